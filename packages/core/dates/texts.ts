@@ -1,0 +1,33 @@
+import {dayjs} from './dayjs'
+
+export type DateInput = string | number | Date | null | undefined
+
+/** Without a value: now. What is no date gives the empty text. */
+export function dateFormat(value?: DateInput, format = 'YYYY-MM-DD') {
+  const date = dayjs(value ?? undefined)
+  return date.isValid() ? date.format(format) : ''
+}
+
+export const formatDate = (value?: DateInput) => (value && dateFormat(value)) || '--'
+
+export const formatDateRange = (start?: DateInput, end?: DateInput) =>
+  start && end ? `${formatDate(start)} 至 ${formatDate(end)}` : '--'
+
+/** The short date and time of list cards: a date of this year goes without its year. */
+export function dateManipulation(
+  text?: string | null,
+  dateOnly = false,
+  keepYear = false,
+  timeFormat: 'HH:mm:ss' | 'HH:mm' = 'HH:mm:ss',
+) {
+  if (!text) return ''
+  const [date, time = ''] = text.split(' ')
+  const thisYear = date.startsWith(`${dayjs().year()}-`)
+  const shown = thisYear && !keepYear ? date.slice(5) : date
+  return dateOnly ? shown : `${shown} ${timeFormat === 'HH:mm:ss' ? time : time.slice(0, 5)}`
+}
+
+/** The date of a date-time text. */
+export const formatterTime = (value?: unknown) => (typeof value === 'string' && value ? value.slice(0, 10) : undefined)
+
+export const monthList = Array.from({length: 12}, (_, month) => ({label: `${month + 1}月`, value: month + 1}))
