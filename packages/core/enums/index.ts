@@ -1,0 +1,4 @@
+export * from './business'
+export * from './documents'
+export * from './looks'
+export * from './options'
