@@ -1,11 +1,12 @@
 import {defineConfig} from 'vitest/config'
+import {buildSettings} from './scripts/build/settings.mjs'
 
 export default defineConfig({
   resolve: {
-    alias: [{find: /^react-native$/, replacement: 'react-native-web'}],
+    alias: [{find: /^react-native$/, replacement: '@tamo/phone/react-native/index.web.ts'}],
     extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json'],
   },
-  define: {__DEV__: 'true'},
+  define: {__DEV__: 'true', __SETTINGS__: JSON.stringify(buildSettings())},
   test: {
     include: ['{src,packages,remotes,backend,simulator,scripts}/**/*.test.{ts,tsx}'],
     environment: 'jsdom',

@@ -1,0 +1,45 @@
+import type {UserProfile} from './types'
+
+export type SignInItem = {
+  loginType?: 'idaas_password' | 'idaas_phone' | 'idaas_onePass'
+  company_id?: number | string
+  account?: string
+  account_id?: number | string
+  user_id?: number | string
+  store_id?: number | string
+  auth_ticket?: string
+  password?: string
+  username?: string
+  /** Tab of the sign-in form that the item came from. */
+  curTab?: string
+}
+
+/** What stands between a correct password and a signed-in person, or the service's refusal. */
+export type SignInHandOff =
+  | {verifyStatus: 'verify'}
+  | {verifyStatus: 'reset_passwrod'; login_token?: string; type?: 'idaas'}
+  | {code: number; msg?: string; data?: unknown}
+
+type Done = () => unknown
+type CallOptions = {timeout?: number; isHiddenMsg?: boolean; hideLoading?: boolean}
+
+/** The operations that talk to the services. They stand one floor up, in the room `sign-in`, which adds them. */
+export type SignInOperations = {
+  onePassIdaasLogin(
+    item: SignInItem,
+    done?: Done,
+    onResult?: (result: SignInHandOff) => void,
+    options?: CallOptions,
+  ): Promise<void>
+  getUserProfile(
+    done?: Done,
+    onResult?: (result: SignInHandOff) => void,
+    item?: Pick<SignInItem, 'company_id' | 'curTab'>,
+  ): Promise<boolean>
+  accountChange(account?: Record<string, unknown>, done?: Done): Promise<void>
+  onLogin(account: string, companyId?: number | string, accessToken?: string, key?: string, done?: Done): Promise<void>
+  logout(userKey?: string): Promise<void>
+  onSend(account: string): Promise<void>
+  reSend(): Promise<void>
+  refreshUserInfo(user: Pick<UserProfile, 'company_id' | 'id'>): Promise<void>
+}

@@ -1,0 +1,21 @@
+import type {UserProfile} from './types'
+
+const systemOfDepartment: Record<string, string> = {
+  STORE: 'ERP',
+  FINANCE_CENTER: 'ERP',
+  SUPPLY_CENTER: 'SCM',
+  ADMIN_CENTER: 'SCM',
+  STOCK_CENTER: 'WMS',
+  LOGISTICS_CENTER: 'TMS',
+  EXPAND_DEPT: 'SDS',
+}
+
+/** The business system that a person's home page and workbench start with. */
+export function roleAuth({supplier, business_dept = '', authorities = []}: UserProfile): string {
+  if (supplier) return 'SCM'
+  const system = systemOfDepartment[business_dept]
+  if (system) return system
+  if (authorities.some(authority => authority.app_type === 'ERP')) return 'ERP'
+  const first = authorities[0]?.app_type ?? ''
+  return first === 'KMS' ? 'SDS' : first
+}

@@ -1,0 +1,56 @@
+import {credentials} from '@tamo/phone/credentials'
+import {keyValueStore} from '@tamo/phone/key-value'
+import {afterEach, beforeEach, expect, test, vi} from 'vitest'
+import {authModel, restoreSession, roleAuth} from './index'
+
+beforeEach(() => keyValueStore.clear())
+afterEach(() => vi.useRealTimers())
+
+const authority = (app_type: string) => ({id: 1, path: '', action: '', app_type})
+
+test.each([
+  ['a supplier, whatever the department', {supplier: {id: 1}, business_dept: 'STORE'}, 'SCM'],
+  ['the department', {business_dept: 'LOGISTICS_CENTER', authorities: [authority('ERP')]}, 'TMS'],
+  ['ERP wherever it is held', {authorities: [authority('WMS'), authority('ERP')]}, 'ERP'],
+  ['KMS means site development', {authorities: [authority('KMS')]}, 'SDS'],
+  ['nothing held', {}, ''],
+])('home system: %s', (_, profile, system) => {
+  expect(roleAuth(profile)).toBe(system)
+})
+
+test('a restart keeps the sign-in, but no running countdown, no sign-in under way and no plain password', async () => {
+  authModel.setUserInfos({id: 7, name: '李娜'})
+  authModel.setPassWord('geheim-1')
+  authModel.setIsLoading(true)
+  authModel.setSend(true, 10)
+  await vi.waitFor(async () => expect(await keyValueStore.getItem('tamo_app')).toContain('李娜'))
+  const stored = (await keyValueStore.getItem('tamo_app')) ?? ''
+  expect(stored).not.toContain('geheim-1')
+
+  authModel.clearTimer()
+  authModel.setIsLoading(false)
+  authModel.setUserInfos({})
+  await keyValueStore.setItem('tamo_app', stored)
+  await restoreSession()
+  expect(authModel.state).toMatchObject({userInfos: {id: 7}, isLoading: false, isSend: false, seconds: 10, timer: -1})
+  expect(authModel.state.password).toBe('geheim-1')
+})
+
+test('the countdown runs nine seconds and ends where it began', () => {
+  vi.useFakeTimers()
+  authModel.setSend(true, 10)
+  expect(authModel.state.seconds).toBe(9)
+  vi.advanceTimersByTime(8999)
+  expect(authModel.state).toMatchObject({isSend: true, seconds: 1})
+  vi.advanceTimersByTime(1)
+  expect(authModel.state).toMatchObject({isSend: false, seconds: 10})
+})
+
+test('switching the remembered password off removes it', async () => {
+  authModel.setPassword('geheim-2')
+  await authModel.rememberPassword()
+  expect(await credentials.get('_tamo_userPassword')).toBeNull()
+  expect(await keyValueStore.getItem('_tamo_userRememberPasswordFlag')).toBe('false')
+  await authModel.rememberPassword()
+  expect(await credentials.get('_tamo_userPassword')).toBe('geheim-2')
+})

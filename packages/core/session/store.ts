@@ -1,0 +1,71 @@
+import {settings} from '@tamo/core/settings'
+import {credentials} from '@tamo/phone/credentials'
+import {keyValueStore} from '@tamo/phone/key-value'
+import {createJSONStorage, persist} from 'zustand/middleware'
+import {createStore} from 'zustand/vanilla'
+import type {AuthState} from './types'
+
+const start: AuthState = {
+  isFirstLogin: true,
+  isLoggedIn: false,
+  showPassword: false,
+  isValidPassword: false,
+  isModalVisible: false,
+  isValidCode: false,
+  isLoading: false,
+  isSend: false,
+  seconds: 10,
+  timer: -1,
+  rememberPasswordFlag: true,
+  mobile: '',
+  account: '',
+  password: '',
+  code: '',
+  company_id: '',
+  isDisabled: true,
+  license: '',
+  userInfo: {},
+  userInfos: {},
+  system: 'ERP',
+  tel: settings.reviewTel,
+  phoneCode: '',
+  cCode: '',
+  loginMethod: 'code',
+  voiceState: true,
+  fontState: false,
+  storehouseList: [],
+  default_storehouse: null,
+  authorization: '',
+  refreshToken: '',
+  accessToken: '',
+}
+
+export const authStore = createStore(
+  persist(() => start, {
+    name: 'tamo_app',
+    version: 1,
+    storage: createJSONStorage(() => keyValueStore),
+    skipHydration: true,
+    // A countdown or a sign-in that was under way does not go on after a restart; the password has its own place.
+    partialize: ({password, isLoading, isSend, seconds, timer, ...kept}) => kept,
+  }),
+)
+
+const passwordName = 'password'
+
+authStore.subscribe(({password}, before) => {
+  if (password === before.password) return
+  const write = password ? credentials.set(passwordName, password) : credentials.remove(passwordName)
+  write.catch(() => console.warn('the password could not be kept'))
+})
+
+/** Brings the last sign-in back; to be awaited before the first screen. */
+export async function restoreSession() {
+  await authStore.persist.rehydrate()
+  try {
+    const password = await credentials.get(passwordName)
+    if (password) authStore.setState({password})
+  } catch {
+    console.warn('the kept password could not be read')
+  }
+}

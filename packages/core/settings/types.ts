@@ -1,0 +1,48 @@
+import type {PhoneKind} from '@tamo/phone/device'
+
+export type BuildConfig = Readonly<
+  Record<
+    | 'ENV'
+    | 'BRANCH_NAME'
+    | 'VERSION_NAME'
+    | 'VERSION_NAME_ANDROID'
+    | 'VERSION_CODE'
+    | 'VERSION_CODE_ANDROID'
+    | 'CLIENT_SECRET'
+    | 'FEISHU_APP_ID'
+    | 'WECHAT_APP_ID'
+    | 'BASE_URL'
+    | 'isMock',
+    string
+  >
+>
+
+export type PushKey = {appKey: string; appSecret: string}
+
+/** What a build is given: addresses, keys and secrets, none of them written in the program. */
+export type Settings = Readonly<{
+  BuildConfig: BuildConfig
+  /** Back-end services of the environment. */
+  apiUrl: string
+  legacyHosts: {first: string; second: string; shared: string}
+  /** Production bundle store; update files, native packages and remote menus always come from it. */
+  bundleStoreUrl: string
+  testBundleStoreUrl: string
+  storeListingUrl: string
+  remoteAssetsUrl: string
+  /** By release branch. */
+  webBackEndUrls: Record<string, string>
+  logServiceUrls: Record<string, string>
+  /** Chat webhook for time-out reports of test builds; empty: no reports. */
+  timeoutReportUrl: string
+  reviewTel: string
+  linkScheme: string
+  traceCode: {pageUrl: string; key: string; iv: string}
+  /** By environment, then phone. */
+  pushKeys: Record<string, Partial<Record<PhoneKind, PushKey>>>
+  oneTapKeys: Record<string, Partial<Record<PhoneKind, string>>>
+  /** Public key (PEM) that downloaded scripts are checked with; empty: archives only over https or from this machine. */
+  scriptPublicKey: string
+  /** Hosts of the chain's web pages. */
+  webHosts: Record<string, string>
+}>

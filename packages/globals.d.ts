@@ -1,0 +1,11 @@
+declare const __DEV__: boolean
+
+declare module 'react-native-get-random-values'
+declare module 'react-native-web'
+
+// What remote applications find on the global object.
+declare var authModel: import('@tamo/core/session').AuthModel | undefined
+declare var roleAuth: typeof import('@tamo/core/session').roleAuth | undefined
+declare var __TAMO_STORES__: Record<string, unknown>
+declare var __TAMO_COMPONENT__: Record<string, unknown>
+declare var remoteAppVersion: Record<string, string> | undefined

@@ -1,0 +1,4 @@
+import {NativeModules} from 'react-native'
+
+/** Where the app keeps its own files: the native updater unpacks downloads below it. */
+export const documentsDirectory: string = NativeModules.NativeHotUpdate?.documentsDirectory ?? ''

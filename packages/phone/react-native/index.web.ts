@@ -1,0 +1,3 @@
+// What the browser knows as "react-native": react-native-web, and in front of it what that one lacks.
+export * from 'react-native-web'
+export {BackHandler} from './BackHandler.web'

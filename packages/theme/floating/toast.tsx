@@ -1,0 +1,55 @@
+import {StyleSheet, Text, View} from 'react-native'
+import {colors, fonts} from '../constants'
+import {floating} from './store'
+
+export type ToastKind = 'info' | 'success' | 'fail'
+export type ToastOptions = {duration?: number; position?: 'top' | 'center' | 'bottom'; kind?: ToastKind; id?: string}
+
+const marks: Record<ToastKind, string> = {info: '', success: '✓', fail: '!'}
+
+function ToastView({text, kind = 'info', position = 'center'}: ToastOptions & {text: string}) {
+  return (
+    <View style={[styles.place, styles[position]]} pointerEvents="none">
+      <View style={styles.toast} accessibilityRole="alert">
+        {marks[kind] ? <Text style={styles.mark}>{marks[kind]}</Text> : null}
+        <Text style={styles.text}>{text}</Text>
+      </View>
+    </View>
+  )
+}
+
+let lastToast: string | false = false
+
+/** A short text over everything. A new one takes the place of the last. */
+export function showToast(text: string, {duration = 2000, id, ...look}: ToastOptions = {}) {
+  if (lastToast) floating.close(lastToast)
+  lastToast = floating.show(<ToastView text={text} {...look} />, {layer: 'toast', duration, id})
+}
+
+const styles = StyleSheet.create({
+  place: {...StyleSheet.absoluteFill, alignItems: 'center', paddingHorizontal: 40, paddingVertical: 96},
+  top: {justifyContent: 'flex-start'},
+  center: {justifyContent: 'center'},
+  bottom: {justifyContent: 'flex-end'},
+  toast: {
+    maxWidth: 280,
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderRadius: 8,
+    backgroundColor: 'rgba(29, 33, 41, 0.88)',
+  },
+  mark: {
+    width: 28,
+    height: 28,
+    marginBottom: 8,
+    borderRadius: 14,
+    borderWidth: 2,
+    borderColor: colors.white,
+    color: colors.white,
+    fontSize: fonts.size15,
+    lineHeight: 24,
+    textAlign: 'center',
+  },
+  text: {color: colors.white, fontSize: fonts.size14, lineHeight: 21, textAlign: 'center'},
+})

@@ -1,0 +1,46 @@
+import {readFileSync} from 'node:fs'
+
+// Settings of a build. Without a file of its own (BUILD_SETTINGS=path.json) a build talks to the stand-in services.
+export function buildSettings({services = 'http://localhost:8090'} = {}) {
+  const settings = {
+    BuildConfig: {
+      ENV: 'TEST',
+      BRANCH_NAME: 'prod',
+      BASE_URL: services,
+      isMock: '',
+      VERSION_NAME: '3.2.0',
+      VERSION_NAME_ANDROID: '3.2.0',
+      VERSION_CODE: '320',
+      VERSION_CODE_ANDROID: '320',
+      CLIENT_SECRET: 'stand-in-client-secret',
+      FEISHU_APP_ID: 'cli_stand_in',
+      WECHAT_APP_ID: 'wx_stand_in',
+    },
+    apiUrl: services,
+    legacyHosts: {
+      first: `${services}/legacy-4754`,
+      second: `${services}/legacy-66666`,
+      shared: `${services}/legacy`,
+    },
+    bundleStoreUrl: services,
+    testBundleStoreUrl: services,
+    storeListingUrl: `${services}/store-listing`,
+    remoteAssetsUrl: services,
+    webBackEndUrls: {prod: services},
+    logServiceUrls: {prod: services},
+    timeoutReportUrl: '',
+    reviewTel: '13800000000',
+    linkScheme: 'tamo',
+    traceCode: {
+      pageUrl: 'https://trace.example.com/qr',
+      key: '0123456789abcdef0123456789abcdef',
+      iv: 'abcdef0123456789',
+    },
+    pushKeys: {},
+    oneTapKeys: {},
+    scriptPublicKey: '',
+    webHosts: {},
+  }
+  const file = process.env.BUILD_SETTINGS
+  return file ? {...settings, ...JSON.parse(readFileSync(file, 'utf8'))} : settings
+}
