@@ -39,7 +39,15 @@ export function buildSettings({services = 'http://localhost:8090'} = {}) {
     pushKeys: {},
     oneTapKeys: {},
     scriptPublicKey: '',
-    webHosts: {},
+    webHosts: {
+      domin: services,
+      fsmsDomain: services,
+      hrsDomain: services,
+      kmsDomain: services,
+      memDomain: services,
+      smsDomain: services,
+      oaDomain: services,
+    },
   }
   const file = process.env.BUILD_SETTINGS
   return file ? {...settings, ...JSON.parse(readFileSync(file, 'utf8'))} : settings
