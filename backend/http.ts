@@ -1,0 +1,86 @@
+import {createServer, type IncomingMessage, type ServerResponse} from 'node:http'
+import type {AddressInfo} from 'node:net'
+
+export type Call = {
+  path: string
+  method: string
+  query: URLSearchParams
+  headers: IncomingMessage['headers']
+  /** Fields of a JSON, URL-encoded or multipart body. */
+  body: Record<string, unknown>
+  raw: Buffer
+}
+
+export type Reply = {status?: number; headers?: Record<string, string>; body: unknown}
+
+/** Answers a call, or gives nothing when the call is not its own. */
+export type Service = (call: Call) => Reply | undefined | Promise<Reply | undefined>
+
+export const ok = (data: unknown = null): Reply => ({body: {code: 0, msg: '', data}})
+export const refuse = (code: number, msg: string, data: unknown = null): Reply => ({body: {code, msg, data}})
+
+async function fieldsOf(raw: Buffer, type = ''): Promise<Record<string, unknown>> {
+  if (!raw.length) return {}
+  if (/form/.test(type)) {
+    return Object.fromEntries(await new Response(new Uint8Array(raw), {headers: {'content-type': type}}).formData())
+  }
+  try {
+    return JSON.parse(raw.toString('utf8'))
+  } catch {
+    return {}
+  }
+}
+
+async function read(request: IncomingMessage): Promise<Call> {
+  const pieces: Buffer[] = []
+  for await (const piece of request) pieces.push(piece as Buffer)
+  const raw = Buffer.concat(pieces)
+  const {pathname, searchParams} = new URL(request.url ?? '/', 'http://localhost')
+  return {
+    path: decodeURI(pathname),
+    method: request.method ?? 'GET',
+    query: searchParams,
+    headers: request.headers,
+    body: await fieldsOf(raw, request.headers['content-type']),
+    raw,
+  }
+}
+
+function send(response: ServerResponse, {status = 200, headers = {}, body}: Reply) {
+  const bytes = Buffer.isBuffer(body) || typeof body === 'string' ? body : JSON.stringify(body)
+  const type = typeof bytes === 'string' ? 'application/json; charset=utf-8' : 'application/octet-stream'
+  response.writeHead(status, {'content-type': type, ...headers}).end(bytes)
+}
+
+/** Serves the first answer that one of the services has. Port 0 takes any free one. */
+export async function serve(services: Service[], port = 0) {
+  const server = createServer(async (request, response) => {
+    response.setHeader('access-control-allow-origin', request.headers.origin ?? '*')
+    response.setHeader('access-control-allow-headers', request.headers['access-control-request-headers'] ?? '*')
+    response.setHeader('access-control-max-age', '600')
+    if (request.method === 'OPTIONS') return response.writeHead(204).end()
+    try {
+      const call = await read(request)
+      for (const service of services) {
+        const reply = await service(call)
+        if (reply) return send(response, reply)
+      }
+      send(response, {status: 404, body: {code: 404, msg: `no service answers ${call.path}`, data: null}})
+    } catch (error) {
+      console.error(request.method, request.url, error)
+      if (!response.headersSent) send(response, {status: 500, body: {code: 500, msg: String(error), data: null}})
+    }
+  })
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject)
+    server.listen(port, '127.0.0.1', resolve)
+  })
+  return {
+    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    close: () =>
+      new Promise<void>(done => {
+        server.closeAllConnections()
+        server.close(() => done())
+      }),
+  }
+}

@@ -1,0 +1,122 @@
+import type {Authority, StoreRecord, UserProfile} from '@tamo/core/session'
+
+export type Person = {
+  /** Who this is, for the list of demo accounts. */
+  role: string
+  password: string
+  profile: UserProfile & Required<Pick<UserProfile, 'id' | 'name' | 'tel' | 'account' | 'company_id'>>
+}
+
+const stores: Record<'nanshan' | 'futian' | 'luohu', StoreRecord> = {
+  nanshan: {id: 2001, store_name: '深圳南山科技园店', enable_delivery_center: true, enable_organization: true},
+  futian: {id: 2002, store_name: '深圳福田中心店', enable_delivery_center: false, enable_organization: true},
+  luohu: {id: 2003, store_name: '深圳罗湖东门店', enable_delivery_center: false, enable_organization: true},
+}
+
+let lastRight = 500
+const rights = (app_type: string, ...paths: string[]): Authority[] =>
+  paths.flatMap(path => ['查询', '编辑', '新增', '审核'].map(action => ({id: ++lastRight, path, action, app_type})))
+
+const boards = [100161, 100162, 100178, 100179, 100180, 100181, 100182, 100205].map(id => ({
+  id,
+  path: '集团看板',
+  action: '查询',
+  app_type: 'ERP',
+}))
+
+export const people: Person[] = [
+  {
+    role: '店长 (store manager)',
+    password: 'tamo1234',
+    profile: {
+      id: 101,
+      name: '李娜',
+      tel: '13911110001',
+      account: 'lina',
+      company_id: 1001,
+      store: stores.nanshan,
+      query_stores: [stores.nanshan, stores.futian],
+      org_ids: [5, 9],
+      user_type: 'USER',
+      business_dept: 'STORE',
+      inner_user: true,
+      authorities: [
+        ...rights('ERP', '补货单', '收货单', '门店盘点单', '零售调价', '日商分析', '会员分析', '商品销售分析'),
+        ...rights('SMS', '任务管理', '巡店管理'),
+        ...rights('HRS', 'APP打卡', 'APP排班'),
+      ],
+    },
+  },
+  {
+    role: '加盟商 (franchisee)',
+    password: 'tamo1234',
+    profile: {
+      id: 102,
+      name: '王建国',
+      tel: '13911110002',
+      account: 'wangjg',
+      company_id: 1001,
+      store: stores.luohu,
+      query_stores: [stores.luohu],
+      org_ids: [12],
+      user_type: 'CLIENT',
+      business_dept: 'STORE',
+      authorities: rights('ERP', '补货单', '门店费用单', '月度对账单'),
+    },
+  },
+  {
+    role: '供应商 (supplier)',
+    password: 'tamo1234',
+    profile: {
+      id: 103,
+      name: '陈晓明',
+      tel: '13911110003',
+      account: 'chenxm',
+      company_id: 1001,
+      org_ids: [],
+      user_type: 'SUPPLIER',
+      supplier: {id: 3301},
+      authorities: rights('SCM', '采购订单', '送货单'),
+    },
+  },
+  {
+    role: '司机 (driver)',
+    password: 'tamo1234',
+    profile: {
+      id: 104,
+      name: '赵刚',
+      tel: '13911110004',
+      account: 'zhaog',
+      company_id: 1001,
+      org_ids: [21],
+      user_type: 'USER',
+      business_dept: 'LOGISTICS_CENTER',
+      authorities: [],
+    },
+  },
+  {
+    role: '总部 (head office)',
+    password: 'tamo1234',
+    profile: {
+      id: 105,
+      name: '周慧敏',
+      tel: '13911110005',
+      account: 'zhouhm',
+      company_id: 1001,
+      store: stores.futian,
+      query_stores: Object.values(stores),
+      org_ids: [1, 5, 9, 12, 21],
+      user_type: 'USER',
+      business_dept: 'ADMIN_CENTER',
+      inner_user: true,
+      authorities: [
+        ...boards,
+        ...rights('ERP', '日商分析', '营业收款报表', '会员分析', '配送分析', '区域销售分析', '补货单', '收货单'),
+        ...rights('HRS', 'APP打卡', 'APP排班', 'APP花名册', 'APP人事报表', 'APP薪资'),
+        ...rights('SCM', '采购订单'),
+        ...rights('TMS', '配送任务'),
+        ...rights('SDS', '选址管理'),
+      ],
+    },
+  },
+]
