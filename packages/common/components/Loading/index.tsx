@@ -1,0 +1,71 @@
+import {on} from '@tamo/phone/events'
+import {LoadingAnimation} from '@tamo/theme/loading-animation'
+import {Component} from 'react'
+import {StyleSheet, View} from 'react-native'
+
+let current: Loading | undefined
+
+/**
+ * The overlay that locks the app while something is sent. Calls are not counted: one `hide` undoes any number of
+ * `show`. Lower floors reach it by the device event "loadingOverlay" with true or false.
+ */
+export class Loading extends Component<object, {show: boolean}> {
+  static show() {
+    current?.setState({show: true})
+  }
+  static hide() {
+    current?.setState({show: false})
+  }
+
+  state = {show: false}
+  private stopListening?: () => void
+
+  constructor(props: object) {
+    super(props)
+    current = this
+  }
+
+  componentDidMount() {
+    this.stopListening = on<boolean>('loadingOverlay', show => {
+      if (current === this) this.setState({show})
+    })
+  }
+
+  componentWillUnmount() {
+    this.stopListening?.()
+    if (current === this) current = undefined
+  }
+
+  render() {
+    if (!this.state.show) return null
+    return (
+      <View style={styles.overlay}>
+        <View style={styles.plate}>
+          <LoadingAnimation />
+        </View>
+      </View>
+    )
+  }
+}
+
+const styles = StyleSheet.create({
+  overlay: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: '100%',
+    height: '100%',
+    zIndex: 99,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  plate: {
+    width: 100,
+    height: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: 'rgba(255, 255, 255, 0.96)',
+    boxShadow: '0 4px 20px rgba(29, 33, 41, 0.16)',
+  },
+})

@@ -1,0 +1,17 @@
+import {Animated as WebAnimated} from 'react-native-web'
+
+type Start = (value: unknown, config: object) => unknown
+
+/** There is no native driver in a browser; the animations run on the script thread without a word about it. */
+const byScript =
+  (start: Start): Start =>
+  (value, config) =>
+    start(value, {...config, useNativeDriver: false})
+
+export const Animated = {
+  ...WebAnimated,
+  timing: byScript(WebAnimated.timing),
+  spring: byScript(WebAnimated.spring),
+  decay: byScript(WebAnimated.decay),
+  event: (mapping: unknown, config: object) => WebAnimated.event(mapping, {...config, useNativeDriver: false}),
+}
