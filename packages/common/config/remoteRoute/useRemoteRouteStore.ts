@@ -1,0 +1,53 @@
+import {create} from 'zustand'
+import AppRemoteRouter from './AppRemoteRouter'
+import type {ApplicationFields, BiTabEntry, HrsTabEntry, RemoteTabGroup, SystemEntry, TabGroups} from './types'
+
+type RemoteMenus = {
+  remoteRoute: ApplicationFields | null
+  hrsTabRoute: RemoteTabGroup<HrsTabEntry>[] | null
+  biTabRoute: RemoteTabGroup<BiTabEntry>[] | null
+  remoteSystemData: SystemEntry[] | null
+  remoteTabBarData: Record<string, TabGroups> | null
+  remoteRouteVersion: string
+}
+
+type Setters = {[Field in keyof RemoteMenus as `set${Capitalize<Field>}`]: (value: RemoteMenus[Field]) => void}
+
+/** Menus from the bundle store; while one is null, its readers show the built-in menu. */
+export const useRemoteRouteStore = create<RemoteMenus & Setters>()(set => ({
+  remoteRoute: null,
+  hrsTabRoute: null,
+  biTabRoute: null,
+  remoteSystemData: null,
+  remoteTabBarData: null,
+  remoteRouteVersion: '本地路由',
+  setRemoteRoute: remoteRoute => set({remoteRoute}),
+  setHrsTabRoute: hrsTabRoute => set({hrsTabRoute}),
+  setBiTabRoute: biTabRoute => set({biTabRoute}),
+  setRemoteSystemData: remoteSystemData => set({remoteSystemData}),
+  setRemoteTabBarData: remoteTabBarData => set({remoteTabBarData}),
+  setRemoteRouteVersion: remoteRouteVersion => set({remoteRouteVersion}),
+}))
+
+async function refreshRouter() {
+  try {
+    await AppRemoteRouter.initDir()
+    const [router, hrsTab, biTab, systems, tabBar] = await Promise.all([
+      AppRemoteRouter.getRouter(),
+      AppRemoteRouter.getHrsTab(),
+      AppRemoteRouter.getBiTab(),
+      AppRemoteRouter.getStagingTab(),
+      AppRemoteRouter.getStagingTabBar(),
+    ])
+    const store = useRemoteRouteStore.getState()
+    store.setRemoteRoute(router)
+    store.setHrsTabRoute(hrsTab)
+    store.setBiTabRoute(biTab)
+    store.setRemoteSystemData(systems)
+    store.setRemoteTabBarData(tabBar)
+  } catch (error) {
+    console.warn('刷新路由失败:', error)
+  }
+}
+
+export const useGetRemoteRoute = () => ({refreshRouter})
