@@ -1,0 +1,3 @@
+// Apart from the other utilities, which the session itself is built on.
+export {getExpectedDate} from './getExpectedDate'
+export {uploadFiles} from './uploadFiles'

@@ -1,0 +1,16 @@
+/** Records in a saved order of names; those that the order doesn't name follow. */
+export function sortFunc<T extends {name?: unknown}>(
+  list?: readonly T[] | null,
+  order?: readonly {name?: unknown}[] | null,
+): T[] {
+  const records = list ?? []
+  const names = (order ?? []).map(({name}) => name)
+  const ordered = names.map(name => records.find(record => record.name === name)).filter(record => record !== undefined)
+  return [...ordered, ...records.filter(({name}) => !names.includes(name))]
+}
+
+/** Leaves out the fields that say nothing; 0, false and empty lists stay. */
+export const removeEmpty = <T extends object>(record?: T | null) =>
+  Object.fromEntries(
+    Object.entries(record ?? {}).filter(([, value]) => value !== null && value !== undefined && value !== ''),
+  ) as Partial<T>
