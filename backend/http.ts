@@ -22,7 +22,9 @@ export const refuse = (code: number, msg: string, data: unknown = null): Reply =
 async function fieldsOf(raw: Buffer, type = ''): Promise<Record<string, unknown>> {
   if (!raw.length) return {}
   if (/form/.test(type)) {
-    return Object.fromEntries(await new Response(new Uint8Array(raw), {headers: {'content-type': type}}).formData())
+    const form = await new Response(new Uint8Array(raw), {headers: {'content-type': type}}).formData()
+    // React Native's own idea of FormData hides Node's from the compiler.
+    return Object.fromEntries(form as unknown as Iterable<[string, unknown]>)
   }
   try {
     return JSON.parse(raw.toString('utf8'))
