@@ -1,0 +1,2 @@
+export type {HasAuthSpec} from './types'
+export {useHasAuth} from './useHasAuth'

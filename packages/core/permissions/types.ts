@@ -1,0 +1,7 @@
+/** What a person must be allowed to do. It is written beside the menu entry, tab or action that it guards. */
+export type HasAuthSpec =
+  | boolean
+  /** Id of a right. */
+  | number
+  | [path: string, action: string]
+  | {op: 'and' | 'or'; children: HasAuthSpec[]}

@@ -1,0 +1,17 @@
+import type {StoreRecord} from '@tamo/core/session'
+import {create} from 'zustand'
+import {combine} from 'zustand/middleware'
+import {publish} from './registry'
+import {setters} from './setters'
+
+const fields = {
+  /** Stores that the person's queries cover at the moment. */
+  storeList: [] as StoreRecord[],
+  /** Stores that the person may choose among. */
+  allStoreList: [] as StoreRecord[],
+}
+
+export const hostStore = publish(
+  'hostStore',
+  create(combine(fields, set => ({...setters(fields, set), resetModel: () => set({storeList: []})}))),
+)

@@ -1,0 +1,7 @@
+export {hostStore} from './hostStore'
+export {publish, published} from './registry'
+export {getSystemStore, type Position, type SystemState, useSystemStore} from './systemStore'
+export {useHomeListStore} from './useHomeListStore'
+export {type AccountDiyData, type HomeModuleEntry, useHomeStore} from './useHomeStore'
+export {useMapNaviStore} from './useMapNaviStore'
+export {useRefreshStore} from './useRefreshStore'

@@ -1,0 +1,60 @@
+import type {HasAuthSpec} from '@tamo/core/permissions'
+import type {ImageSourcePropType, StyleProp, ViewStyle} from 'react-native'
+import {create} from 'zustand'
+import {combine} from 'zustand/middleware'
+import {setters} from './setters'
+
+/** One module of the home page. */
+export type HomeModuleEntry = {
+  label: string
+  key: string
+  type?: string
+  image?: ImageSourcePropType | string
+  isSelect?: boolean
+  group?: string
+  auth?: HasAuthSpec | (() => boolean)
+  customerData?: Record<string, unknown>
+  bodyStyle?: StyleProp<ViewStyle>
+}
+
+/** The modules that one account has arranged, and the version of the position's layout they were chosen from. */
+export type AccountDiyData = {
+  data?: HomeModuleEntry[]
+  version?: number | string
+  themeName?: string
+  [kept: string]: unknown
+}
+
+const fields = {
+  departList: [] as unknown[],
+  saleData: {} as Record<string, unknown>,
+  homeTabIndex: 0,
+  customSaleDataList: [] as unknown[],
+  accountDiyData: {} as AccountDiyData,
+  /** Keys of the modules that this position may add. */
+  userComponentData: [] as string[],
+  /** Everything that can be arranged. */
+  internalDataSource: [] as HomeModuleEntry[],
+  /** What is chosen while the layout is being edited. */
+  internalSelectData: [] as HomeModuleEntry[],
+  defaultCustomModule: [] as HomeModuleEntry[],
+  customModuleVersion: '' as number | string,
+  /** What the home page shows. */
+  customModule: [] as HomeModuleEntry[],
+}
+
+/** Layout and selected tab of the home page; remote screens read and set them too. */
+export const useHomeStore = create(
+  combine(fields, set => ({
+    ...setters(fields, set),
+    handleAdd(entry: HomeModuleEntry) {
+      const added = {...entry, isSelect: true}
+      set(({internalSelectData, internalDataSource}) => ({
+        internalSelectData: [...internalSelectData, added],
+        internalDataSource: internalDataSource.map(other =>
+          other.key === entry.key ? {...other, isSelect: true} : other,
+        ),
+      }))
+    },
+  })),
+)

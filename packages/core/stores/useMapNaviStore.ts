@@ -1,0 +1,28 @@
+import {create} from 'zustand'
+import {combine} from 'zustand/middleware'
+import {setters} from './setters'
+
+const fields = {
+  visible: false,
+  continueTag: false,
+  points: [] as unknown[],
+  enableEditEndPoint: true,
+  customNativeStop: null as unknown,
+  cuurentPage: 'addPoint',
+  fistPage: '',
+  showMiniNavi: false,
+  userLocation: {} as Record<string, unknown>,
+  routPoints: [] as unknown[],
+  routPointTmp: [] as unknown[],
+  drivingStrategy: {BMYD: true, BMSF: true, BZGS: false, GSYX: false},
+  drivingStrategyNumber: 10,
+  audioModle: 0,
+  angleOfView: 1,
+  drawingModel: 2,
+  scaleAdjustment: true,
+}
+
+/** Map navigation of the remote applications; the host shows its floating button. */
+export const useMapNaviStore = create(
+  combine(fields, set => ({...setters(fields, set), resetModel: () => set(fields)})),
+)
