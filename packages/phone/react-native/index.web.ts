@@ -2,3 +2,4 @@
 export * from 'react-native-web'
 export {Animated} from './Animated.web'
 export {BackHandler} from './BackHandler.web'
+export {TurboModuleRegistry} from './TurboModuleRegistry.web'
