@@ -10,6 +10,8 @@ export default defineConfig({
   test: {
     include: ['{src,packages,remotes,backend,simulator,scripts}/**/*.test.{ts,tsx}'],
     environment: 'jsdom',
+    // Testing Library empties the page after each test only where it finds a global afterEach.
+    globals: true,
     server: {deps: {inline: [/react-native/, /@react-navigation/]}},
   },
 })

@@ -1,0 +1,99 @@
+import {normalize, STYLES} from '@tamo/theme/foundation'
+import {Children, type ReactNode} from 'react'
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import {semiBoldWeight} from '../text'
+import {type ThemeRecord, useLocale} from '../theme'
+
+export type TamoButtonProps = Omit<TouchableOpacityProps, 'style'> & {
+  type?: 'default' | 'primary' | 'ghost'
+  size?: 'xs' | 's' | 'm' | 'l' | 'xl'
+  /** Pill corners. */
+  round?: boolean
+  /** Small corners; wins over `round`. */
+  square?: boolean
+  /** Locks the button without a change of its look. */
+  loading?: boolean
+  style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+  numberOfLines?: number
+  icon?: unknown
+}
+
+export function TamoButton({
+  type = 'default',
+  size = 'l',
+  round = true,
+  square = false,
+  disabled = false,
+  loading = false,
+  style,
+  textStyle,
+  numberOfLines,
+  icon: _icon,
+  children,
+  ...touchable
+}: TamoButtonProps) {
+  const {STYLES: colours} = useLocale({styleCreator})
+  const {fontSize, ...measures} = sizes[size] ?? otherSize
+  const {color, ...box} = colours[type] ?? colours.default
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.9}
+      {...touchable}
+      disabled={disabled || loading}
+      style={[
+        STYLES.button,
+        box,
+        round && STYLES.button_round,
+        square && STYLES.button_square,
+        disabled && STYLES.button_disabled,
+        measures,
+        style,
+      ]}
+    >
+      {isText(children) ? (
+        <Text numberOfLines={numberOfLines} style={[{color, fontSize, fontWeight: semiBoldWeight}, textStyle]}>
+          {children}
+        </Text>
+      ) : (
+        <View style={styles.row}>{children}</View>
+      )}
+    </TouchableOpacity>
+  )
+}
+
+/** `确定({count})` arrives as a list of texts and numbers, which must not stand outside a text. */
+const isText = (children: ReactNode) =>
+  Children.toArray(children).every(child => typeof child === 'string' || typeof child === 'number')
+
+const size = (height: number, fontSize: number, paddingHorizontal: number) => ({
+  height: normalize(height),
+  fontSize: normalize(fontSize),
+  paddingHorizontal: normalize(paddingHorizontal),
+})
+
+const sizes = {xs: size(24, 12, 8), s: size(28, 13, 10), m: size(32, 14, 12), l: size(40, 16, 20), xl: size(44, 16, 24)}
+const otherSize = {...sizes.m, paddingHorizontal: 0}
+
+const styleCreator = ({primary6}: ThemeRecord) => ({
+  primary: {backgroundColor: primary6, borderColor: primary6, borderWidth: 0, color: '#fff'},
+  ghost: {backgroundColor: '#FFF', borderColor: primary6, borderWidth: 1, color: primary6},
+  default: {
+    backgroundColor: 'rgba(31, 33, 38, 0.05)',
+    borderColor: 'rgba(31, 33, 38, 0.05)',
+    borderWidth: 1,
+    color: 'rgba(31, 33, 38, 1)',
+  },
+})
+
+const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center'}})

@@ -1,0 +1,2 @@
+export {TamoButton, type TamoButtonProps} from './TamoButton'
+export {TamoButtonGroup, type TamoButtonGroupProps} from './TamoButtonGroup'

@@ -1,0 +1,2 @@
+export {TamoText, type TamoTextProps} from './TamoText'
+export {semiBoldWeight} from './weight'

@@ -1,0 +1,3 @@
+import {whichPhone} from '@tamo/phone/device'
+
+export const semiBoldWeight = whichPhone() === 'ios' ? '500' : '600'
