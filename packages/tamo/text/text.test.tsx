@@ -9,5 +9,5 @@ test.each<[string, TamoTextProps, 'color' | 'fontSize', string]>([
   ['a style wins over the flags', {red_10: true, style: {color: 'rgb(1, 2, 3)'}}, 'color', 'rgb(1, 2, 3)'],
 ])('%s', (_, props, property, value) => {
   render(<TamoText {...props}>字</TamoText>)
-  expect(getComputedStyle(screen.getByText('字'))[property]).toBe(value)
+  expect(screen.getByText('字').style[property]).toBe(value)
 })
