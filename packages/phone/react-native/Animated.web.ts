@@ -1,4 +1,6 @@
 import {Animated as WebAnimated} from 'react-native-web'
+import {FlatList, SectionList} from './lists.web'
+import {ScrollView} from './ScrollView.web'
 
 type Start = (value: unknown, config: object) => unknown
 
@@ -10,6 +12,9 @@ const byScript =
 
 export const Animated = {
   ...WebAnimated,
+  ScrollView: WebAnimated.createAnimatedComponent(ScrollView),
+  FlatList: WebAnimated.createAnimatedComponent(FlatList),
+  SectionList: WebAnimated.createAnimatedComponent(SectionList),
   timing: byScript(WebAnimated.timing),
   spring: byScript(WebAnimated.spring),
   decay: byScript(WebAnimated.decay),

@@ -1,18 +1,31 @@
 import {offerKnob} from '../simulator/index.web'
 
-const listeners: Array<() => boolean | null | undefined> = []
+type Listener = () => boolean | null | undefined
 
-offerKnob('pressBack', () => [...listeners].reverse().some(listener => listener()))
+const listeners: Listener[] = []
+const windows: Array<() => void> = []
+
+const remove = <T>(list: T[], member: T) => {
+  const place = list.lastIndexOf(member)
+  if (place >= 0) list.splice(place, 1)
+}
+
+/** An open window of the system (Modal, Alert) takes the button before any listener hears of it. */
+export function takeBackButton(close: () => void) {
+  windows.push(close)
+  return () => remove(windows, close)
+}
+
+offerKnob('pressBack', () => {
+  const close = windows.at(-1)
+  if (close) close()
+  return Boolean(close) || [...listeners].reverse().some(listener => listener())
+})
 
 export const BackHandler = {
-  addEventListener(_event: string, listener: () => boolean | null | undefined) {
+  addEventListener(_event: string, listener: Listener) {
     listeners.push(listener)
-    return {
-      remove() {
-        const place = listeners.lastIndexOf(listener)
-        if (place >= 0) listeners.splice(place, 1)
-      },
-    }
+    return {remove: () => remove(listeners, listener)}
   },
   exitApp() {},
 }

@@ -1,5 +1,12 @@
 // What the browser knows as "react-native": react-native-web, and in front of it what that one lacks.
 export * from 'react-native-web'
+export {Alert} from './Alert.web'
 export {Animated} from './Animated.web'
 export {BackHandler} from './BackHandler.web'
-export {TurboModuleRegistry} from './TurboModuleRegistry.web'
+export {Keyboard} from './Keyboard.web'
+export {FlatList, SectionList, VirtualizedList} from './lists.web'
+export {Modal} from './Modal.web'
+export {RefreshControl} from './RefreshControl.web'
+export {ScrollView} from './ScrollView.web'
+export {TextInput} from './TextInput.web'
+export {ToastAndroid} from './ToastAndroid.web'

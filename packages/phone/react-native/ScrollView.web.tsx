@@ -1,0 +1,150 @@
+import {type ComponentProps, createContext, type Ref, useCallback, useContext, useEffect, useRef} from 'react'
+import type {NativeScrollEvent, ScrollView as NativeScrollView} from 'react-native'
+import {View, ScrollView as WebScrollView} from 'react-native-web'
+import {restingPlace} from './snapping'
+
+type ScrollViewProps = Omit<ComponentProps<typeof NativeScrollView>, 'ref'> & {ref?: Ref<unknown>}
+type ScrollNode = Omit<HTMLElement, 'scrollTo'> & {
+  scrollTo(place: {x?: number; y?: number; animated?: boolean}): void
+}
+
+/** Nothing has moved for this long: the scroll has come to rest. */
+const restMilliseconds = 120
+
+const describe = (node: ScrollNode): NativeScrollEvent => ({
+  contentOffset: {x: node.scrollLeft, y: node.scrollTop},
+  contentSize: {width: node.scrollWidth, height: node.scrollHeight},
+  layoutMeasurement: {width: node.offsetWidth, height: node.offsetHeight},
+  contentInset: {top: 0, right: 0, bottom: 0, left: 0},
+  zoomScale: 1,
+})
+
+/** Tells the drag and the momentum of a browser's scroll, and brings it to rest where the properties ask for. */
+function followScroll(node: ScrollNode, current: () => ScrollViewProps) {
+  let rest: ReturnType<typeof setTimeout> | undefined
+  let touched = false
+  let wheeled = false
+  let dragging = false
+  let gliding = false
+  let jumped = false
+  let aimed: number | undefined
+
+  const tell = (name: 'onScrollBeginDrag' | 'onScrollEndDrag' | 'onMomentumScrollBegin' | 'onMomentumScrollEnd') =>
+    current()[name]?.({nativeEvent: describe(node)} as never)
+
+  const waitForRest = () => {
+    clearTimeout(rest)
+    rest = setTimeout(settle, restMilliseconds)
+  }
+  const endDrag = () => {
+    if (!dragging) return
+    dragging = false
+    tell('onScrollEndDrag')
+  }
+  function settle() {
+    if (touched) return
+    wheeled = false
+    endDrag()
+    const {horizontal} = current()
+    const target = restingPlace(describe(node), current())
+    if (target !== undefined && target !== aimed) {
+      aimed = target
+      node.scrollTo({[horizontal ? 'x' : 'y']: target, animated: true})
+      waitForRest()
+      return
+    }
+    aimed = undefined
+    gliding = false
+    tell('onMomentumScrollEnd')
+  }
+
+  // A jump without animation is no momentum, on phones as here.
+  const {scrollTo} = node
+  node.scrollTo = place => {
+    const before = [node.scrollLeft, node.scrollTop]
+    scrollTo(place)
+    if (place?.animated === false) jumped = before[0] !== node.scrollLeft || before[1] !== node.scrollTop
+  }
+
+  const handlers = {
+    scroll: ({target}: Event) => {
+      if (target !== node) return
+      if (jumped) {
+        jumped = false
+        return
+      }
+      if (!dragging && (touched || wheeled)) {
+        dragging = true
+        tell('onScrollBeginDrag')
+      } else if (!dragging && !gliding) {
+        gliding = true
+        tell('onMomentumScrollBegin')
+      }
+      waitForRest()
+    },
+    wheel: () => {
+      wheeled = true
+    },
+    touchstart: () => {
+      touched = true
+    },
+    touchend: () => {
+      touched = false
+      if (!dragging) return
+      endDrag()
+      waitForRest()
+    },
+  }
+  const entries = [...Object.entries(handlers), ['touchcancel', handlers.touchend] as const]
+  for (const [name, handler] of entries) node.addEventListener(name, handler as EventListener, {passive: true})
+  return () => {
+    clearTimeout(rest)
+    for (const [name, handler] of entries) node.removeEventListener(name, handler as EventListener)
+  }
+}
+
+function Scroll({ref, ...props}: ScrollViewProps) {
+  const current = useRef(props)
+  current.current = props
+  const node = useRef<ScrollNode>(null)
+
+  const attach = useCallback(
+    (made: ScrollNode | null) => {
+      node.current = made
+      if (typeof ref === 'function') ref(made)
+      else if (ref) ref.current = made
+    },
+    [ref],
+  )
+
+  useEffect(() => {
+    if (!node.current) return
+    const {contentOffset} = current.current
+    if (contentOffset) node.current.scrollTo({...contentOffset, animated: false})
+    return followScroll(node.current, () => current.current)
+  }, [])
+
+  return <WebScrollView scrollEventThrottle={16} {...props} ref={attach} />
+}
+
+/** Whether the list around scrolls sideways; undefined outside of lists. */
+const ListAround = createContext<boolean | undefined>(undefined)
+
+export function ScrollView(props: ScrollViewProps) {
+  return (
+    <ListAround value={undefined}>
+      <Scroll {...props} />
+    </ListAround>
+  )
+}
+
+/** What a list scrolls in. A list within a list of the same direction leaves the scrolling to the outer one. */
+export function ListScroll(props: ScrollViewProps) {
+  const sideways = Boolean(props.horizontal)
+  if (useContext(ListAround) === sideways) return <View {...props} />
+  return (
+    <ListAround value={sideways}>
+      <Scroll {...props} />
+    </ListAround>
+  )
+}

@@ -1,0 +1,70 @@
+type Pull = {onPull(distance: number): void; onRelease(distance: number): void}
+
+/** A click ends a pull made with the mouse; what lies beneath must not take it for a press. */
+function swallowClick() {
+  const swallow = (event: Event) => event.stopPropagation()
+  window.addEventListener('click', swallow, {capture: true, once: true})
+  setTimeout(() => window.removeEventListener('click', swallow, {capture: true}))
+}
+
+/** Follows a finger, or the mouse, that pulls a list down while it stands at its top. */
+export function followPull(list: HTMLElement, {onPull, onRelease}: Pull) {
+  let start: {x: number; y: number} | undefined
+  let distance = 0
+
+  const begin = (x: number, y: number) => {
+    start = list.scrollTop <= 0 ? {x, y} : undefined
+    distance = 0
+  }
+  const move = (x: number, y: number) => {
+    if (!start) return false
+    const down = y - start.y
+    // Upwards or sideways at first: this is a scroll or a swipe.
+    if (!distance && (down < 6 || Math.abs(x - start.x) > down)) {
+      if (down < -6 || Math.abs(x - start.x) > 6) start = undefined
+      return false
+    }
+    distance = Math.max(down, 1)
+    onPull(distance)
+    return true
+  }
+  const end = () => {
+    if (start && distance) onRelease(distance)
+    const pulled = Boolean(start && distance)
+    start = undefined
+    return pulled
+  }
+
+  const touchStart = ({touches: [finger]}: TouchEvent) => begin(finger.clientX, finger.clientY)
+  const touchMove = (event: TouchEvent) => {
+    const [finger] = event.touches
+    if (move(finger.clientX, finger.clientY) && event.cancelable) event.preventDefault()
+  }
+  const mouseMove = ({clientX, clientY}: MouseEvent) => void move(clientX, clientY)
+  const mouseUp = () => {
+    window.removeEventListener('mousemove', mouseMove)
+    window.removeEventListener('mouseup', mouseUp)
+    if (end()) swallowClick()
+  }
+  const mouseDown = ({button, clientX, clientY}: MouseEvent) => {
+    if (button !== 0) return
+    begin(clientX, clientY)
+    window.addEventListener('mousemove', mouseMove)
+    window.addEventListener('mouseup', mouseUp)
+  }
+
+  list.addEventListener('touchstart', touchStart, {passive: true})
+  list.addEventListener('touchmove', touchMove, {passive: false})
+  list.addEventListener('touchend', end)
+  list.addEventListener('touchcancel', end)
+  list.addEventListener('mousedown', mouseDown)
+  return () => {
+    list.removeEventListener('touchstart', touchStart)
+    list.removeEventListener('touchmove', touchMove)
+    list.removeEventListener('touchend', end)
+    list.removeEventListener('touchcancel', end)
+    list.removeEventListener('mousedown', mouseDown)
+    window.removeEventListener('mousemove', mouseMove)
+    window.removeEventListener('mouseup', mouseUp)
+  }
+}
