@@ -1,0 +1,59 @@
+import {authModel, type UserProfile} from '@tamo/core/session'
+import {showToast} from '@tamo/theme/floating'
+import {beforeEach, expect, test, vi} from 'vitest'
+import {type HasAuthSpec, useHasAuth} from '.'
+
+vi.mock('@tamo/theme/floating', () => ({showToast: vi.fn()}))
+
+const authorities = [
+  {id: 100161, path: '门店补货单', action: '查询', app_type: 'SCM'},
+  {id: 0, path: '门店补货单', action: '审核', app_type: 'ERP'},
+]
+const order: HasAuthSpec = ['门店补货单', '查询']
+const refused: HasAuthSpec = ['门店补货单', '删除']
+
+beforeEach(() => {
+  vi.mocked(showToast).mockClear()
+  authModel.setUserInfos({id: 1, authorities})
+})
+
+const idRefused = '您没有权限'
+const pairRefused = '您没有门店补货单删除权限'
+
+test.each<[spec: HasAuthSpec | undefined, appType: string | undefined, holds: boolean, toasts: string[]]>([
+  [undefined, '', false, []],
+  [true, '', true, []],
+  [0, '', false, []],
+  [100161, 'ERP', true, []],
+  [100162, '', false, [idRefused]],
+  [order, '', true, []],
+  [order, 'SCM', true, []],
+  [order, 'ERP', false, ['您没有门店补货单查询权限']],
+  [refused, '', false, [pairRefused]],
+  [{op: 'and', children: []}, '', true, []],
+  [{op: 'and', children: [order, refused, 100162]}, '', false, [pairRefused]],
+  [{op: 'or', children: []}, '', false, []],
+  [{op: 'or', children: [100162, {op: 'and', children: [order, 100161]}, refused]}, '', true, [idRefused]],
+  [{op: 'and'} as unknown as HasAuthSpec, '', false, []],
+])('%j of system %j: %s', (spec, appType, holds, toasts) => {
+  expect(useHasAuth(spec, true, appType)).toBe(holds)
+  expect(vi.mocked(showToast).mock.calls.flat()).toEqual(toasts)
+})
+
+test('without rights only a missing id is told; without a person nothing holds', () => {
+  authModel.setUserInfos({})
+  expect([true, 100161, order].map(spec => useHasAuth(spec as HasAuthSpec, true))).toEqual([true, false, false])
+  expect(vi.mocked(showToast).mock.calls.flat()).toEqual([idRefused])
+  authModel.setUserInfos(undefined as unknown as UserProfile)
+  expect(useHasAuth(true)).toBe(false)
+})
+
+test('rights that change count from the next question on', () => {
+  const growing = [...authorities]
+  authModel.setUserInfos({id: 1, authorities: growing})
+  expect(useHasAuth(refused)).toBe(false)
+  growing.push({id: 3, path: '门店补货单', action: '删除', app_type: 'SCM'})
+  expect(useHasAuth(refused)).toBe(true)
+  authModel.setUserInfos({id: 1, authorities: [authorities[0], authorities[1], authorities[0]]})
+  expect(useHasAuth(refused)).toBe(false)
+})

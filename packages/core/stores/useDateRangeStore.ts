@@ -1,0 +1,17 @@
+import {dayjs} from '@tamo/core/dates'
+import {create} from 'zustand'
+
+type DateRangeState = {dateArr: string[]; setDateArr: (dateArr: string[]) => void}
+
+let today = ['', '']
+
+/** The range chosen last on the date screen; today until one is. */
+export const useDateRangeStore = create<DateRangeState>(set => ({
+  get dateArr() {
+    // The same list all day long, so that nobody who reads it takes it for a change.
+    const day = dayjs().format('YYYY-MM-DD')
+    if (today[0] !== day) today = [day, day]
+    return today
+  },
+  setDateArr: dateArr => set({dateArr}),
+}))

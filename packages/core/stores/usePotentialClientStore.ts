@@ -1,0 +1,33 @@
+import {authModel} from '@tamo/core/session'
+import {create} from 'zustand'
+import {combine} from 'zustand/middleware'
+import {setters} from './setters'
+
+type Client = Record<string, unknown>
+
+const fields = {
+  selectParams: {
+    step: 'POTENTIAL',
+    is_empty: false,
+    orders: [{property: 'create_time', direction: 'DESC'}],
+  } as Record<string, unknown>,
+  total: 0,
+  indexTab: '待处理',
+  data: {} as Client,
+  id: '' as string | number,
+  infosForTurn: [] as Client[],
+  status: [] as unknown[],
+}
+
+/** Potential clients and their way to becoming clients. */
+export const usePotentialClientStore = create(
+  combine({...fields, turnNormalhouse: [] as Client[]}, set => ({
+    ...setters(fields, set),
+    /** Whoever turns a client over follows it, where nobody does yet. */
+    setTurnNormalHouse(list: Client[]) {
+      const {name} = authModel.state.userInfos
+      set({turnNormalhouse: list.map(client => (client.follow_by ? client : {...client, follow_by: name}))})
+    },
+    resetStore: () => set({selectParams: {}, status: [], turnNormalhouse: []}),
+  })),
+)

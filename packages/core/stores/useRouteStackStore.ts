@@ -1,0 +1,15 @@
+import {create} from 'zustand'
+import {combine} from 'zustand/middleware'
+
+type RouteParams = Record<string, unknown>
+
+const fields = {routeParamsMap: {} as Record<string, RouteParams>, routeStack: [] as string[]}
+
+/** Screens opened one from another, with what each was opened with. */
+export const useRouteStackStore = create(
+  combine(fields, set => ({
+    setRouteMap: (routeParamsMap: Record<string, RouteParams>) => set({routeParamsMap}),
+    setRouteStack: (routeStack: string[]) => set({routeStack}),
+    resetStore: () => set(fields),
+  })),
+)

@@ -1,0 +1,9 @@
+import type {StoreRecord} from '@tamo/core/session'
+import {create} from 'zustand'
+import {combine} from 'zustand/middleware'
+import {setters} from './setters'
+
+const fields = {storeList: [] as StoreRecord[]}
+
+/** Choice of the store switcher in the page header. */
+export const useStoreListStore = create(combine(fields, set => setters(fields, set)))

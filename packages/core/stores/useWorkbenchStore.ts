@@ -1,0 +1,20 @@
+import {create} from 'zustand'
+import {combine} from 'zustand/middleware'
+import {setters} from './setters'
+
+const search = {
+  isSearch: false,
+  name: '',
+  selectSystem: 'RECENT',
+  isItemLongPressActive: false,
+  swiperPics: [] as unknown[],
+  /** Route names of the person's own choice of applications, in their order. */
+  quickAccessApps: [] as string[],
+  whList: [] as unknown[],
+}
+
+const fields = {...search, isEdit: false, departData: [] as unknown[]}
+
+export const useWorkbenchStore = create(
+  combine(fields, set => ({...setters(fields, set), resetStore: () => set(search)})),
+)
