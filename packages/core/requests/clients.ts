@@ -1,0 +1,97 @@
+import {authModel} from '@tamo/core/session'
+import {settings} from '@tamo/core/settings'
+import {deviceFacts} from '@tamo/phone/device'
+import {asForm, asQuery, type Fields, withCommonFields, withoutEmpty} from './bodies'
+import {type ClientRow, createClient} from './client'
+import {authorization, deviceHeaders, jsonHeaders, personHeaders} from './headers'
+import {tokenPath} from './renewal'
+import {configTime, msgMap, noRightText} from './rules'
+import type {RequestOptions} from './types'
+
+const main: ClientRow = {
+  signOutCause: 2,
+  baseUrl: () => settings.apiUrl,
+  fields: body => withoutEmpty(withCommonFields(body)),
+  encode: JSON.stringify,
+  headers: (_path, fields) => jsonHeaders(fields, {deviceId: () => deviceFacts.deviceId}),
+  success: 0,
+  overlay: 'unless hidden',
+  timeLimit: configTime,
+  expiresBy1005: true,
+  neverSignsOut: ['usernotice.page', 'user.temp.login'],
+  renewsOn1007: ['/mdm/page.diy.read', '/mdm/account.page.diy.read', '/mdm/account.page.diy.update'],
+  text401: msgMap[401],
+}
+
+/** The client of nearly every screen. */
+export const ErpHttp = createClient(main)
+
+/** The client of signing in and of the accounts: names the very phone, not only its model. */
+export const DeviceHttp = createClient({
+  ...main,
+  signOutCause: 3,
+  headers: async (path, fields) => ({
+    ...(await jsonHeaders(fields, {deviceId: deviceFacts.uniqueId})),
+    ...(path === '/erp-mdm/idaas.erp.user.profile' ? await deviceHeaders() : {}),
+  }),
+  neverSignsOut: ['usernotice.page'],
+  renewsOn1007: [],
+})
+
+/** Notices, site development, task reminders and file tokens. */
+export const KmsHttp = createClient({
+  ...main,
+  signOutCause: 5,
+  headers: (_path, fields) => jsonHeaders(fields, {ownTokenFirst: true}),
+  overlay: 'always',
+  expiresBy1005: false,
+  neverSignsOut: ['usernotice.page'],
+  renewsOn1007: [],
+  text401: noRightText,
+})
+
+/** Sends forms; the identity service takes nothing else for its tokens. */
+export const ErpHttpForm = createClient({
+  ...main,
+  signOutCause: 1,
+  fields: withCommonFields,
+  encode: asForm,
+  headers: path => ({'Content-type': 'multipart/form-data', ...(path === tokenPath ? {} : authorization())}),
+  renewsOn1007: [],
+  text401: noRightText,
+})
+
+const legacyHost = () =>
+  ({4754: settings.legacyHosts.first, 66666: settings.legacyHosts.second})[
+    Number(authModel.state.userInfos.company_id)
+  ] ?? settings.legacyHosts.shared
+
+const legacy = createClient({
+  ...main,
+  signOutCause: 4,
+  baseUrl: legacyHost,
+  fields: (body: Fields) => body,
+  encode: asQuery,
+  headers: () => {
+    const {userInfos, authorization: held} = authModel.state
+    return {
+      'Content-type': 'application/x-www-form-urlencoded',
+      Authorization: held || `Bearer ${userInfos.old_access_token ?? ''}`,
+      ...personHeaders(userInfos.company_id),
+    }
+  },
+  success: '0',
+  overlay: 'never',
+  timeLimit: () => 30_000,
+  neverSignsOut: ['usernotice.page'],
+  renewsOn1007: [],
+  silentFailures: true,
+})
+
+/** The legacy back end. Completes with the payload alone, except for its sign-in. */
+export const TAMOHttp = {
+  async post<T = unknown>(path: string, body?: object, options?: RequestOptions): Promise<T> {
+    const reply = await legacy.post(path, body, options)
+    return (path === '/login/login' ? reply : reply.data) as T
+  },
+}

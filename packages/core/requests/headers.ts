@@ -1,0 +1,66 @@
+import {authModel} from '@tamo/core/session'
+import {EnvironmentConfig} from '@tamo/core/settings'
+import {deviceFacts, whichPhone} from '@tamo/phone/device'
+import type {Fields} from './bodies'
+
+/** Headers without a value are left out. */
+export type Headers = Record<string, string | undefined>
+
+const text = (value: unknown) => (value === undefined || value === null || value === '' ? undefined : String(value))
+
+const hex = (bytes: number) =>
+  Array.from(crypto.getRandomValues(new Uint8Array(bytes)), byte => byte.toString(16).padStart(2, '0')).join('')
+
+/** Ties the log lines of all services that take part in one request together. */
+const traceparent = () => `00-${hex(16)}-${hex(8)}-01`
+
+export const authorization = (): Headers => ({Authorization: text(authModel.state.authorization)})
+
+/** Who asks, from which company and organisations. */
+export function personHeaders(companyId: unknown): Headers {
+  const {userInfos} = authModel.state
+  return {
+    'Company-Id': text(companyId) ?? text(userInfos.company_id) ?? '',
+    'User-Id': text(userInfos.id),
+    'Org-Ids': userInfos.org_ids?.join(',') ?? '',
+    traceparent: traceparent(),
+  }
+}
+
+type JsonHeaders = {
+  /** The profile's own token comes before one that the caller put into the body. */
+  ownTokenFirst?: boolean
+  deviceId?: () => string | Promise<string>
+}
+
+export async function jsonHeaders(fields: Fields, {ownTokenFirst, deviceId}: JsonHeaders): Promise<Headers> {
+  const {userInfos, accessToken} = authModel.state
+  const tokens = [fields.AccessToken, userInfos.access_token]
+  if (ownTokenFirst) tokens.reverse()
+  return {
+    'Content-type': 'application/json',
+    'Access-Token': text(tokens.find(Boolean) ?? accessToken),
+    'Api-Version': '1.5.0',
+    ...personHeaders(fields.company_id),
+    'App-Device-Id': await deviceId?.(),
+    ...authorization(),
+  }
+}
+
+/** What the account service keeps about the phones of a person. */
+export async function deviceHeaders(): Promise<Headers> {
+  const {brand, model, systemName, systemVersion} = deviceFacts
+  return {
+    version: EnvironmentConfig.appVersion,
+    machine_type: machineType(),
+    type: systemName,
+    machine_version: `${systemName}${systemVersion}`,
+    name: encodeURIComponent(await deviceFacts.deviceName()),
+    machine_name: encodeURIComponent(model),
+    address: await deviceFacts.uniqueId(),
+    brand: encodeURIComponent(brand),
+    source: 'APP',
+  }
+}
+
+export const machineType = () => (whichPhone() === 'ios' ? 'ios' : deviceFacts.brand || deviceFacts.systemName)
