@@ -1,4 +1,4 @@
-import {createServer, type IncomingMessage, type ServerResponse} from 'node:http'
+import {createServer, type IncomingMessage, type Server, type ServerResponse} from 'node:http'
 import type {AddressInfo} from 'node:net'
 
 export type Call = {
@@ -54,7 +54,18 @@ function send(response: ServerResponse, {status = 200, headers = {}, body}: Repl
   response.writeHead(status, {'content-type': type, ...headers}).end(bytes)
 }
 
-/** Serves the first answer that one of the services has. Port 0 takes any free one. */
+function listen(server: Server, port: number) {
+  return new Promise<void>((resolve, reject) => {
+    server.once('error', (error: NodeJS.ErrnoException) => {
+      if (error.code !== 'EADDRINUSE') return reject(error)
+      console.log(`Port ${port} is taken, trying ${port + 1}.`)
+      listen(server, port + 1).then(resolve, reject)
+    })
+    server.listen(port, '127.0.0.1', resolve)
+  })
+}
+
+/** Serves the first answer that one of the services has, on the port or the next free one; port 0 takes any. */
 export async function serve(services: Service[], port = 0) {
   const server = createServer(async (request, response) => {
     response.setHeader('access-control-allow-origin', request.headers.origin ?? '*')
@@ -73,10 +84,7 @@ export async function serve(services: Service[], port = 0) {
       if (!response.headersSent) send(response, {status: 500, body: {code: 500, msg: String(error), data: null}})
     }
   })
-  await new Promise<void>((resolve, reject) => {
-    server.once('error', reject)
-    server.listen(port, '127.0.0.1', resolve)
-  })
+  await listen(server, port)
   return {
     url: `http://localhost:${(server.address() as AddressInfo).port}`,
     close: () =>

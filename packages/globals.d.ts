@@ -2,6 +2,7 @@ declare const __DEV__: boolean
 
 declare module 'react-native-get-random-values'
 declare module 'react-native-web'
+declare module '*.css'
 
 // What remote applications find on the global object.
 declare var authModel: import('@tamo/core/session').AuthModel | undefined

@@ -32,13 +32,20 @@ export function buildSettings({services = 'http://localhost:8090'} = {}) {
     reviewTel: '13800000000',
     linkScheme: 'tamo',
     traceCode: {
-      pageUrl: 'https://trace.example.com/qr',
+      pageUrl: 'https://trace.example.com/trace',
       key: '0123456789abcdef0123456789abcdef',
       iv: 'abcdef0123456789',
     },
     pushKeys: {},
     oneTapKeys: {},
     scriptPublicKey: '',
+    sampleRoutes: [
+      'RemoteAppErp.DepartDocument',
+      'RemoteAppErp.StoreOrder',
+      'RemoteAppErp.BrokenPage',
+      'RemoteAppBase.KitPage',
+      'RemoteAppXyz.Missing',
+    ],
     webHosts: {
       domin: services,
       fsmsDomain: services,

@@ -43,6 +43,8 @@ export type Settings = Readonly<{
   oneTapKeys: Record<string, Partial<Record<PhoneKind, string>>>
   /** Public key (PEM) that downloaded scripts are checked with; empty: archives only over https or from this machine. */
   scriptPublicKey: string
+  /** Routes of sample applications that a development build registers besides the catalogue's. */
+  sampleRoutes: string[]
   /** Hosts of the chain's web pages. */
   webHosts: Record<string, string>
 }>

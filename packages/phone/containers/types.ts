@@ -1,0 +1,12 @@
+import type {ComponentType} from 'react'
+
+/** Root module of a container. */
+export type ContainerModule<Props = Record<string, unknown>> = {default: ComponentType<Props>}
+
+/** Gives the address of a container's entry script, or of one of its further scripts. */
+export type ScriptResolver = (scriptId: string, container?: string) => Promise<string>
+
+export type ContainerLoader = {
+  setResolver(container: string, resolve: ScriptResolver): void
+  load(container: string): Promise<ContainerModule>
+}

@@ -1,0 +1,116 @@
+import {authModel} from '@tamo/core/session'
+import {hostStore, useHomeListStore, useHomeStore} from '@tamo/core/stores'
+import {colors} from '@tamo/theme/constants'
+import {LoadingAnimation} from '@tamo/theme/loading-animation'
+import {SafeAreaBottomView} from '@tamo/theme/safe-area'
+import {Component, type ReactNode, useEffect, useState} from 'react'
+import {StyleSheet, Text, View} from 'react-native'
+import {remoteAppsConfig, useRemoteBottomStore} from '../containers'
+import {ErrorFallbackComponent} from './ErrorFallbackComponent'
+import {type Loaded, loadContainer} from './load'
+
+/** What the navigator gives a screen; a home widget has none of it. */
+type ScreenProps = {navigation?: unknown; route?: unknown}
+type Place = {remoteApp: string; componentName: string}
+
+class ScreenBoundary extends Component<Place & {children: ReactNode}, {error?: Error}> {
+  state: {error?: Error} = {}
+
+  static getDerivedStateFromError(error: unknown) {
+    return {error: error instanceof Error ? error : new Error(String(error))}
+  }
+
+  render() {
+    const {children, ...place} = this.props
+    return this.state.error ? <ErrorFallbackComponent {...place} error={this.state.error} /> : children
+  }
+}
+
+function LoadingView() {
+  return (
+    <View style={styles.loading}>
+      <View style={styles.loadingMiddle}>
+        <View style={styles.animation}>
+          <LoadingAnimation />
+        </View>
+        <Text style={styles.loadingText}>加载中...</Text>
+      </View>
+      <SafeAreaBottomView style={styles.strip} />
+    </View>
+  )
+}
+
+function useBottomStrip({remoteApp, componentName}: Place) {
+  return useRemoteBottomStore(
+    ({remoteIsBottom}) => remoteIsBottom[`${remoteApp}.${componentName}`] ?? remoteIsBottom[remoteApp] ?? false,
+  )
+}
+
+/**
+ * Makes a screen of the host from one of a remote application. The container is loaded at the first draw, once;
+ * what came of it, good or bad, stays until the app restarts.
+ */
+export function getRemoteComponent(remoteApp: string, componentName: string) {
+  const entry = remoteAppsConfig[remoteApp]
+  if (!entry) {
+    console.warn(`not found: ${remoteApp}`, componentName)
+    return () => <Text style={styles.notFound}>{`not found: ${remoteApp}`}</Text>
+  }
+
+  const place = {remoteApp, componentName}
+  let loading: Promise<Loaded> | undefined
+  let loaded: Loaded | undefined
+
+  function RemoteScreen(props: ScreenProps) {
+    // Not Suspense: it holds finished content back for up to 300 ms once a loading view has shown.
+    const [result, setResult] = useState(loaded)
+    const strip = useBottomStrip(place)
+
+    useEffect(() => {
+      if (loaded) return setResult(loaded)
+      let here = true
+      loading ??= loadContainer(remoteApp, entry as NonNullable<typeof entry>)
+      loading.then(outcome => {
+        loaded = outcome
+        if (here) setResult(outcome)
+      })
+      return () => {
+        here = false
+      }
+    }, [])
+
+    if (!result) return <LoadingView />
+    if ('error' in result) return <ErrorFallbackComponent {...place} error={result.error} />
+    const Root = result.component
+    return (
+      <>
+        <Root
+          authModel={authModel}
+          useStore={hostStore}
+          useHomeStore={useHomeStore}
+          useSelectStore={useHomeListStore}
+          {...place}
+          {...props}
+        />
+        {strip ? <SafeAreaBottomView style={styles.strip} /> : null}
+      </>
+    )
+  }
+
+  return function RemoteComponent(props: ScreenProps) {
+    return (
+      <ScreenBoundary {...place}>
+        <RemoteScreen {...props} />
+      </ScreenBoundary>
+    )
+  }
+}
+
+const styles = StyleSheet.create({
+  notFound: {padding: 24, color: 'red', fontSize: 16},
+  loading: {flex: 1},
+  loadingMiddle: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  animation: {width: 100, height: 100, alignItems: 'center', justifyContent: 'center'},
+  loadingText: {marginTop: 10, color: colors.textGrey, fontSize: 12},
+  strip: {backgroundColor: colors.white},
+})

@@ -1,0 +1,2 @@
+export {ErrorFallbackComponent} from './ErrorFallbackComponent'
+export {getRemoteComponent} from './getRemoteComponent'

@@ -1,0 +1,4 @@
+declare module 'container-screens' {
+  const screens: import('./types').Screens
+  export default screens
+}

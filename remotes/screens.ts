@@ -1,0 +1,3 @@
+import type {Screens} from './types'
+
+export default {} satisfies Screens

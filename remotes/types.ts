@@ -1,0 +1,25 @@
+import type {ComponentType} from 'react'
+
+type Store<State> = <T>(pick: (state: State) => T) => T
+
+/** What the host gives every screen of a remote application. */
+export type RemoteScreenProps = {
+  authModel: {
+    state: {userInfos: {name?: string; tel?: string}}
+    use<T>(pick: (state: {userInfos: {name?: string}}) => T): T
+  }
+  useStore: Store<{storeList: {store_name?: string}[]}>
+  useHomeStore: unknown
+  useSelectStore: unknown
+  navigation: {
+    navigate(route: string, params?: object): void
+    goBack(): void
+    push(route: string, params?: object): void
+  }
+  route: {name: string; params?: Record<string, unknown>}
+  remoteApp: string
+  componentName: string
+}
+
+/** Each screen is a script of its own, fetched when it is first opened. */
+export type Screens = Record<string, (() => Promise<{default: ComponentType<RemoteScreenProps>}>) | undefined>

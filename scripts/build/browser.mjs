@@ -1,0 +1,122 @@
+import {resolve} from 'node:path'
+import {fileURLToPath} from 'node:url'
+import rspack from '@rspack/core'
+import {containers, screensOf} from './containers.mjs'
+import {hostShared, remoteShared} from './shared.mjs'
+
+export const root = fileURLToPath(new URL('../..', import.meta.url))
+const inRoot = path => resolve(root, path)
+
+const base = ({production}) => ({
+  mode: production ? 'production' : 'development',
+  devtool: production ? false : 'eval-cheap-module-source-map',
+  context: root,
+  resolve: {
+    extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json'],
+    alias: {'react-native$': inRoot('packages/phone/react-native/index.web.ts')},
+  },
+  module: {
+    rules: [
+      {
+        test: /\.[cm]?[jt]sx?$/,
+        type: 'javascript/auto',
+        resolve: {fullySpecified: false},
+        use: {
+          loader: 'builtin:swc-loader',
+          options: {jsc: {parser: {syntax: 'typescript', tsx: true}, transform: {react: {runtime: 'automatic'}}}},
+        },
+      },
+      {test: /\.(png|jpg|gif|ttf)$/, type: 'asset/resource'},
+      {test: /\.css$/, type: 'css/auto'},
+    ],
+  },
+  performance: false,
+  infrastructureLogging: {level: 'error'},
+})
+
+const define = {
+  production: flag =>
+    new rspack.DefinePlugin({
+      __DEV__: String(!flag),
+      // The page brings its settings along, so one build serves any address of the services.
+      __SETTINGS__: 'globalThis.__SETTINGS__',
+    }),
+}
+
+export const hostConfig = ({production = true, entry = './src/index.web.ts', output = 'out/web'} = {}) => ({
+  ...base({production}),
+  name: 'host',
+  entry,
+  output: {
+    path: inRoot(output),
+    publicPath: 'auto',
+    clean: true,
+    filename: '[name].js',
+    chunkFilename: '[name].[contenthash:8].js',
+  },
+  plugins: [
+    define.production(production),
+    new rspack.HtmlRspackPlugin({template: './src/index.html', scriptLoading: 'blocking', inject: 'body'}),
+    new rspack.container.ModuleFederationPluginV1({name: 'HostAppTamo', shared: hostShared({browser: true})}),
+  ],
+})
+
+export const remoteConfig = (container, {production = true, output = `out/remotes/browser/${container}`} = {}) => {
+  const config = base({production})
+  return {
+    ...config,
+    name: container,
+    entry: {},
+    resolve: {...config.resolve, alias: {...config.resolve.alias, 'container-screens$': screensOf(container)}},
+    output: {
+      path: inRoot(output),
+      publicPath: 'auto',
+      uniqueName: container,
+      clean: true,
+      chunkFilename: '[id].chunk.bundle',
+    },
+    optimization: {chunkIds: 'deterministic'},
+    plugins: [
+      define.production(production),
+      new rspack.container.ModuleFederationPluginV1({
+        name: container,
+        filename: `${container}.container.bundle`,
+        exposes: {'./App': './remotes/App.tsx'},
+        shared: remoteShared(),
+      }),
+    ],
+  }
+}
+
+export const simulatorConfig = ({production = true, output = 'out/simulator'} = {}) => ({
+  ...base({production}),
+  name: 'simulator',
+  entry: './simulator/index.ts',
+  output: {path: inRoot(output), publicPath: 'auto', clean: true, filename: '[name].js'},
+  plugins: [new rspack.HtmlRspackPlugin({template: './simulator/index.html'})],
+})
+
+/** Builds all of the configurations, or fails with what the bundler said. */
+export function run(configs) {
+  return new Promise((done, failed) => {
+    const compiler = rspack(configs)
+    compiler.run((error, stats) => {
+      if (error) return failed(error)
+      if (stats.hasErrors()) return failed(new Error(stats.toString({preset: 'errors-only', colors: true})))
+      compiler.close(() => done(stats))
+    })
+  })
+}
+
+/** Builds, and builds again on every change. Completes after the first build. */
+export function watch(configs, onBuild) {
+  return new Promise((done, failed) => {
+    rspack(configs).watch({}, (error, stats) => {
+      if (error) return failed(error)
+      onBuild(stats)
+      done()
+    })
+  })
+}
+
+export {containers}

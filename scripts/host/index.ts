@@ -1,0 +1,40 @@
+import {startServices} from '../../backend'
+import {files} from '../../backend/files'
+import {ok, type Service, serve} from '../../backend/http'
+import {people} from '../../backend/seed/people'
+import {root} from '../build/browser.mjs'
+import {buildSettings} from '../build/settings.mjs'
+
+const accounts = people.map(({role, password, profile: {company_id, account, tel}}) => ({
+  role,
+  company: String(company_id),
+  account,
+  password,
+  tel,
+}))
+
+const script = (text: string) => ({headers: {'content-type': 'text/javascript; charset=utf-8'}, body: text})
+
+/** The page that plays the phone, and the bare app below "/app/". */
+const pages = (settings: object): Service[] => [
+  ({path}) => (path === '/settings.js' ? script(`globalThis.__SETTINGS__ = ${JSON.stringify(settings)}`) : undefined),
+  ({path}) =>
+    path === '/accounts.js' ? script(`globalThis.__SIMULATOR__ = ${JSON.stringify({accounts})}`) : undefined,
+  ({path}) => (path === '/alive' ? ok() : undefined),
+  files(`${root}/out/web`, '/app/'),
+  files(`${root}/out/simulator`, '/'),
+]
+
+/** Starts services and pages, each on the wanted port or the next free one. */
+export async function startHost({port = 0, servicesPort = 0} = {}) {
+  const services = await startServices({
+    port: servicesPort,
+    more: [files(`${root}/out/remotes/browser`, '/rn-bundles/')],
+  })
+  const page = await serve(pages(buildSettings({services: services.url})), port)
+  return {
+    url: page.url,
+    services,
+    close: () => Promise.all([page.close(), services.close()]),
+  }
+}

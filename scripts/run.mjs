@@ -1,0 +1,28 @@
+// npm start, npm test and the rest begin here, so that a fresh clone needs nothing but Node.js and npm.
+import {spawnSync} from 'node:child_process'
+import {existsSync, readFileSync} from 'node:fs'
+import {fileURLToPath} from 'node:url'
+
+const root = fileURLToPath(new URL('..', import.meta.url))
+const run = (command, ...args) => {
+  const {status} = spawnSync(command, args, {cwd: root, stdio: 'inherit', shell: process.platform === 'win32'})
+  if (status !== 0) process.exit(status ?? 1)
+}
+
+const lockOf = file => {
+  const {packages} = JSON.parse(readFileSync(file, 'utf8'))
+  return Object.keys(packages).filter(name => name.startsWith('node_modules/') && !packages[name].optional)
+}
+
+function installed() {
+  const record = `${root}node_modules/.package-lock.json`
+  if (!existsSync(record)) return false
+  const there = new Set(lockOf(record))
+  return lockOf(`${root}package-lock.json`).every(name => there.has(name))
+}
+
+if (!installed()) {
+  console.log('Installing packages …')
+  run('npm', 'ci', '--no-fund', '--no-audit')
+}
+run(process.execPath, '--import', 'tsx', `${root}scripts/${process.argv[2]}.ts`, ...process.argv.slice(3))

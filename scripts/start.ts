@@ -1,0 +1,21 @@
+import {people} from '../backend/seed/people'
+import {hostConfig, remoteConfig, run, simulatorConfig, watch} from './build/browser.mjs'
+import {containers} from './build/containers.mjs'
+import {startHost} from './host'
+
+const port = Number(process.env.PORT ?? 8080)
+
+console.log('Building …')
+await run([simulatorConfig(), ...containers.map(name => remoteConfig(name))])
+await watch([hostConfig({production: false})], stats => {
+  console.log(stats.hasErrors() ? stats.toString('errors-only') : `Built at ${new Date().toLocaleTimeString()}.`)
+})
+const {url} = await startHost({port, servicesPort: port + 10})
+
+console.log(`
+Open ${url}
+
+Demo accounts (organisation, account, password):`)
+for (const {role, password, profile} of people) {
+  console.log(`  ${profile.company_id}  ${profile.account.padEnd(8)} ${password}  ${role}`)
+}

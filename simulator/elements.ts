@@ -1,0 +1,32 @@
+type Children = Array<Node | string>
+
+export function element<K extends keyof HTMLElementTagNameMap>(
+  name: K,
+  properties: Record<string, unknown> = {},
+  ...children: Children
+) {
+  const made = Object.assign(document.createElement(name), properties)
+  made.append(...children)
+  return made
+}
+
+export const button = (text: string, onclick: () => unknown, className = '') =>
+  element('button', {type: 'button', textContent: text, onclick, className})
+
+export const section = (title: string, ...children: Children) =>
+  element('section', {}, element('h2', {textContent: title}), ...children)
+
+/** A line of inputs with a button that hands their texts over. */
+export function form(submit: string, inputs: HTMLInputElement[], onSubmit: (...values: string[]) => unknown) {
+  return element(
+    'form',
+    {
+      onsubmit(event: SubmitEvent) {
+        event.preventDefault()
+        onSubmit(...inputs.map(input => input.value))
+      },
+    },
+    ...inputs,
+    element('button', {textContent: submit}),
+  )
+}

@@ -1,0 +1,33 @@
+import {Loading} from '@tamo/common/components/Loading'
+import {restoreSession} from '@tamo/core/session'
+import {FloatingHost} from '@tamo/theme/floating'
+import {useEffect, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {SafeAreaProvider} from 'react-native-safe-area-context'
+import {App} from './App'
+
+/** The first screen depends on who is signed in, so the last sign-in comes back before it. */
+function useRestoredSession() {
+  const [restored, setRestored] = useState(false)
+  useEffect(() => {
+    restoreSession()
+      .catch(error => console.error('the last sign-in could not be restored', error))
+      .finally(() => setRestored(true))
+  }, [])
+  return restored
+}
+
+export function Root() {
+  const restored = useRestoredSession()
+  return (
+    <SafeAreaProvider>
+      <View style={styles.root}>
+        {restored ? <App /> : null}
+        <Loading />
+        <FloatingHost />
+      </View>
+    </SafeAreaProvider>
+  )
+}
+
+const styles = StyleSheet.create({root: {flex: 1}})

@@ -1,0 +1,4 @@
+import './register'
+import {AppRegistry} from 'react-native'
+
+AppRegistry.runApplication('HostAppTamo', {rootTag: document.getElementById('root')})

@@ -1,0 +1,2 @@
+// Shared packages have to be in place before anything that uses them is read.
+import('./browser')

@@ -1,0 +1,6 @@
+import './globals'
+import '@tamo/remote/resolver'
+import {AppRegistry} from 'react-native'
+import {Root} from './Root'
+
+AppRegistry.registerComponent('HostAppTamo', () => Root)
