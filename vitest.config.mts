@@ -4,6 +4,8 @@ import {buildSettings} from './scripts/build/settings.mjs'
 export default defineConfig({
   resolve: {
     alias: [{find: /^react-native$/, replacement: '@tamo/phone/react-native/index.web.ts'}],
+    // Packages for React Native have a CommonJS build as well, which would ask Node.js for 'react-native'.
+    mainFields: ['module', 'main'],
     extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json'],
   },
   define: {__DEV__: 'true', __SETTINGS__: JSON.stringify(buildSettings())},
