@@ -1,0 +1,5 @@
+export {alertStyles, alertStylesWide} from './alerts'
+export {cs} from './atoms'
+export {commonStyles} from './commonStyles'
+export {wheelStyles} from './proWheel'
+export * as wheelPickerStyles from './wheelPicker'
