@@ -1,0 +1,13 @@
+import {type HasAuthSpec, useHasAuth} from '@tamo/core/permissions'
+import type {ReactNode} from 'react'
+
+export type AuthProps = {
+  auth?: HasAuthSpec
+  show?: boolean
+  children?: ReactNode
+}
+
+/** Shows its children only to people who have the right. */
+export function Auth({auth, show = true, children}: AuthProps) {
+  return show && useHasAuth(auth) ? children : null
+}

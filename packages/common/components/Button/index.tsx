@@ -1,0 +1,75 @@
+import {colors, fonts, touchOpacity} from '@tamo/theme/constants'
+import type {ReactNode} from 'react'
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
+
+export type ButtonProps = Omit<PressableProps, 'style' | 'children'> & {
+  title?: ReactNode
+  titleStyle?: StyleProp<TextStyle>
+  /** Of the button itself; the container round it clips to its own. */
+  radius?: number
+  containerStyle?: StyleProp<ViewStyle>
+  buttonStyle?: StyleProp<ViewStyle>
+  /** In the place of the title. */
+  children?: ReactNode
+}
+
+const isText = (content: ReactNode) => typeof content === 'string' || typeof content === 'number'
+
+export function Button({
+  title,
+  titleStyle,
+  radius = 3,
+  containerStyle,
+  buttonStyle,
+  disabled,
+  children,
+  ...press
+}: ButtonProps) {
+  const content = children ?? title
+  return (
+    <View style={[styles.container, {borderRadius: radius}, containerStyle]}>
+      <Pressable
+        accessibilityRole="button"
+        {...press}
+        disabled={disabled}
+        style={({pressed}) => [
+          styles.button,
+          {borderRadius: radius},
+          buttonStyle,
+          pressed && styles.pressed,
+          disabled && styles.disabled,
+        ]}
+      >
+        {isText(content) ? (
+          <Text style={[styles.title, titleStyle, disabled && styles.disabledTitle]}>{content}</Text>
+        ) : (
+          content
+        )}
+      </Pressable>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  container: {overflow: 'hidden'},
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 8,
+    backgroundColor: colors.primary,
+  },
+  pressed: {opacity: touchOpacity},
+  disabled: {backgroundColor: colors.btnGrey},
+  title: {color: colors.white, fontSize: fonts.size16, textAlign: 'center'},
+  disabledTitle: {color: colors.placeholderGrey},
+})

@@ -1,0 +1,28 @@
+import {IconCheckMutipleFull, IconCheckMutipleNull} from '@tamo/common/assets/icons'
+import {Pressable, StyleSheet, View} from 'react-native'
+import type {CheckBoxProps} from '../CheckBox'
+
+/** Square; for any number of choices. */
+export function MultipleCheckBox({checked = false, disabled, onPress, containerStyle}: Omit<CheckBoxProps, 'size'>) {
+  if (disabled) return <View style={[styles.disabled, containerStyle]} />
+  return (
+    <Pressable role="checkbox" aria-checked={checked} onPress={onPress} hitSlop={8}>
+      {checked ? (
+        <IconCheckMutipleFull size={18} style={containerStyle} />
+      ) : (
+        <IconCheckMutipleNull size={18} color="#ccc" />
+      )}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  disabled: {
+    width: 14,
+    height: 14,
+    margin: 2,
+    borderWidth: 1,
+    borderColor: '#E5E6EA',
+    backgroundColor: '#F2F3F5',
+  },
+})
