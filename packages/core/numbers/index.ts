@@ -7,6 +7,7 @@ export {
   isVolume,
   type NumberKind,
 } from './checks'
+export {type Rounding, roundTo} from './rounding'
 export {RANGE, REGEX, ZERO} from './rules'
 export {type Operand, safeMath} from './safeMath'
 export {

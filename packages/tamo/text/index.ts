@@ -1,2 +1,3 @@
+export {coverStringAndNodeToNode} from './coverStringAndNodeToNode'
 export {TamoText, type TamoTextProps} from './TamoText'
 export {semiBoldWeight} from './weight'

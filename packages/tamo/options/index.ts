@@ -1,0 +1,1 @@
+export {useRequestOptions} from './useRequestOptions'

@@ -1,0 +1,10 @@
+import {groupThousands, type Rounding, roundTo} from '@tamo/core/numbers'
+
+/** An amount with commas. What is no number comes back as it is, and nothing as an empty text. */
+export function formatValue(value: unknown, digits: number, rounding: Rounding = 'ROUND_DOWN') {
+  if (typeof value !== 'number' && typeof value !== 'string') return ''
+  if (String(value).trim() === '') return ''
+  if (Number.isNaN(Number(value))) return String(value)
+  const [whole, decimals] = roundTo(value, digits, rounding).split('.')
+  return [groupThousands(whole), ...(decimals ? [decimals] : [])].join('.')
+}
