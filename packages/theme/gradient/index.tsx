@@ -1,0 +1,34 @@
+import {useId} from 'react'
+import {StyleSheet, View, type ViewProps} from 'react-native'
+import {Defs, LinearGradient, Rect, Stop, Svg} from 'react-native-svg'
+
+type Point = {x: number; y: number}
+
+export type GradientProps = ViewProps & {
+  colors: readonly string[]
+  /** Shares of the width and height; from the top to the bottom by default. */
+  start?: Point
+  end?: Point
+}
+
+/** A view whose ground runs from colour to colour. */
+export function Gradient({colors, start = {x: 0, y: 0}, end = {x: 0, y: 1}, style, children, ...view}: GradientProps) {
+  const id = useId().replaceAll(/\W/g, '')
+  return (
+    <View {...view} style={[styles.box, style]}>
+      <Svg style={StyleSheet.absoluteFill} width="100%" height="100%" preserveAspectRatio="none">
+        <Defs>
+          <LinearGradient id={id} x1={start.x} y1={start.y} x2={end.x} y2={end.y}>
+            {colors.map((color, place) => (
+              <Stop key={color} offset={place / Math.max(colors.length - 1, 1)} stopColor={color} />
+            ))}
+          </LinearGradient>
+        </Defs>
+        <Rect width="100%" height="100%" fill={`url(#${id})`} />
+      </Svg>
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({box: {overflow: 'hidden'}})
