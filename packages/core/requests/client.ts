@@ -7,7 +7,7 @@ import axios, {AxiosError} from 'axios'
 import type {Fields} from './bodies'
 import type {Headers} from './headers'
 import {create401Handler} from './renewal'
-import {type configTime, expiredText, isAbsolute, msgMap, noRightText, unreachableText, writes} from './rules'
+import {type configTime, expiredText, failureText, isAbsolute, noRightText, timedOut, writes} from './rules'
 import {currentSession} from './session'
 import {reportTimeout} from './timeoutReport'
 import type {ApiEnvelope, Call, RequestOptions, SentCall} from './types'
@@ -37,11 +37,12 @@ export type ClientRow = {
   silentFailures?: boolean
 }
 
-const timedOut = ({code, message}: AxiosError) => code === 'ECONNABORTED' || message.includes('timeout')
-
-async function tellUnreachable() {
-  if (await network.isConnected()) showToast(unreachableText, {kind: 'fail'})
-  else if (navigationRef.current?.getCurrentRoute()?.name !== 'Home') navigationRef.current?.navigate('NoNetWork')
+async function tellUnreachable(error: AxiosError) {
+  const navigation = navigationRef.current
+  // Only a signed-in person's screens have the page about the network.
+  const hasPage = navigation?.getRootState()?.routeNames.includes('NoNetWork')
+  if (!hasPage || (await network.isConnected())) showToast(failureText(error), {kind: 'fail'})
+  else if (navigation?.getCurrentRoute()?.name !== 'Home') navigation?.navigate('NoNetWork')
 }
 
 /** Callers log what they catch, and what was sent holds passwords and tokens. */
@@ -124,8 +125,8 @@ export function createClient(row: ClientRow) {
     }
     if (!quiet && !row.silentFailures) {
       if (timedOut(error)) reportTimeout(call.path, fields, error)
-      else if (status) fail(status === 401 ? row.text401 : (msgMap[status] ?? msgMap[500]))
-      else if (error.code === AxiosError.ERR_NETWORK) tellUnreachable()
+      else if (status) fail(status === 401 ? row.text401 : failureText(error))
+      else if (error.code === AxiosError.ERR_NETWORK) tellUnreachable(error)
     }
     throw error
   }

@@ -1,4 +1,4 @@
 export {DeviceHttp, ErpHttp, ErpHttpForm, KmsHttp, TAMOHttp} from './clients'
 export {machineType} from './headers'
-export {configTime, msgMap} from './rules'
+export {configTime, failureText, msgMap} from './rules'
 export type {ApiEnvelope, RequestOptions} from './types'

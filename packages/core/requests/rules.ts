@@ -1,3 +1,5 @@
+import type {AxiosError} from 'axios'
+
 const writeVerbs = new Set(
   (
     'audit update save reaudit batchdelete invalid check finish complete checkstorage receive revoke cancelreceive ' +
@@ -23,7 +25,6 @@ export const isAbsolute = (path: string) => /^\s*([a-z][a-z\d+.-]*:|\/\/)/i.test
 
 export const expiredText = '登录已过期，请重新登录'
 export const noRightText = '用户暂无该接口权限\n请联系信息部处理'
-export const unreachableText = '暂时无法连接服务，请稍后再试'
 
 export const msgMap: Record<number, string> = {
   400: '请求无效，请检查参数',
@@ -37,4 +38,13 @@ export const msgMap: Record<number, string> = {
   502: '系统正在进行维护,请稍后再试',
   503: '系统正在进行维护,请稍后再试',
   504: '请求超时，请稍后再试',
+}
+
+export const timedOut = ({code, message}: AxiosError) => code === 'ECONNABORTED' || message.includes('timeout')
+
+/** What to tell a person whose request failed. */
+export function failureText(error: unknown): string {
+  const {response, status = response?.status} = error as AxiosError
+  if (status) return msgMap[status] ?? msgMap[500]
+  return timedOut(error as AxiosError) ? msgMap[408] : '无法连接服务，请检查网络或稍后再试'
 }

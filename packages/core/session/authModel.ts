@@ -57,6 +57,7 @@ const model = {
   setCode: setter('code'),
   setSystem: setter('system'),
   setCompanyId: setter('company_id'),
+  setMobile: setter('mobile'),
   setAccount: setter('account'),
   setPassWord: setter('password'),
   setTel: setter('tel'),

@@ -1,0 +1,228 @@
+import {dayjs} from '@tamo/core/dates'
+import {DeviceHttp, ErpHttp, ErpHttpForm, failureText, machineType, TAMOHttp} from '@tamo/core/requests'
+import {
+  authModel,
+  type LegacyUserInfo,
+  roleAuth,
+  type SignInHandOff,
+  type SignInItem,
+  type SignInOperations,
+  type UserProfile,
+} from '@tamo/core/session'
+import {BuildConfig, EnvironmentConfig} from '@tamo/core/settings'
+import {type Json, jsonStorage, saveToken, signOut} from '@tamo/core/storage'
+import {deviceFacts, whichPhone} from '@tamo/phone/device'
+import {emit} from '@tamo/phone/events'
+import {links} from '@tamo/phone/links'
+import {showToast} from '@tamo/theme/floating'
+import {devicesNumCheck} from './checks'
+import {signInDialogs} from './dialogs'
+import {cleanedUp, logout, signOutCount} from './signOut'
+
+type Done = () => unknown
+
+const keep = (key: string, value: Json) =>
+  void jsonStorage.setItem(key, value).catch(error => console.warn(`store ${key}`, error))
+
+/** Starts what follows a sign-in; it goes on by itself. */
+const start = (done?: Done) => void (async () => done?.())().catch(error => console.warn('after the sign-in:', error))
+
+/** Nobody is signed in, so nobody's record or token may stay. */
+function endSignedOut() {
+  authModel.setIsLoggedIn(false)
+  authModel.setAuthorization('')
+  authModel.setRefreshToken('')
+  authModel.setAccessToken('')
+  authModel.setUserInfo({})
+  authModel.setUserInfos({})
+  signOut().catch(() => console.warn('the token record was not removed'))
+  jsonStorage.removeItem('loginInfo').catch(error => console.warn('store loginInfo', error))
+}
+
+/** A refusal that the person has to be told about. */
+class Refused extends Error {}
+
+/**
+ * Runs the steps of a sign-in. They call `goOn` before they write anything: a sign-out in the meantime has the last
+ * word, and what follows it must not be touched. Whatever comes of the steps, the screen is free again at the end.
+ */
+async function signingIn<Result>(steps: (goOn: () => void) => Promise<Result>, failed: Result): Promise<Result> {
+  authModel.setIsLoading(true)
+  emit('loadingOverlay', true)
+  await cleanedUp()
+  const signOuts = signOutCount()
+  const overtaken = () => signOuts !== signOutCount()
+  try {
+    return await steps(() => {
+      if (overtaken()) throw new Error('signed out in the meantime')
+    })
+  } catch (error) {
+    console.warn('the sign-in ended:', (error as Error).message)
+    if (!overtaken()) {
+      endSignedOut()
+      const text = error instanceof Refused ? error.message : failureText(error)
+      if (text) showToast(text, {kind: 'fail', duration: 2000})
+    }
+    return failed
+  } finally {
+    authModel.setIsLoading(false)
+    emit('loadingOverlay', false)
+  }
+}
+
+/** Stores who has signed in and opens the app to them. */
+async function complete(person: UserProfile, goOn: () => void, done?: Done) {
+  goOn()
+  keep('isLogin', false)
+  keep('loginInfo', {loginTime: dayjs().format('YYYY-MM-DD HH:mm:ss'), refresh_token: person.refresh_token ?? ''})
+  authModel.setUserInfos({...person, isTemporarily: authModel.state.loginMethod === 'authorizationCode'})
+  signInDialogs.checkContracts(person.tel).catch(error => console.warn('the contracts were not checked', error))
+  authModel.setPhoneCode('')
+  authModel.setSystem(roleAuth(person))
+  saveToken({
+    accessToken: person.old_access_token,
+    currentToken: person.access_token,
+    userId: person.id,
+    username: person.name,
+  })
+  if (person.old_access_token) {
+    const legacy = await TAMOHttp.post<LegacyUserInfo | null>('/login/info')
+    goOn()
+    authModel.setUserInfo(legacy ?? {})
+  }
+  start(done)
+  authModel.setIsLoggedIn(true)
+  authModel.setIsModalVisible(false)
+  authModel.setCode('')
+}
+
+/** What a person who typed a password must do before the app opens to them. */
+function pendingStep(person: UserProfile): SignInHandOff | undefined {
+  if (person.customer_service_account && !person.customer_service_tel) return {verifyStatus: 'verify'}
+  if (person.need_reset_pwd) return {verifyStatus: 'reset_passwrod', login_token: person.access_token}
+}
+
+function tokenRequest(item: SignInItem) {
+  const password = item.loginType === 'idaas_password'
+  const {auth_ticket, account_id, account, user_id, store_id} = item
+  return {
+    grant_type: password ? 'password' : 'auth_ticket',
+    client_id: 'erp',
+    client_secret: BuildConfig.CLIENT_SECRET,
+    login_source: 'APP',
+    company_id: item.company_id,
+    app_version: EnvironmentConfig.appVersion,
+    ...(password
+      ? {password: item.password, username: item.username || account}
+      : {auth_state: 'auth_ticket', auth_ticket, account_id, account, user_id, store_id}),
+  }
+}
+
+type Tokens = {token_type: string; access_token: string; refresh_token: string}
+
+const onePassIdaasLogin: SignInOperations['onePassIdaasLogin'] = (item, done, onResult, options) =>
+  signingIn(async goOn => {
+    if (authModel.state.loginMethod !== 'code') authModel.setLoginMethod('code')
+    const reply = await ErpHttpForm.post<Tokens | null>('/idaas/idaas/oauth2/token', tokenRequest(item), options)
+    goOn()
+    if (reply.code === 0 && reply.data) {
+      authModel.setAuthorization(`${reply.data.token_type} ${reply.data.access_token}`)
+      authModel.setRefreshToken(reply.data.refresh_token)
+      if (await authModel.getUserProfile(undefined, onResult, item)) start(done)
+    } else if (reply.code === 2058) onResult?.({verifyStatus: 'reset_passwrod', type: 'idaas'})
+    else onResult?.(reply)
+  }, undefined)
+
+const getUserProfile: SignInOperations['getUserProfile'] = (done, onResult, item = {}) =>
+  signingIn(async goOn => {
+    const reply = await DeviceHttp.post<UserProfile | null>('/erp-mdm/idaas.erp.user.profile', {
+      company_id: item.company_id,
+    })
+    goOn()
+    if (reply.code !== 0 || !reply.data) throw new Refused(reply.msg)
+    authModel.setAccessToken(reply.data.access_token ?? '')
+    const step = item.curTab === '2' && pendingStep(reply.data)
+    if (step) {
+      onResult?.(step)
+      authModel.setUserInfos({})
+      keep('loginInfo', '')
+    } else await complete(reply.data, goOn, done)
+    return true
+  }, false)
+
+const accountChange: SignInOperations['accountChange'] = async (account = {}, done) => {
+  if (!(await devicesNumCheck(account))) return
+  const id = account.id as SignInItem['user_id']
+  const item = {...account, curTab: '1', loginType: 'idaas_onePass', user_id: id, account_id: id, isLast: true} as const
+  await authModel.onePassIdaasLogin(item, done)
+}
+
+async function phoneRecord() {
+  const {brand, model, systemName, systemVersion} = deviceFacts
+  return {
+    name: await deviceFacts.deviceName(),
+    address: await deviceFacts.uniqueId(),
+    brand,
+    type: whichPhone().toUpperCase(),
+    machine_version: `${systemName}${systemVersion}`,
+    machine_name: model,
+    machine_type: machineType(),
+    source: 'APP',
+  }
+}
+
+async function offerNewVersion() {
+  const text = '当前的版本号过低，是否前往浏览器下载最新版本?'
+  if (await signInDialogs.ask({title: '提示', text})) await links.open(EnvironmentConfig.ossDownloadUrl)
+}
+
+const accountLoginPath = '/erp-mdm/qel.erp.user.account.app.login'
+
+const onLogin: SignInOperations['onLogin'] = (account, company_id, accessToken, key = 'login', done) =>
+  signingIn(async goOn => {
+    const record = await phoneRecord()
+    const sent = {account, company_id, ...record}
+    let reply: {code: number; msg?: string; data: UserProfile | null}
+    if (key === 'login') {
+      if (!(await devicesNumCheck({company_id, account}))) return
+      const quiet = {timeout: 15_000, isHiddenMsg: true}
+      reply =
+        authModel.state.loginMethod === 'authorizationCode'
+          ? await ErpHttp.post('/erp-mdm/qel.erp.user.temp.login', {...record, code: account})
+          : await ErpHttp.post(accountLoginPath, {...sent, version: '2.5', AccessToken: accessToken}, quiet)
+      if (reply.msg?.includes('当前的版本号过低') && whichPhone() === 'android') return start(offerNewVersion)
+    } else reply = await DeviceHttp.post(accountLoginPath, sent)
+    goOn()
+    if (reply.code !== 0 || !reply.data) throw new Refused(reply.msg)
+    await complete(reply.data, goOn, done)
+  }, undefined)
+
+async function sendCode(account: string) {
+  await TAMOHttp.post('/login/SendSMS', {account})
+}
+
+export const operations: SignInOperations = {
+  onePassIdaasLogin,
+  getUserProfile,
+  accountChange,
+  onLogin,
+  logout,
+  async onSend(account) {
+    await sendCode(account)
+    authModel.setMobile('验证码已发送至')
+    authModel.setIsModalVisible(true)
+    authModel.setSend(true, 10)
+  },
+  async reSend() {
+    await sendCode(authModel.state.account)
+    authModel.setSend(true, 10)
+  },
+  async refreshUserInfo({company_id, id}) {
+    const {data} = await DeviceHttp.post<UserProfile | null>('/erp-mdm/iauth.erp.user.refresh', {
+      login_source: 'APP',
+      company_id: String(company_id),
+      user_id: String(id),
+    })
+    if (data?.access_token) authModel.setUserInfo(data as LegacyUserInfo)
+  },
+}

@@ -1,0 +1,24 @@
+import {authModel} from '@tamo/core/session'
+import {hostStore, useHomeListStore} from '@tamo/core/stores'
+import {on} from '@tamo/phone/events'
+import {useEffect} from 'react'
+
+let listening = false
+
+function signOutNow() {
+  authModel.logout()
+  authModel.setUserInfo({})
+  authModel.setUserInfos({})
+  authModel.setIsLoggedIn(false)
+  useHomeListStore.getState().setStoreList([])
+  hostStore.getState().setStoreList([])
+}
+
+/** Signs the person out whenever any part of the app announces "logOut", for as long as the app runs. */
+export function useLogOut() {
+  useEffect(() => {
+    if (listening) return
+    listening = true
+    on('logOut', signOutNow)
+  }, [])
+}
