@@ -1,3 +1,6 @@
 export {FloatingHost} from './FloatingHost'
+export {ModalWindow} from './ModalWindow'
+export {Portal} from './Portal'
 export {floating} from './store'
 export {showToast, type ToastOptions} from './toast'
+export {usePresence} from './usePresence'

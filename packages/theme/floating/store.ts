@@ -16,9 +16,13 @@ type Options = {
   onClose?: () => void
 }
 
-type Entry = Floating & {timer?: ReturnType<typeof setTimeout>; onClose?: () => void}
+type Entry = Floating & {timer?: ReturnType<typeof setTimeout>; onClose?: () => void; host?: string}
 
-export const floatingStore = createStore<{entries: Entry[]}>(() => ({entries: []}))
+/** `hosts`: the root's, then one for each open window, since a window of the system covers what the root draws. */
+export const floatingStore = createStore<{entries: Entry[]; hosts: string[]}>(() => ({entries: [], hosts: []}))
+
+/** The host that draws an entry: the topmost when it was shown, or the root's once that window has gone. */
+export const hostOf = ({host}: Entry, hosts: string[]) => (host && hosts.includes(host) ? host : hosts[0])
 
 let count = 0
 
@@ -32,7 +36,9 @@ export const floating = {
   show(content: ReactNode, {id = `floating-${++count}`, layer = 'portal', duration, onClose}: Options = {}) {
     if (entry(id)) return false
     const timer = duration ? setTimeout(() => floating.close(id), duration) : undefined
-    floatingStore.setState(({entries}) => ({entries: [...entries, {id, layer, content, timer, onClose}]}))
+    floatingStore.setState(({entries, hosts}) => ({
+      entries: [...entries, {id, layer, content, timer, onClose, host: hosts.at(-1)}],
+    }))
     return id
   },
   isActive: (id: string) => Boolean(entry(id)),

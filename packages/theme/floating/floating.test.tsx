@@ -1,0 +1,27 @@
+import {act, render, screen} from '@testing-library/react'
+import {Text, View} from 'react-native'
+import {expect, test} from 'vitest'
+import {FloatingHost, floating, ModalWindow} from './index'
+
+const App = ({open}: {open: boolean}) => (
+  <>
+    <FloatingHost />
+    <ModalWindow visible={open}>
+      <View testID="window" />
+    </ModalWindow>
+  </>
+)
+
+test('what is shown while a window is open lies in that window, and outlives it', () => {
+  const {rerender} = render(<App open />)
+  act(() => void floating.show(<Text>已保存</Text>, {id: 'saved'}))
+  expect(screen.getByRole('dialog').contains(screen.getByText('已保存'))).toBe(true)
+
+  rerender(<App open={false} />)
+  expect(screen.queryByTestId('window')).toBeNull()
+  expect(screen.getAllByText('已保存')).toHaveLength(1)
+
+  expect(floating.show(<Text>第二个</Text>, {id: 'saved'})).toBe(false)
+  act(() => floating.close('saved'))
+  expect(screen.queryByText('已保存')).toBeNull()
+})
