@@ -1,6 +1,7 @@
 import {Animated as WebAnimated} from 'react-native-web'
 import {FlatList, SectionList} from './lists.web'
 import {ScrollView} from './ScrollView.web'
+import {Text} from './Text.web'
 
 type Start = (value: unknown, config: object) => unknown
 
@@ -15,6 +16,7 @@ export const Animated = {
   ScrollView: WebAnimated.createAnimatedComponent(ScrollView),
   FlatList: WebAnimated.createAnimatedComponent(FlatList),
   SectionList: WebAnimated.createAnimatedComponent(SectionList),
+  Text: WebAnimated.createAnimatedComponent(Text),
   timing: byScript(WebAnimated.timing),
   spring: byScript(WebAnimated.spring),
   decay: byScript(WebAnimated.decay),
