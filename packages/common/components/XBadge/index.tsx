@@ -1,0 +1,25 @@
+import {gradients} from '@tamo/theme/constants'
+import {Gradient} from '@tamo/theme/gradient'
+import {StyleSheet, Text} from 'react-native'
+
+type XBadgeProps = {name: string; colors?: readonly string[]}
+
+/** A label that hangs on the right edge of a card. */
+export function XBadge({name, colors = gradients.orange}: XBadgeProps) {
+  return (
+    <Gradient colors={colors} style={[styles.badge, {width: name?.length > 2 ? 75 : 70}]}>
+      <Text style={styles.text}>{name}</Text>
+    </Gradient>
+  )
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: 100,
+    borderBottomLeftRadius: 100,
+  },
+  text: {color: '#fff', fontSize: 14},
+})

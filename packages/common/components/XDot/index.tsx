@@ -1,0 +1,30 @@
+import {colors, fonts} from '@tamo/theme/constants'
+import {StyleSheet, Text, View, type ViewStyle} from 'react-native'
+
+/** Style entries can be given as properties of their own: `<XDot text={3} top={-4} />`. */
+export type XDotProps = ViewStyle & {text?: string | number}
+
+/** A count, or a plain dot when there is nothing to count. */
+export function XDot({text, ...style}: XDotProps) {
+  if (!text) return <View style={[styles.dot, style]} />
+  const shown = Number(text) > 99 ? '99+' : String(text)
+  return (
+    <View style={[styles.count, shown.length > 1 && styles.long, style]}>
+      <Text style={styles.text}>{shown}</Text>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  dot: {width: 6, height: 6, borderRadius: 3, backgroundColor: colors.danger},
+  count: {
+    minWidth: 15,
+    height: 15,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 7.5,
+    backgroundColor: colors.danger,
+  },
+  long: {paddingHorizontal: 4},
+  text: {color: '#fff', fontSize: fonts.size12, lineHeight: 15},
+})

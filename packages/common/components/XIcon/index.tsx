@@ -1,0 +1,26 @@
+import {IconFont, type IconFontName, type IconProps} from '@tamo/common/assets/icons'
+import type {ReactNode} from 'react'
+import {type StyleProp, TouchableOpacity, type TouchableOpacityProps, type ViewStyle} from 'react-native'
+
+export type XIconProps = Pick<TouchableOpacityProps, 'onPress' | 'onLongPress' | 'disabled'> & {
+  name?: IconFontName
+  size?: number
+  color?: IconProps['color']
+  /** Margin on the right. */
+  right?: number
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+export function XIcon({name, size = 20, color, right, style, children, ...press}: XIconProps) {
+  return (
+    <TouchableOpacity
+      activeOpacity={0.5}
+      {...press}
+      style={[{padding: name === 'back' ? 10 : 0, marginRight: right}, style]}
+    >
+      <IconFont name={name} size={size} color={color} />
+      {children}
+    </TouchableOpacity>
+  )
+}

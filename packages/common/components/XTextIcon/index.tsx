@@ -1,0 +1,24 @@
+import type {IconFontName} from '@tamo/common/assets/icons'
+import {StyleSheet, View, type ViewProps} from 'react-native'
+import {XIcon} from '../XIcon'
+import {XText, type XTextProps} from '../XText'
+
+export type XTextIconProps = ViewProps & {
+  name?: string
+  iconName?: IconFontName
+  numberOfLines?: number
+  textProps?: XTextProps
+}
+
+export function XTextIcon({name = '', iconName = 'tag', numberOfLines, textProps, ...row}: XTextIconProps) {
+  return (
+    <View style={styles.row} {...row}>
+      <XIcon name={iconName} />
+      <XText numberOfLines={numberOfLines} {...textProps}>
+        {name}
+      </XText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center'}})

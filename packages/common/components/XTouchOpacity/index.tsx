@@ -1,0 +1,6 @@
+import {TouchableOpacity, type TouchableOpacityProps} from 'react-native'
+
+/** Fades under the finger, but only where a press does something. */
+export function XTouchOpacity(props: TouchableOpacityProps) {
+  return <TouchableOpacity activeOpacity={props.onPress ? 0.5 : 1} {...props} />
+}
