@@ -1,5 +1,6 @@
 import {Loading} from '@tamo/common/components/Loading'
 import {restoreSession} from '@tamo/core/session'
+import {useLogOut} from '@tamo/core/sign-in'
 import {FloatingHost} from '@tamo/theme/floating'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -19,6 +20,7 @@ function useRestoredSession() {
 
 export function Root() {
   const restored = useRestoredSession()
+  useLogOut()
   return (
     <SafeAreaProvider>
       <View style={styles.root}>

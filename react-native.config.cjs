@@ -1,0 +1,1 @@
+module.exports = {commands: require('@callstack/repack/commands/rspack')}

@@ -1,0 +1,43 @@
+// Script bundles for phones: the host, or with CONTAINER=RemoteAppErp one remote application.
+import {resolve} from 'node:path'
+import * as Repack from '@callstack/repack'
+import {ReanimatedPlugin} from '@callstack/repack-plugin-reanimated'
+import rspack from '@rspack/core'
+import {screensOf} from './scripts/build/containers.mjs'
+import {buildSettings} from './scripts/build/settings.mjs'
+import {hostShared, remoteShared} from './scripts/build/shared.mjs'
+
+const container = process.env.CONTAINER
+
+export default Repack.defineRspackConfig(({mode, platform}) => ({
+  mode,
+  context: import.meta.dirname,
+  entry: container ? './remotes/entry.ts' : './src/index.ts',
+  resolve: {
+    ...Repack.getResolveOptions(),
+    alias: container ? {'container-screens$': screensOf(container)} : {},
+  },
+  output: container
+    ? {path: resolve('out/remotes', platform, container), uniqueName: container}
+    : {path: resolve('out/phone', platform)},
+  module: {
+    rules: [
+      {
+        test: /\.[cm]?[jt]sx?$/,
+        type: 'javascript/auto',
+        use: {loader: '@callstack/repack/babel-swc-loader', parallel: true, options: {}},
+      },
+      ...Repack.getAssetTransformRules(),
+    ],
+  },
+  plugins: [
+    new Repack.RepackPlugin(),
+    new ReanimatedPlugin({unstable_disableTransform: true}),
+    new rspack.DefinePlugin({__SETTINGS__: JSON.stringify(buildSettings())}),
+    new Repack.plugins.ModuleFederationPluginV1(
+      container
+        ? {name: container, exposes: {'./App': './remotes/App.tsx'}, shared: remoteShared()}
+        : {name: 'HostAppTamo', shared: hostShared({browser: false})},
+    ),
+  ],
+}))
