@@ -34,7 +34,7 @@ export function HeaderBar({
 
 const styles = StyleSheet.create({
   bar: {width: '100%', flexDirection: 'row', alignItems: 'center', paddingHorizontal: 4},
-  side: {flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: 40, alignItems: 'flex-start', justifyContent: 'center'},
+  side: {flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: 56, alignItems: 'flex-start', justifyContent: 'center'},
   right: {alignItems: 'flex-end'},
   center: {flexShrink: 1, alignItems: 'center', justifyContent: 'center'},
 })

@@ -1,0 +1,75 @@
+import type {ReactNode} from 'react'
+import {type StyleProp, StyleSheet, type TextProps, type TextStyle, View, type ViewStyle} from 'react-native'
+import {ProText} from '../ProText'
+
+export type InfoProps = TextProps & {
+  label?: string
+  value?: ReactNode
+  labelStyle?: StyleProp<TextStyle>
+  valueStyle?: StyleProp<TextStyle>
+}
+
+export type InfoEntry = InfoProps & {
+  /** Drawn instead of label and value. */
+  comp?: ReactNode
+  hidden?: boolean
+  /** Of the column that the entry stands in. */
+  flex?: StyleProp<ViewStyle>
+}
+
+type Absent = null | undefined | false
+
+export type ItemInfoProps = {
+  /** An entry is a row of its own, a list of entries one row of columns. */
+  data?: (InfoEntry | Absent | (InfoEntry | Absent)[])[]
+}
+
+export function Info({label, value, numberOfLines = 1, style, labelStyle, valueStyle, ...text}: InfoProps) {
+  return (
+    <ProText {...text} numberOfLines={numberOfLines} style={[styles.info, style]}>
+      {label ? <ProText style={labelStyle}>{`${label}：`}</ProText> : null}
+      <ProText style={valueStyle}>{value ?? '--'}</ProText>
+    </ProText>
+  )
+}
+Info.displayName = 'Info'
+
+function Entry({comp, hidden, flex, ...info}: InfoEntry) {
+  return comp || <Info {...info} />
+}
+
+const isShown = (entry: InfoEntry | Absent): entry is InfoEntry => Boolean(entry && !entry.hidden)
+
+export function ItemInfo({data}: ItemInfoProps) {
+  // biome-ignore-start lint/suspicious/noArrayIndexKey: lines and columns have no name but their place
+  return data?.map((line, row) => {
+    if (!Array.isArray(line)) {
+      return isShown(line) ? (
+        <View key={row} style={styles.row}>
+          <View style={styles.line}>
+            <Entry {...line} />
+          </View>
+        </View>
+      ) : null
+    }
+    return (
+      <View key={row} style={styles.row}>
+        {line.filter(isShown).map((entry, column) => (
+          <View key={column} style={[column ? styles.nextColumn : styles.firstColumn, entry.flex]}>
+            <Entry {...entry} />
+          </View>
+        ))}
+      </View>
+    )
+  })
+  // biome-ignore-end lint/suspicious/noArrayIndexKey: lines and columns have no name but their place
+}
+ItemInfo.displayName = 'ItemInfo'
+
+const styles = StyleSheet.create({
+  info: {flexShrink: 1, marginTop: 3, color: '#1D2129', fontSize: 12},
+  row: {width: '100%', flexDirection: 'row', justifyContent: 'space-between'},
+  line: {flex: 1},
+  firstColumn: {flex: 3},
+  nextColumn: {flex: 2, flexDirection: 'row-reverse'},
+})

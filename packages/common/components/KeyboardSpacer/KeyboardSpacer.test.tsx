@@ -1,0 +1,30 @@
+import {act, render} from '@testing-library/react'
+import {Dimensions, TextInput} from 'react-native'
+import {expect, test, vi} from 'vitest'
+import {KeyboardSpacer} from './index'
+
+declare const phone: {setKeyboardHeight(height: number): void}
+
+test.each([
+  [
+    true,
+    [
+      [true, 310],
+      [false, 0],
+    ],
+  ],
+  [undefined, [[false, 0]]],
+])('on Android it follows the keyboard only when told to (%s)', (activeInAndroid, toggles) => {
+  vi.spyOn(Dimensions, 'get').mockReturnValue({width: 390, height: window.innerHeight, scale: 1, fontScale: 1})
+  phone.setKeyboardHeight(300)
+  const onToggle = vi.fn()
+  const {getByRole} = render(
+    <>
+      <TextInput />
+      <KeyboardSpacer topSpacing={10} activeInAndroid={activeInAndroid} onToggle={onToggle} />
+    </>,
+  )
+  act(() => getByRole('textbox').focus())
+  act(() => getByRole('textbox').blur())
+  expect(onToggle.mock.calls).toEqual(toggles)
+})

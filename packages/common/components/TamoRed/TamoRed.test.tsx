@@ -1,0 +1,26 @@
+import {act, render} from '@testing-library/react'
+import {expect, test} from 'vitest'
+import {redDotStore, TamoRed} from './index'
+
+test('dots show until their feature is seen, and tabs until all of theirs are', () => {
+  const {container} = render(
+    <>
+      <TamoRed redParams={{key: 'push', tabKey: 'device'}} />
+      <TamoRed redParams={{key: 'push', tabKey: 'other'}} />
+      <TamoRed redParams={{key: 'voice', tabKey: 'device'}} />
+      <TamoRed redParams={{tabKey: 'device'}} isTab />
+      <TamoRed redParams={{tabKey: 'other'}} isTab />
+    </>,
+  )
+  const {redList, changeItem} = redDotStore.getState()
+  expect(redList).toEqual([
+    {key: 'push', tabKey: 'device', isClick: false},
+    {key: 'voice', tabKey: 'device', isClick: false},
+  ])
+  expect(container.childElementCount).toBe(4)
+
+  act(() => changeItem(0, true))
+  expect(container.childElementCount).toBe(2)
+  act(() => changeItem(1, true))
+  expect(container.childElementCount).toBe(0)
+})
