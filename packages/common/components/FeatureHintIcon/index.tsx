@@ -1,0 +1,53 @@
+import {IconHelp, type IconProps} from '@tamo/common/assets/icons'
+import {rootNavigation} from '@tamo/core/navigation'
+import {type Ref, useImperativeHandle} from 'react'
+import {Pressable} from 'react-native'
+import {TamoAlert} from '../TamoAlert'
+import {redDotStore} from '../TamoRed'
+
+export type HintShowProps = {
+  /** "tips" explains the feature in an alert and takes its red dot away, "feature" opens the page that explains it. */
+  type: 'tips' | 'feature'
+  /** The feature whose dot goes. */
+  key?: string
+  desc?: string
+}
+
+export type FeatureHintIconProps = IconProps & {
+  showProps: HintShowProps
+  url?: string
+  title?: string
+  ref?: Ref<{onClick: () => void}>
+}
+
+function markSeen(key?: string) {
+  const {redList, changeItem} = redDotStore.getState()
+  const place = redList.findIndex(item => item.key === key)
+  if (place >= 0 && !redList[place].isClick) changeItem(place, true)
+}
+
+export function FeatureHintIcon({
+  showProps,
+  url,
+  title,
+  color = '#fff',
+  size = 20,
+  ref,
+  ...icon
+}: FeatureHintIconProps) {
+  const onClick = () => {
+    if (showProps.type === 'tips') {
+      markSeen(showProps.key)
+      TamoAlert('提示', showProps.desc, undefined, undefined, '', '确定', true)
+    } else if (showProps.type === 'feature') {
+      rootNavigation.navigate('TamoNewPage', {url, title})
+    }
+  }
+  useImperativeHandle(ref, () => ({onClick}))
+
+  return (
+    <Pressable onPress={onClick} hitSlop={10} accessibilityRole="button" accessibilityLabel="功能说明">
+      <IconHelp {...icon} color={color} size={size} />
+    </Pressable>
+  )
+}

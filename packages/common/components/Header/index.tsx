@@ -1,0 +1,80 @@
+import {whichPhone} from '@tamo/phone/device'
+import {normalize} from '@tamo/theme/constants'
+import type {ReactNode} from 'react'
+import {
+  type ColorValue,
+  type GestureResponderEvent,
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import {initialWindowMetrics} from 'react-native-safe-area-context'
+import {FeatureHintIcon} from '../FeatureHintIcon'
+import {HeaderBar, type HeaderBarProps} from '../HeaderBar'
+import {XIcon, type XIconProps} from '../XIcon'
+import {type HeaderTheme, themeColors} from './themes'
+
+export {type HeaderTheme, themeColors, themeName} from './themes'
+
+export type HeaderProps = Omit<HeaderBarProps, 'onLayout'> & {
+  theme?: HeaderTheme
+  /** In the place of the theme's background. */
+  headerBgColor?: ColorValue
+  centerComponent?: ReactNode
+  /** Adds an icon that opens the page which explains the screen. */
+  isTips?: boolean
+  url?: string
+  tipTitle?: string
+  onBack?: (event: GestureResponderEvent) => void
+  iconConfig?: Partial<XIconProps>
+  containerStyle?: StyleProp<ViewStyle>
+  onLayout?: (event: LayoutChangeEvent) => void
+}
+
+/** The bar at the top of a page, with the phone's status bar in it. */
+export function Header({
+  theme,
+  headerBgColor,
+  centerComponent,
+  isTips = false,
+  url = '',
+  tipTitle = '功能说明',
+  onBack,
+  iconConfig,
+  containerStyle,
+  onLayout,
+  ...bar
+}: HeaderProps) {
+  const {background, content} = themeColors(theme)
+  const backgroundColor = headerBgColor || background
+  return (
+    <View style={[styles.container, {backgroundColor}, containerStyle]} onLayout={onLayout}>
+      <HeaderBar
+        backgroundColor={backgroundColor}
+        leftComponent={onBack && <XIcon size={18} color={content} {...iconConfig} name="back" onPress={onBack} />}
+        centerComponent={
+          <View style={styles.center}>
+            {centerComponent}
+            {isTips && <FeatureHintIcon showProps={{type: 'feature'}} url={url} title={tipTitle} color={content} />}
+          </View>
+        }
+        {...bar}
+      />
+    </View>
+  )
+}
+
+const statusBar = initialWindowMetrics?.insets.top ?? 0
+const height = normalize(44) + normalize(statusBar)
+
+const styles = StyleSheet.create({
+  container: {
+    justifyContent: 'center',
+    ...(whichPhone() === 'ios'
+      ? {paddingTop: statusBar + 8, minHeight: height}
+      : {paddingTop: normalize(statusBar), height}),
+  },
+  center: {minWidth: 200, flexDirection: 'row', gap: 4, alignItems: 'center', justifyContent: 'center'},
+})

@@ -1,0 +1,36 @@
+import {TOKEN} from '@tamo/theme/foundation'
+import type {ReactNode} from 'react'
+import {type StyleProp, StyleSheet, type TextStyle} from 'react-native'
+import {FeatureHintIcon} from '../FeatureHintIcon'
+import {type HeaderTheme, themeName} from '../Header/themes'
+import {XText} from '../XText'
+
+export type HeaderTitleProps = {
+  title?: ReactNode
+  theme?: HeaderTheme
+  titleStyle?: StyleProp<TextStyle>
+  /** Adds an icon that opens the page `tipUrl`, which explains the screen, under the title `tips`. */
+  isTips?: boolean
+  tips?: string
+  tipUrl?: string
+}
+
+export function HeaderTitle({title, theme, titleStyle, isTips, tips, tipUrl}: HeaderTitleProps) {
+  if (!title) return null
+  const color = themeName(theme) === 'dark-content' ? '#fff' : TOKEN.grey_10
+  return (
+    <>
+      {typeof title === 'string' || typeof title === 'number' ? (
+        <XText size18 numberOfLines={1} style={[styles.title, {color}, titleStyle]}>
+          {title}
+        </XText>
+      ) : (
+        title
+      )}
+      {isTips && <FeatureHintIcon showProps={{type: 'feature'}} url={tipUrl} title={tips} size={20} color={color} />}
+    </>
+  )
+}
+HeaderTitle.displayName = 'HeaderTitle'
+
+const styles = StyleSheet.create({title: {flexShrink: 1}})

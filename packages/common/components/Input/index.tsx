@@ -1,0 +1,45 @@
+import {colors, fonts} from '@tamo/theme/constants'
+import type {ReactNode, Ref} from 'react'
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native'
+
+export type InputProps = Omit<TextInputProps, 'style'> & {
+  inputStyle?: StyleProp<TextStyle>
+  containerStyle?: StyleProp<ViewStyle>
+  leftIcon?: ReactNode
+  leftIconContainerStyle?: StyleProp<ViewStyle>
+  rightIcon?: ReactNode
+  rightIconContainerStyle?: StyleProp<ViewStyle>
+  ref?: Ref<TextInput>
+}
+
+export function Input({
+  inputStyle,
+  containerStyle,
+  leftIcon,
+  leftIconContainerStyle,
+  rightIcon,
+  rightIconContainerStyle,
+  ...input
+}: InputProps) {
+  return (
+    <View style={[styles.container, containerStyle]}>
+      {leftIcon ? <View style={[styles.icon, leftIconContainerStyle]}>{leftIcon}</View> : null}
+      <TextInput placeholderTextColor={colors.placeholderGrey} {...input} style={[styles.input, inputStyle]} />
+      {rightIcon ? <View style={[styles.icon, rightIconContainerStyle]}>{rightIcon}</View> : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  container: {width: '100%', flexDirection: 'row', alignItems: 'center'},
+  icon: {height: 40, justifyContent: 'center', paddingHorizontal: 4},
+  input: {flex: 1, minWidth: 0, minHeight: 40, padding: 0, color: colors.black, fontSize: fonts.size14},
+})
