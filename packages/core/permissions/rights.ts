@@ -1,19 +1,20 @@
 import type {Authority} from '@tamo/core/session'
 
-const pairKey = (path: string, action: string, system?: string) => JSON.stringify([path, action, system])
-
 function indexRights(list: Authority[]) {
   const ids = new Set<unknown>()
-  const pairs = new Set<string>()
-  for (const {id, path, action, app_type} of list) {
-    ids.add(id)
-    pairs.add(pairKey(path, action)).add(pairKey(path, action, app_type))
+  const byPath = new Map<string, Authority[]>()
+  for (const right of list) {
+    ids.add(right.id)
+    const others = byPath.get(right.path)
+    if (others) others.push(right)
+    else byPath.set(right.path, [right])
   }
   return {
     list,
     length: list.length,
     hasId: (id: number) => ids.has(id),
-    hasPair: (path: string, action: string, system?: string) => pairs.has(pairKey(path, action, system || undefined)),
+    hasPair: (path: string, action: string, system?: string) =>
+      byPath.get(path)?.some(right => right.action === action && (!system || right.app_type === system)) ?? false,
   }
 }
 

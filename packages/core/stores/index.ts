@@ -1,3 +1,4 @@
+export {bmsModal} from './bmsModal'
 export {createSelectors} from './createSelectors'
 export {deliveryMargins} from './deliveryMargins'
 export {hostStore} from './hostStore'

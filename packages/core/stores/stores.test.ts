@@ -1,7 +1,9 @@
+import {ErpHttp} from '@tamo/core/requests'
 import {authModel} from '@tamo/core/session'
 import {act, renderHook} from '@testing-library/react'
 import {afterEach, expect, test, vi} from 'vitest'
 import {
+  bmsModal,
   deliveryMargins,
   getSystemStore,
   hostStore,
@@ -131,4 +133,17 @@ test('a module added to the home page is marked where it was offered', () => {
     internalSelectData: [{key: 'sales', isSelect: true}],
     internalDataSource: [news, {key: 'sales', isSelect: true}],
   })
+})
+
+test('the funds pages know who is signed in, and keep a filter for each person', async () => {
+  const save = vi.spyOn(ErpHttp, 'post').mockRejectedValue(new Error('no network'))
+  authModel.setUserInfos({id: 1, inner_user: true, name: '李娜'})
+  bmsModal.getState().setCommonFilter({store_ids: [3]})
+  authModel.setUserInfos({id: 2, inner_user: false, name: '王强'})
+  bmsModal.getState().setCommonFilter({})
+  expect(bmsModal.getState()).toMatchObject({userInfos: {id: 2, name: '王强'}, commonFilter: {}})
+  expect(save.mock.calls).toEqual([
+    ['/bms/bms.common.cache.save', {cache_key: '1true', cache_value: '{"store_ids":[3]}'}],
+    ['/bms/bms.common.cache.save', {cache_key: '2false', cache_value: '{}'}],
+  ])
 })

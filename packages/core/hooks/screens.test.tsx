@@ -1,0 +1,66 @@
+import {createNavigatorFactory, NavigationContainer, StackRouter, useNavigationBuilder} from '@react-navigation/native'
+import {navigationRef, rootNavigation} from '@tamo/core/navigation'
+import {useRefreshStore} from '@tamo/core/stores'
+import {act, render} from '@testing-library/react'
+import type {ReactNode} from 'react'
+import {expect, test} from 'vitest'
+import {useMutiPageAction} from '.'
+
+// A stack without the looks of one.
+const Stack = createNavigatorFactory(function Navigator({children}: {children: ReactNode}) {
+  const {state, descriptors, NavigationContent} = useNavigationBuilder(StackRouter, {children})
+  return <NavigationContent>{state.routes.map(({key}) => descriptors[key].render())}</NavigationContent>
+})()
+let actions: Record<string, ReturnType<typeof useMutiPageAction>> = {}
+
+function Screen({route}: {route: {name: string}}) {
+  actions[route.name] = useMutiPageAction()
+  return null
+}
+const Inner = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="Inner" component={Screen} />
+  </Stack.Navigator>
+)
+
+const routes = () => navigationRef.current?.getRootState()?.routes.map(({name, params}) => [name, params])
+
+function open() {
+  actions = {}
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        {['Home', 'A', 'B'].map(name => (
+          <Stack.Screen key={name} name={name} component={Screen} />
+        ))}
+        <Stack.Screen name="Nested" component={Inner} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+}
+
+test('a way back opens the screen before afresh, with what the last one found', () => {
+  open()
+  act(() => actions.Home.navigate('A', {y: 2}))
+  act(() => actions.A.navigate('B'))
+  act(() => actions.B.back({x: 1}))
+  expect(routes()).toEqual([
+    ['Home', undefined],
+    ['A', {y: 2, x: 1}],
+  ])
+  const {refresh} = useRefreshStore.getState()
+  act(() => actions.A.back())
+  expect(routes()).toEqual([['Home', undefined]])
+  expect(useRefreshStore.getState().refresh).toBe(refresh + 1)
+})
+
+test('code without a screen navigates once there is a container', () => {
+  rootNavigation.relpace('Home')
+  open()
+  act(() => void rootNavigation.navigate('Nested'))
+  act(() => rootNavigation.relpace('A'))
+  expect(routes()?.map(([name]) => name)).toEqual(['Home', 'A'])
+  act(() => rootNavigation.goBack())
+  act(() => rootNavigation.goBack())
+  expect(routes()?.map(([name]) => name)).toEqual(['Home'])
+})

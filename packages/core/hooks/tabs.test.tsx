@@ -1,0 +1,58 @@
+import {act, fireEvent, render, screen} from '@testing-library/react'
+import {Text} from 'react-native'
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
+import {afterEach, expect, test, vi} from 'vitest'
+import {type TabsOptions, useTabs} from '.'
+
+vi.stubGlobal(
+  'ResizeObserver',
+  class {
+    observe() {}
+    unobserve() {}
+    disconnect() {}
+  },
+)
+afterEach(() => vi.useRealTimers())
+
+const renderTab: TabsOptions['renderTab'] = (key, orderDate) => <Text>{`page ${key} ${orderDate ?? ''}`}</Text>
+
+function Tabs(options: Omit<TabsOptions, 'renderTab'>) {
+  const {TabViewPro, ...settings} = useTabs({renderTab, ...options})
+  return <TabViewPro {...settings} />
+}
+
+const show = (options: Omit<TabsOptions, 'renderTab'>) => (
+  <SafeAreaInsetsContext.Provider value={{top: 0, right: 0, bottom: 0, left: 0}}>
+    <Tabs {...options} />
+  </SafeAreaInsetsContext.Provider>
+)
+
+test('a tab shows its page, one that comes later too, and "board" knows a double press', () => {
+  vi.useFakeTimers()
+  const onTabPress = vi.fn()
+  const tabs = [
+    {key: 'home', title: '首页'},
+    {key: 'board', title: '集团', orderDate: '2026-01-01'},
+  ]
+  const {rerender} = render(show({tabs, onTabPress, swipeEnabled: true}))
+  expect(onTabPress.mock.calls).toEqual([[{route: tabs[0]}]])
+
+  onTabPress.mockClear()
+  const presses = () => onTabPress.mock.calls.map(([event, isDouble]) => [event.route.key, isDouble])
+  rerender(show({tabs, onTabPress}))
+  for (const wait of [0, 250, 30, 120]) {
+    act(() => vi.advanceTimersByTime(wait))
+    fireEvent.click(screen.getByRole('tab', {name: '集团'}))
+  }
+  expect(presses()).toEqual([
+    ['board', undefined],
+    ['board', true],
+    ['board', true],
+    ['board', undefined],
+  ])
+  screen.getByText('page board 2026-01-01')
+
+  rerender(show({tabs: [...tabs, {key: 'messages', title: '消息'}], onTabPress}))
+  fireEvent.click(screen.getByRole('tab', {name: '消息'}))
+  screen.getByText('page messages')
+})

@@ -1,0 +1,14 @@
+import {useCallback, useEffect, useRef} from 'react'
+
+/** Runs the last of several calls, once `wait` milliseconds have passed without another; never after the screen closed. */
+export function useDebounce<Args extends unknown[]>(fn: (...args: Args) => unknown, wait: number) {
+  const pending = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(pending.current), [])
+  return useCallback(
+    (...args: Args) => {
+      clearTimeout(pending.current)
+      pending.current = setTimeout(fn, wait, ...args)
+    },
+    [fn, wait],
+  )
+}

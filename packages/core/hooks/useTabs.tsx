@@ -1,0 +1,107 @@
+import {whichPhone} from '@tamo/phone/device'
+import {colors} from '@tamo/theme/constants'
+import {foundationStyles} from '@tamo/theme/foundation'
+import {type ReactNode, useEffect, useRef, useState} from 'react'
+import {ActivityIndicator, StatusBar, StyleSheet, Text, useWindowDimensions, View, type ViewStyle} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {type Route, TabBar, type TabBarProps, TabView, type TabViewProps} from 'react-native-tab-view'
+
+export type Tab = Route & {orderDate?: unknown}
+type TabPress = {route: Tab}
+
+export type TabsOptions = {
+  tabs: Tab[]
+  renderTab: (key: string, orderDate: unknown, tab: Tab) => ReactNode
+  tabIndex?: number
+  /** `isDouble`: the tab "board" was pressed twice in a row. */
+  onTabPress?: (event: TabPress, isDouble?: true) => void
+  /** The tab bar at the bottom of the home page. */
+  isHome?: boolean
+  indicator?: ViewStyle
+  swipeEnabled?: boolean
+  /** Unread messages; the tab bar is drawn again with them. */
+  unreadLen?: number
+}
+
+const DOUBLE_PRESS = 300
+
+/** A tab view whose pages are made once, at the first show; a tab that comes later gets its page when it is visited. */
+function createTabViewPro({tabs, renderTab}: TabsOptions) {
+  const pageOf = (tab: Tab) => renderTab(tab.key, tab.orderDate, tab)
+  const pages = new Map(tabs.map(tab => [tab.key, pageOf(tab)]))
+  const renderScene = ({route}: {route: Tab}) => {
+    if (!pages.has(route.key)) pages.set(route.key, pageOf(route))
+    return pages.get(route.key)
+  }
+  return (props: Omit<TabViewProps<Tab>, 'renderScene'>) => <TabView {...props} renderScene={renderScene} />
+}
+
+const renderLazyPlaceholder = () => (
+  <View style={styles.loading}>
+    <ActivityIndicator color={colors.primary} />
+    <Text style={styles.loadingText}>正在处理，请稍候...</Text>
+  </View>
+)
+
+/** Everything that a tab view needs, to be handed to `TabViewPro`. */
+export function useTabs(options: TabsOptions) {
+  const {tabs, tabIndex = 0, onTabPress, isHome, indicator, swipeEnabled = false} = options
+  const [index, onIndexChange] = useState(tabIndex)
+  const [TabViewPro] = useState(() => createTabViewPro(options))
+  const lastBoardPress = useRef(0)
+  const {width} = useWindowDimensions()
+  const {bottom} = useSafeAreaInsets()
+
+  useEffect(() => StatusBar.setHidden(false, 'fade'), [])
+
+  // Only a change of page counts as a press, not a new list of tabs or a new listener.
+  useEffect(() => {
+    if (swipeEnabled) onTabPress?.({route: {...tabs[index]}})
+  }, [index])
+
+  function press(event: TabPress) {
+    if (event.route.key === 'board') {
+      const now = Date.now()
+      if (now - lastBoardPress.current <= DOUBLE_PRESS) return onTabPress?.(event, true)
+      lastBoardPress.current = now
+    }
+    onTabPress?.(event)
+  }
+
+  const tabWidth = width / tabs.length
+  const homeHeight = whichPhone() === 'ios' ? 55 + bottom : 50
+  const line = {width: tabWidth, height: 2, backgroundColor: colors.primary}
+  const indicatorStyle = indicator ? {...line, height: isHome ? 0 : 2, ...indicator} : {...line, bottom: -3}
+
+  const renderTabBar = (props: TabBarProps<Tab>) => (
+    <TabBar
+      scrollEnabled
+      style={[foundationStyles.tabBar, {marginBottom: isHome ? 0 : 10, height: isHome ? homeHeight : 35}]}
+      tabStyle={{width: tabWidth, backgroundColor: colors.white}}
+      activeColor="#1F84FF"
+      inactiveColor="#999999"
+      indicatorStyle={indicatorStyle}
+      indicatorContainerStyle={indicatorStyle}
+      onTabPress={press}
+      {...props}
+    />
+  )
+
+  return {
+    renderTabBar,
+    lazy: true,
+    animationEnabled: false,
+    swipeEnabled,
+    initialLayout: {width},
+    onIndexChange,
+    navigationState: {index, routes: tabs},
+    renderLazyPlaceholder,
+    TabView,
+    TabViewPro,
+  }
+}
+
+const styles = StyleSheet.create({
+  loading: {...StyleSheet.absoluteFill, zIndex: 99, alignItems: 'center', justifyContent: 'center'},
+  loadingText: {marginTop: 8, color: colors.primary},
+})

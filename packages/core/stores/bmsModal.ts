@@ -1,0 +1,35 @@
+import {ErpHttp} from '@tamo/core/requests'
+import {authModel, type UserProfile} from '@tamo/core/session'
+import {create} from 'zustand'
+import {combine} from 'zustand/middleware'
+import {publish} from './registry'
+import {setters} from './setters'
+
+const signedIn = (): UserProfile => JSON.parse(JSON.stringify(authModel.state.userInfos))
+
+const fields = {userInfos: signedIn(), monthCount: 0}
+
+/** What the funds pages of the remote applications share with the host. */
+export const bmsModal = publish(
+  'bmsModal',
+  create(
+    combine({...fields, commonFilter: {} as Record<string, unknown>}, set => ({
+      ...setters(fields, set),
+      /** The filter counts at once; the service keeps it for the next time. */
+      setCommonFilter(commonFilter: Record<string, unknown>) {
+        const {id, inner_user} = authModel.state.userInfos
+        // Remote applications read the filter back under the same key.
+        const cache_key = `${id}${inner_user}`
+        ErpHttp.post('/bms/bms.common.cache.save', {cache_key, cache_value: JSON.stringify(commonFilter)}).catch(() =>
+          console.log('the common filter was not saved'),
+        )
+        set({commonFilter})
+      },
+    })),
+  ),
+)
+
+// The store may be older than the sign-in; funds of one person are never asked for with the record of another.
+authModel.subscribe(({userInfos}, before) => {
+  if (userInfos.id !== before.userInfos.id) bmsModal.setState({userInfos: signedIn()})
+})
