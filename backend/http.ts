@@ -11,13 +11,20 @@ export type Call = {
   raw: Buffer
 }
 
-export type Reply = {status?: number; headers?: Record<string, string>; body: unknown}
+/** Status 0 breaks the connection. */
+export type Reply = {status?: number; headers?: Record<string, string>; body?: unknown}
 
 /** Answers a call, or gives nothing when the call is not its own. */
 export type Service = (call: Call) => Reply | undefined | Promise<Reply | undefined>
 
 export const ok = (data: unknown = null): Reply => ({body: {code: 0, msg: '', data}})
 export const refuse = (code: number, msg: string, data: unknown = null): Reply => ({body: {code, msg, data}})
+
+/** A service that knows its calls by their paths. */
+export const pathTable =
+  (answers: Record<string, (call: Call) => Reply>): Service =>
+  call =>
+    call.method === 'POST' && Object.hasOwn(answers, call.path) ? answers[call.path](call) : undefined
 
 async function fieldsOf(raw: Buffer, type = ''): Promise<Record<string, unknown>> {
   if (!raw.length) return {}
@@ -49,6 +56,7 @@ async function read(request: IncomingMessage): Promise<Call> {
 }
 
 function send(response: ServerResponse, {status = 200, headers = {}, body}: Reply) {
+  if (!status) return response.destroy()
   const bytes = Buffer.isBuffer(body) || typeof body === 'string' ? body : JSON.stringify(body)
   const type = typeof bytes === 'string' ? 'application/json; charset=utf-8' : 'application/octet-stream'
   response.writeHead(status, {'content-type': type, ...headers}).end(bytes)

@@ -4,6 +4,8 @@ export type Person = {
   /** Who this is, for the list of demo accounts. */
   role: string
   password: string
+  /** Must change the password before the identity service gives out tokens. */
+  passwordExpired?: boolean
   profile: UserProfile & Required<Pick<UserProfile, 'id' | 'name' | 'tel' | 'account' | 'company_id'>>
 }
 
@@ -117,6 +119,106 @@ export const people: Person[] = [
         ...rights('TMS', '配送任务'),
         ...rights('SDS', '选址管理'),
       ],
+    },
+  },
+  {
+    role: '两个账号之一 (one of two accounts)',
+    password: 'tamo1234',
+    profile: {
+      id: 106,
+      name: '孙丽',
+      tel: '13911110006',
+      account: 'sunli',
+      company_id: 1001,
+      store: stores.luohu,
+      query_stores: [stores.luohu],
+      org_ids: [12],
+      user_type: 'USER',
+      business_dept: 'STORE',
+      authorities: rights('ERP', '补货单', '收货单', '会员分析'),
+    },
+  },
+  {
+    role: '两个账号之二 (the other account)',
+    password: 'tamo1234',
+    profile: {
+      id: 107,
+      name: '孙丽',
+      tel: '13911110006',
+      account: 'sunli',
+      company_id: 4754,
+      org_ids: [3],
+      user_type: 'USER',
+      business_dept: 'STOCK_CENTER',
+      authorities: rights('WMS', '库存查询', '装箱单'),
+    },
+  },
+  {
+    role: '客服，未绑定手机 (customer service, no phone bound)',
+    password: 'tamo1234',
+    profile: {
+      id: 108,
+      name: '客服一号',
+      tel: '',
+      account: 'kefu01',
+      company_id: 1001,
+      org_ids: [7],
+      user_type: 'USER',
+      business_dept: 'ADMIN_CENTER',
+      customer_service_account: true,
+      customer_service_tel: '',
+      authorities: rights('ERP', '会员分析'),
+    },
+  },
+  {
+    role: '须改密码 (must change the password)',
+    password: '123456',
+    profile: {
+      id: 109,
+      name: '何伟',
+      tel: '13911110009',
+      account: 'hewei',
+      company_id: 1001,
+      store: stores.futian,
+      org_ids: [9],
+      user_type: 'USER',
+      business_dept: 'STORE',
+      need_reset_pwd: true,
+      authorities: rights('ERP', '收货单'),
+    },
+  },
+  {
+    role: '密码已过期 (password has run out)',
+    password: '123456',
+    passwordExpired: true,
+    profile: {
+      id: 110,
+      name: '郭敏',
+      tel: '13911110010',
+      account: 'guomin',
+      company_id: 1001,
+      store: stores.futian,
+      org_ids: [9],
+      user_type: 'USER',
+      business_dept: 'STORE',
+      authorities: rights('ERP', '收货单'),
+    },
+  },
+  {
+    role: '审核员，无需验证码 (review, no code needed)',
+    password: 'tamo1234',
+    profile: {
+      id: 111,
+      name: '审核员',
+      tel: '13800000000',
+      account: 'review',
+      company_id: 1001,
+      store: stores.nanshan,
+      query_stores: [stores.nanshan],
+      org_ids: [5],
+      user_type: 'USER',
+      business_dept: 'STORE',
+      authorities: rights('ERP', '补货单', '收货单'),
     },
   },
 ]

@@ -1,0 +1,64 @@
+import {ok, refuse, type Service} from './http'
+import type {Identity} from './identity'
+
+export type Failure = {
+  /** Part of the path; none: any request. */
+  path?: string
+  /** How many requests fail; one when absent. */
+  times?: number
+  /** HTTP status of the reply; 0 breaks the connection. */
+  status?: number
+  /** Code of the refusal in a reply that arrives. */
+  code?: number
+  msg?: string
+  /** No reply ever comes. */
+  silent?: boolean
+}
+
+const texts: Record<number, string> = {
+  1005: '登录已过期，请重新登录',
+  1007: 'token已过期',
+  2003: 'LARK_PUBLIC:unbound',
+  2058: '密码已过期，请修改密码',
+  3013: '账号或密码错误，请重新输入',
+  3014: '密码错误，还可尝试3次',
+  3015: '密码错误，还可尝试1次',
+  3016: '账号已锁定，请30分钟后重试',
+  3017: '密码强度不足，请找回密码',
+  3018: '密码已失效，请找回密码',
+}
+
+/** Lets tests and the simulator make things go wrong: calls below "/stand-in/". */
+export function createControl(identity: Identity) {
+  let failures: Failure[] = []
+  const fail = (failure: Failure) => void failures.push({times: 1, ...failure})
+
+  const calls: Record<string, (body: Record<string, unknown>) => unknown> = {
+    fail,
+    calm: () => {
+      failures = []
+      Object.assign(identity.knobs, {deviceLimit: false, refusesRefresh: false})
+    },
+    'expire-tokens': identity.expireTokens,
+    'device-limit': () => Object.assign(identity.knobs, {deviceLimit: true}),
+    'refuse-refresh': ({on = true}) => Object.assign(identity.knobs, {refusesRefresh: on}),
+  }
+
+  const service: Service = ({method, path, body}) => {
+    if (method !== 'POST') return
+    const [, control] = /^\/stand-in\/(.+)$/.exec(path) ?? []
+    if (control) {
+      if (!Object.hasOwn(calls, control)) return
+      calls[control](body)
+      return ok()
+    }
+    const failure = failures.find(({path: part = ''}) => path.includes(part))
+    if (!failure) return
+    failure.times = (failure.times ?? 1) - 1
+    failures = failures.filter(({times}) => times)
+    const {silent, status, code = status ?? 500, msg = texts[code] ?? `失败 ${code}`} = failure
+    return silent ? new Promise(() => {}) : {...refuse(code, msg), status}
+  }
+
+  return {service, fail}
+}

@@ -1,0 +1,3 @@
+export * from './calls'
+export {noticeServer} from './NoticeServer'
+export * from './notices'
