@@ -37,7 +37,8 @@ export function buildSettings({services = 'http://localhost:8090'} = {}) {
       iv: 'abcdef0123456789',
     },
     pushKeys: {},
-    oneTapKeys: {},
+    oneTapKeys: {TEST: {android: 'stand-in-one-tap-key', ios: 'stand-in-one-tap-key'}},
+    agreementUrl: services,
     scriptPublicKey: '',
     sampleRoutes: [
       'RemoteAppErp.DepartDocument',

@@ -41,6 +41,8 @@ export type Settings = Readonly<{
   /** By environment, then phone. */
   pushKeys: Record<string, Partial<Record<PhoneKind, PushKey>>>
   oneTapKeys: Record<string, Partial<Record<PhoneKind, string>>>
+  /** Host of the user agreement and the privacy policy. */
+  agreementUrl: string
   /** Public key (PEM) that downloaded scripts are checked with; empty: archives only over https or from this machine. */
   scriptPublicKey: string
   /** Routes of sample applications that a development build registers besides the catalogue's. */
