@@ -1,0 +1,55 @@
+import {render} from '@testing-library/react'
+import {expect, test, vi} from 'vitest'
+import {getIconColor, IconClosed, IconFont, type IconFontName, IconTagPro, TamoIcon, type TamoIconName} from './index'
+
+const markup = (element: React.ReactElement) => render(element).container.innerHTML
+const fills = (element: React.ReactElement) =>
+  [...render(element).container.querySelectorAll('path')].map(path => path.getAttribute('fill'))
+
+test.each([
+  [undefined, 0, 'black'],
+  [null, 0, 'black'],
+  ['', 0, 'black'],
+  ['red', 3, 'red'],
+  [['red', 'blue'], 1, 'blue'],
+  [['red', ''], 1, 'black'],
+  [[], 0, 'black'],
+])('slot colour of %j at %i is %s', (color, index, expected) => {
+  expect(getIconColor(color, index, 'black')).toBe(expected)
+})
+
+test('callers colour the slots and leave the other parts alone', () => {
+  expect(fills(<TamoIcon name="iconClassIcon" />)).toEqual(['#F53F3F', '#FFFFFF'])
+  expect(fills(<TamoIcon name="iconClassIcon" color={['#1A6AFF', '#000']} />)).toEqual(['#1A6AFF', '#FFFFFF'])
+  expect(fills(<IconFont name="empty" color={['#cfd2d7', '#fff', '#eee']} />)).toEqual(['#cfd2d7', '#fff', '#eee'])
+  expect(fills(<TamoIcon name="iconSmallSnow" color="red" />)).not.toContain('red')
+})
+
+test('a colour text cannot add to the drawing', () => {
+  const {container} = render(<IconFont name="search" color={'red"/><image href="x"/><path fill="'} />)
+  expect(container.querySelector('image')).toBeNull()
+  expect(container.querySelectorAll('path')).toHaveLength(1)
+})
+
+test('an icon is square whatever width and height say', () => {
+  const svg = render(<IconFont name="add" width={40} height={10} />).container.querySelector('svg')
+  expect([svg?.getAttribute('width'), svg?.getAttribute('height')]).toEqual(['18', '18'])
+})
+
+test('names lead to their drawings, and unknown ones to nothing', () => {
+  expect(markup(<IconFont name="box" />)).toBe(markup(<IconFont name="goodBox" />))
+  expect(markup(<IconFont name="IconArea" />)).toBe(markup(<TamoIcon name="iconArea" />))
+  expect(markup(<IconFont name="close" />)).toBe(markup(<IconClosed />))
+  expect(markup(<IconFont name="item" />)).toBe(markup(<IconTagPro />))
+  expect(markup(<IconFont name="iconBar" />)).not.toBe(markup(<TamoIcon name="iconBar" />))
+  for (const name of ['iconArea', 'constructor', undefined])
+    expect(markup(<IconFont name={name as IconFontName} />)).toBe('')
+  expect(markup(<TamoIcon name={'toString' as TamoIconName} />)).toBe('')
+})
+
+test('an icon can be pressed', () => {
+  const onPress = vi.fn()
+  const svg = render(<IconFont name="back" onPress={onPress} />).container.querySelector('svg')
+  svg?.dispatchEvent(new MouseEvent('click', {bubbles: true}))
+  expect(onPress).toHaveBeenCalledOnce()
+})
