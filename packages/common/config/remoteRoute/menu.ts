@@ -1,8 +1,8 @@
-import type {images} from '@tamo/common/assets'
+import type {images, PictureReference} from '@tamo/common/assets'
 import type {HasAuthSpec} from '@tamo/core/permissions'
-import type {ApplicationEntry, Picture} from './types'
+import type {ApplicationEntry} from './types'
 
-export type PictureName = keyof typeof images | (() => Picture)
+export type PictureName = keyof typeof images | (() => PictureReference)
 
 type Row = Omit<ApplicationEntry, 'moduleName' | 'image' | 'source'> & {image?: PictureName}
 type More = Partial<Omit<Row, 'route' | 'name' | 'isHasAuth'>>

@@ -1,7 +1,5 @@
-import type {icons} from '@tamo/common/assets'
+import type {PictureReference} from '@tamo/common/assets'
 import type {HasAuthSpec} from '@tamo/core/permissions'
-
-export type Picture = (typeof icons)[keyof typeof icons]
 
 /** One screen of a remote application. Every entry is a screen; those without `hiddenMenu` are also a tile. */
 export type ApplicationEntry = {
@@ -11,7 +9,7 @@ export type ApplicationEntry = {
   /** "RemoteApp" + application + "." + screen. */
   route: string
   /** An address when `source` is "remote". */
-  image?: Picture | string
+  image?: PictureReference | string
   /** Who sees the tile; nobody does without it. */
   isHasAuth?: HasAuthSpec
   hiddenMenu?: true
@@ -32,7 +30,7 @@ export type ApplicationFields = Record<string, ApplicationEntry[]>
 /** Groups of one system in the workbench; an entry belongs to the group whose title is its `moduleName`. */
 export type TabGroups = {application: {key: string; title: string}[]}
 
-export type SystemEntry = {name: string; value: string; image?: Picture | string; source?: 'remote'}
+export type SystemEntry = {name: string; value: string; image?: PictureReference | string; source?: 'remote'}
 
 /** A titled card of a home tab whose menu comes from the bundle store. */
 export type RemoteTabGroup<Entry> = {title: string; children: Entry[]}
