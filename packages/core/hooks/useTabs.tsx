@@ -1,8 +1,9 @@
 import {whichPhone} from '@tamo/phone/device'
 import {colors} from '@tamo/theme/constants'
 import {foundationStyles} from '@tamo/theme/foundation'
+import {LoadingAnimation} from '@tamo/theme/loading-animation'
 import {type ReactNode, useEffect, useRef, useState} from 'react'
-import {ActivityIndicator, StatusBar, StyleSheet, Text, useWindowDimensions, View, type ViewStyle} from 'react-native'
+import {StatusBar, StyleSheet, Text, useWindowDimensions, View, type ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {type Route, TabBar, type TabBarProps, TabView, type TabViewProps} from 'react-native-tab-view'
 
@@ -38,7 +39,7 @@ function createTabViewPro({tabs, renderTab}: TabsOptions) {
 
 const renderLazyPlaceholder = () => (
   <View style={styles.loading}>
-    <ActivityIndicator color={colors.primary} />
+    <LoadingAnimation />
     <Text style={styles.loadingText}>正在处理，请稍候...</Text>
   </View>
 )
@@ -81,7 +82,7 @@ export function useTabs(options: TabsOptions) {
       activeColor="#1F84FF"
       inactiveColor="#999999"
       indicatorStyle={indicatorStyle}
-      indicatorContainerStyle={indicatorStyle}
+      indicatorContainerStyle={styles.aboveTabs}
       onTabPress={press}
       {...props}
     />
@@ -102,6 +103,7 @@ export function useTabs(options: TabsOptions) {
 }
 
 const styles = StyleSheet.create({
+  aboveTabs: {zIndex: 1},
   loading: {...StyleSheet.absoluteFill, zIndex: 99, alignItems: 'center', justifyContent: 'center'},
   loadingText: {marginTop: 8, color: colors.primary},
 })
