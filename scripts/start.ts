@@ -1,3 +1,4 @@
+import type {MultiStats} from '@rspack/core'
 import {people} from '../backend/seed/people'
 import {hostConfig, remoteConfig, run, simulatorConfig, watch} from './build/browser.mjs'
 import {containers} from './build/containers.mjs'
@@ -7,7 +8,7 @@ const port = Number(process.env.PORT ?? 8080)
 
 console.log('Building …')
 await run([simulatorConfig(), ...containers.map(name => remoteConfig(name))])
-await watch([hostConfig({production: false})], stats => {
+await watch([hostConfig({production: false})], (stats: MultiStats) => {
   console.log(stats.hasErrors() ? stats.toString('errors-only') : `Built at ${new Date().toLocaleTimeString()}.`)
 })
 const {url} = await startHost({port, servicesPort: port + 10})

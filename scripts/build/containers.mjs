@@ -1,7 +1,10 @@
-import {existsSync} from 'node:fs'
+import {existsSync, readFileSync} from 'node:fs'
 import {fileURLToPath} from 'node:url'
 
-export const containers = ['RemoteAppErp', 'RemoteAppBase']
+const names = new URL('../../packages/remote/containers/names.json', import.meta.url)
+
+/** @type {string[]} */
+export const containers = JSON.parse(readFileSync(names, 'utf8'))
 
 const file = path => fileURLToPath(new URL(`../../remotes/${path}`, import.meta.url))
 
@@ -10,3 +13,6 @@ export const screensOf = container => {
   const own = file(`${container}/screens.ts`)
   return existsSync(own) ? own : file('screens.ts')
 }
+
+/** Built for phones as well. */
+export const phoneContainers = ['RemoteAppErp', 'RemoteAppBase']

@@ -1,0 +1,37 @@
+import assert from 'node:assert/strict'
+import {openApp} from './browser'
+import {signIn, turn} from './person'
+import type {Journey} from './types'
+
+export default {
+  name: 'sign in, stay signed in, open applications',
+  async run({browser, host}) {
+    const page = await openApp(browser, host.url)
+    await signIn(page, 'lina', 'wrong')
+    await page.getByText('账号或密码错误').waitFor()
+    await signIn(page, 'lina')
+    await page.getByText('李娜').first().waitFor()
+
+    await page.reload()
+    await page.getByText('李娜').first().waitFor()
+    const stored = await page.evaluate(() => JSON.stringify([{...localStorage}, {...sessionStorage}, document.cookie]))
+    assert(!stored.includes('tamo1234'), 'the password is stored')
+    assert(!stored.includes('stand-in-client-secret'), 'the client secret is stored')
+
+    await turn(page, 'openRoute', 'RemoteAppErp.DepartDocument', {number: 'PS-20261226'})
+    await page.getByText('PS-20261226').waitFor()
+
+    await turn(page, 'openRoute', 'RemoteAppErp.StoreOrder')
+    await page.getByText('鲜牛奶').click()
+    await page.getByText('订单详情').waitFor()
+
+    await turn(page, 'openRoute', 'RemoteAppErp.BrokenPage')
+    await page.getByText('应用加载失败').waitFor()
+    await Promise.all([page.waitForEvent('load'), page.getByRole('button', {name: '重新加载'}).click()])
+    await page.getByText('李娜').first().waitFor()
+
+    await turn(page, 'setNetwork', false)
+    await turn(page, 'openRoute', 'RemoteAppErp.DepartDocument')
+    await page.getByText('无网络连接').waitFor()
+  },
+} satisfies Journey

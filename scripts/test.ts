@@ -1,0 +1,20 @@
+import {spawnSync} from 'node:child_process'
+import {buildBrowser} from './build/all'
+import {runJourneys} from './journeys'
+
+function step(title: string, ...command: string[]) {
+  console.log(`\n— ${title}`)
+  const {status} = spawnSync('npx', ['--no', ...command], {stdio: 'inherit', shell: process.platform === 'win32'})
+  if (status !== 0) process.exit(status ?? 1)
+}
+
+const [wanted] = process.argv.slice(2)
+if (!wanted) {
+  step('types', 'tsc', '-p', '.')
+  step('lint', 'biome', 'check', '.')
+  step('unit tests', 'vitest', 'run')
+}
+console.log('\n— journeys in Chromium')
+await buildBrowser()
+const passed = await runJourneys(wanted).catch(error => console.error(error.message))
+process.exit(passed ? 0 : 1)
