@@ -1,14 +1,29 @@
-import type {ComponentProps, FocusEvent} from 'react'
+import type {ComponentProps, FocusEvent, Ref} from 'react'
 import type {TextInput as NativeTextInput} from 'react-native'
 import {TextInput as WebTextInput} from 'react-native-web'
 import {withSystemFont} from './fontFallback'
+import {useContentSize} from './useContentSize'
 
-/** Tells the end of editing, and leaves the browser's focus ring away. */
-export function TextInput({onEndEditing, onBlur, style, ...rest}: ComponentProps<typeof NativeTextInput>) {
+/** Tells the end of editing and the size of the text, and leaves the browser's focus ring away. */
+export function TextInput(props: ComponentProps<typeof NativeTextInput> & {ref?: Ref<HTMLTextAreaElement>}) {
+  const {onEndEditing, onContentSizeChange: _, onBlur, onChange, style, ref: given, ...rest} = props
+  const {ref, measure} = useContentSize(props, given)
   const endEditing = (event: FocusEvent) => {
     onEndEditing?.(event as never)
     onBlur?.(event as never)
   }
-  return <WebTextInput {...rest} style={[{outlineStyle: 'none'}, withSystemFont(style)]} onBlur={endEditing} />
+  const change = (event: unknown) => {
+    onChange?.(event as never)
+    measure()
+  }
+  return (
+    <WebTextInput
+      {...rest}
+      ref={ref}
+      style={[{outlineStyle: 'none'}, withSystemFont(style)]}
+      onBlur={endEditing}
+      onChange={change}
+    />
+  )
 }
 TextInput.State = WebTextInput.State

@@ -1,0 +1,43 @@
+import {colors, TOKEN} from '@tamo/theme/foundation'
+import {useState} from 'react'
+import {StyleSheet} from 'react-native'
+import type {TamoInputProps} from './TamoInput'
+import {TextField} from './TextField'
+
+export type TamoTextAreaProps = TamoInputProps & {
+  rows?: number
+  /** Height of one row until there is content to measure. */
+  initHeight?: number
+  /** Without effect: the area grows with its text. */
+  textareaMaxHeight?: number
+}
+
+/** Always takes 200 characters, whatever `maxLength` says. */
+export function TamoTextArea({
+  rows = 1,
+  initHeight = 35,
+  bordered: _bordered,
+  maxLength: _maxLength,
+  textareaMaxHeight: _maxHeight,
+  onContentSizeChange,
+  ...props
+}: TamoTextAreaProps) {
+  const [height, setHeight] = useState<number | undefined>(rows * initHeight)
+  return (
+    <TextField
+      clearable
+      multiline
+      numberOfLines={rows}
+      textAlignVertical="top"
+      style={[styles.text, {height}]}
+      {...props}
+      maxLength={200}
+      onContentSizeChange={event => {
+        setHeight(event.nativeEvent.contentSize?.height)
+        onContentSizeChange?.(event)
+      }}
+    />
+  )
+}
+
+const styles = StyleSheet.create({text: {fontSize: TOKEN.font_size_5, color: colors.font333}})

@@ -1,0 +1,92 @@
+import {colors, normalize} from '@tamo/theme/foundation'
+import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react'
+import {StyleSheet, TextInput, type TextInputProps, TouchableOpacity, View} from 'react-native'
+import {TamoIconfont} from '../iconfont'
+
+export type TextFieldProps = Omit<TextInputProps, 'onChange'> & {
+  ref?: Ref<TextInput>
+  /** The new text, as `onChangeText` gets it. */
+  onChange?: (text: string) => void
+  clearable?: boolean
+  /** When the clear control shows; always only where there is text. */
+  clearTrigger?: 'while-editing' | 'always'
+  prefix?: ReactNode
+  suffix?: ReactNode
+}
+
+/** A borderless text input with room for something before and after it. */
+export function TextField({
+  ref,
+  onChange,
+  onChangeText,
+  onFocus,
+  onBlur,
+  clearable = false,
+  clearTrigger = 'while-editing',
+  prefix,
+  suffix,
+  style,
+  defaultValue = '',
+  ...props
+}: TextFieldProps) {
+  const input = useRef<TextInput>(null)
+  useImperativeHandle(ref, () => input.current as TextInput)
+  const [focused, setFocused] = useState(false)
+  const [typed, setTyped] = useState(defaultValue)
+  // Whoever passes a value, even an absent one, owns the text.
+  const text = 'value' in props ? (props.value ?? '') : typed
+
+  const change = (next: string) => {
+    setTyped(next)
+    onChange?.(next)
+    onChangeText?.(next)
+  }
+  const clear = () => {
+    change('')
+    // A mouse takes the focus with it.
+    if (focused) setTimeout(() => input.current?.focus())
+  }
+  const canClear = clearable && text !== '' && props.editable !== false && (focused || clearTrigger === 'always')
+
+  return (
+    <View style={[styles.frame, props.multiline && styles.top]}>
+      {prefix}
+      <TextInput
+        placeholderTextColor={colors.placeholderGrey}
+        {...props}
+        ref={input}
+        value={text}
+        onChangeText={change}
+        onFocus={event => {
+          setFocused(true)
+          onFocus?.(event)
+        }}
+        onBlur={event => {
+          setFocused(false)
+          onBlur?.(event)
+        }}
+        style={[styles.input, style]}
+      />
+      {canClear ? (
+        // As soon as it is touched: lifting the finger comes after the field has lost its focus.
+        <TouchableOpacity
+          delayPressIn={0}
+          onPressIn={clear}
+          hitSlop={10}
+          accessibilityRole="button"
+          accessibilityLabel="清除"
+        >
+          <TamoIconfont name="qingchu" size={16} color={colors.placeholderGrey} />
+        </TouchableOpacity>
+      ) : null}
+      {suffix}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // Takes what the row leaves, and the full width of a column.
+  frame: {flexDirection: 'row', alignItems: 'center', width: '100%', flexShrink: 1, minWidth: 0},
+  top: {alignItems: 'flex-start'},
+  input: {flex: 1, minWidth: 0, padding: 0, marginRight: normalize(4)},
+})

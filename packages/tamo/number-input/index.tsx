@@ -1,0 +1,130 @@
+import {colors, normalize, TOKEN} from '@tamo/theme/foundation'
+import {type ReactNode, useState} from 'react'
+import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {TamoIconfont, TamoIconfontNew} from '../iconfont'
+import {TextField, type TextFieldProps} from '../input'
+import {isNumber, stepDown, stepUp, within} from './steps'
+
+export type TamoNumberInputProProps = Omit<TextFieldProps, 'value' | 'onChange' | 'style'> & {
+  value?: number
+  /** Nothing when the field was emptied. */
+  onChange?: (next?: number) => void
+  min?: number
+  max?: number
+  size?: 's' | 'm' | 'l'
+  width?: number
+  backgroundColor?: string
+  /** Draws the lines between the buttons and the field. */
+  bordered?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+export function TamoNumberInputPro({
+  value,
+  onChange,
+  min,
+  max,
+  size = 'm',
+  width = 100,
+  backgroundColor = '#fff',
+  bordered = true,
+  style,
+  onBlur,
+  ...field
+}: TamoNumberInputProProps) {
+  // What is being typed, such as "1." or "-", which the number alone can't show.
+  const [draft, setDraft] = useState<string>()
+  const side = normalize(sides[size] ?? sides.m)
+  const bounds = {min, max}
+
+  const report = (next?: number) => {
+    setDraft(undefined)
+    onChange?.(next)
+  }
+  const type = (text: string) => {
+    if (!/^-?\d*\.?\d*$/.test(text)) return
+    setDraft(text)
+    if (text === '') onChange?.(undefined)
+    else if (/\d/.test(text)) onChange?.(Number(text))
+  }
+  const settle: TextFieldProps['onBlur'] = event => {
+    setDraft(undefined)
+    if (draft && isNumber(value) && within(value, bounds) !== value) onChange?.(within(value, bounds))
+    onBlur?.(event)
+  }
+
+  const button = {side, backgroundColor}
+  return (
+    <View style={[styles.row, {width}, style]}>
+      <TextField
+        keyboardType="numeric"
+        {...field}
+        value={draft ?? (isNumber(value) ? String(value) : '')}
+        onChange={type}
+        onBlur={settle}
+        style={[styles.field, {height: side, backgroundColor}]}
+        prefix={
+          <StepButton
+            {...button}
+            label="减少"
+            disabled={isNumber(value) && isNumber(min) && value <= min}
+            onPress={() => report(stepDown(value, bounds))}
+            style={[styles.minus, bordered && styles.minusLine]}
+            icon={color => <TamoIconfontNew name="jian" size={12} color={color} />}
+          />
+        }
+        suffix={
+          <StepButton
+            {...button}
+            label="增加"
+            disabled={isNumber(value) && isNumber(max) && value >= max}
+            onPress={() => report(stepUp(value, bounds))}
+            style={[styles.plus, bordered && styles.plusLine]}
+            icon={color => <TamoIconfont name="jia" size={12} color={color} />}
+          />
+        }
+      />
+    </View>
+  )
+}
+
+type StepButtonProps = {
+  label: string
+  side: number
+  backgroundColor: string
+  disabled: boolean
+  onPress: () => void
+  style: StyleProp<ViewStyle>
+  icon: (color: string) => ReactNode
+}
+
+const StepButton = ({label, side, backgroundColor, disabled, onPress, style, icon}: StepButtonProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    disabled={disabled}
+    onPress={onPress}
+    style={({pressed}) => [
+      styles.button,
+      {width: side, height: side, backgroundColor},
+      style,
+      pressed && styles.pressed,
+    ]}
+  >
+    {icon(disabled ? colors.placeholderGrey : '#000')}
+  </Pressable>
+)
+
+const sides = {s: 24, m: 28, l: 32}
+const line = '#DCDFEA'
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row'},
+  field: {marginRight: 0, textAlign: 'center', fontSize: TOKEN.font_size_4, color: colors.font333},
+  button: {alignItems: 'center', justifyContent: 'center'},
+  pressed: {opacity: 0.6},
+  minus: {borderTopLeftRadius: TOKEN.border_radius_s, borderBottomLeftRadius: TOKEN.border_radius_s},
+  minusLine: {borderRightWidth: 1, borderRightColor: line},
+  plus: {borderTopRightRadius: TOKEN.border_radius_s, borderBottomRightRadius: TOKEN.border_radius_s},
+  plusLine: {borderLeftWidth: 1, borderLeftColor: line},
+})

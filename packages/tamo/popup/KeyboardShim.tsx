@@ -1,0 +1,21 @@
+import {whichPhone} from '@tamo/phone/device'
+import {useEffect, useState} from 'react'
+import {Keyboard, View} from 'react-native'
+
+/** Stands at the end of a popup and lifts what is above it over the keyboard. */
+export function KeyboardShim() {
+  const [height, setHeight] = useState(0)
+
+  useEffect(() => {
+    // Android shrinks the window itself.
+    if (whichPhone() !== 'ios') return
+    const shown = Keyboard.addListener('keyboardWillShow', event => setHeight(event.endCoordinates.height))
+    const hidden = Keyboard.addListener('keyboardWillHide', () => setHeight(0))
+    return () => {
+      shown.remove()
+      hidden.remove()
+    }
+  }, [])
+
+  return <View style={{height}} />
+}

@@ -1,0 +1,123 @@
+import {Portal, usePresence} from '@tamo/theme/floating'
+import {normalize} from '@tamo/theme/foundation'
+import {type ReactNode, useContext, useState} from 'react'
+import {
+  Animated,
+  type LayoutChangeEvent,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native'
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
+import {TamoAppProvider} from '../theme'
+import {KeyboardShim} from './KeyboardShim'
+import {PopupHeader} from './PopupHeader'
+import {PopupPage} from './PopupPage'
+
+type Position = 'top' | 'bottom' | 'left' | 'right'
+
+export type TamoPopupProps = Omit<ViewProps, 'style'> & {
+  visible?: boolean
+  /** The side it slides in from. */
+  position?: Position
+  round?: boolean
+  /** A panel over the right half, whatever the position and style. */
+  horizontal?: boolean
+  safeAreaInsetTop?: boolean
+  safeAreaInsetBottom?: boolean
+  onPressOverlay?: () => void
+  /** Asked to close by the back button, and by the overlay when that has no handler of its own. */
+  onClose?: () => void
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/** Its content lives as long as it shows; what must outlast a closing is kept by the owner. */
+export function TamoPopup({
+  visible = false,
+  position = 'bottom',
+  round = true,
+  horizontal = false,
+  safeAreaInsetTop = position !== 'bottom',
+  safeAreaInsetBottom = position !== 'top',
+  onPressOverlay,
+  onClose,
+  style,
+  children,
+  ...view
+}: TamoPopupProps) {
+  const theme = useContext(TamoAppProvider)
+  const insets = useContext(SafeAreaInsetsContext)
+  const progress = usePresence(visible)
+  const side = horizontal ? 'right' : position
+  const {distance, measure} = useDistance(side)
+  if (!progress) return null
+
+  const away = side === 'top' || side === 'left' ? -distance : distance
+  const shift = progress.interpolate({inputRange: [0, 1], outputRange: [away, 0]})
+  const pressOverlay = onPressOverlay ?? onClose
+  return (
+    <Portal onBack={visible ? () => (onClose ?? onPressOverlay)?.() : undefined}>
+      <TamoAppProvider value={theme}>
+        <Animated.View
+          style={[StyleSheet.absoluteFill, styles.overlay, {opacity: progress}]}
+          pointerEvents={visible ? 'auto' : 'none'}
+        >
+          <Pressable style={StyleSheet.absoluteFill} onPress={pressOverlay} accessibilityLabel="关闭" />
+        </Animated.View>
+        <Animated.View
+          {...view}
+          onLayout={measure}
+          pointerEvents={visible ? 'auto' : 'none'}
+          style={[
+            styles.panel,
+            places[side],
+            round && !horizontal && corners[side],
+            {paddingTop: safeAreaInsetTop ? insets?.top : 0, paddingBottom: safeAreaInsetBottom ? insets?.bottom : 0},
+            horizontal ? styles.half : style,
+            {transform: [side === 'top' || side === 'bottom' ? {translateY: shift} : {translateX: shift}]},
+          ]}
+        >
+          {children}
+        </Animated.View>
+      </TamoAppProvider>
+    </Portal>
+  )
+}
+TamoPopup.Header = PopupHeader
+TamoPopup.Page = PopupPage
+TamoPopup.KeyboardShim = KeyboardShim
+
+/** The panel's own size, so that it leaves no faster than it came; the window's until it is laid out. */
+function useDistance(side: Position) {
+  const window = useWindowDimensions()
+  const [measured, setMeasured] = useState<{width: number; height: number}>()
+  const {width, height} = measured ?? window
+  const measure = ({nativeEvent}: LayoutChangeEvent) => setMeasured(nativeEvent.layout)
+  return {distance: side === 'top' || side === 'bottom' ? height : width, measure}
+}
+
+const radius = normalize(12)
+
+const places = StyleSheet.create({
+  top: {top: 0, left: 0, right: 0, maxHeight: '100%'},
+  bottom: {bottom: 0, left: 0, right: 0, maxHeight: '100%'},
+  left: {top: 0, bottom: 0, left: 0, maxWidth: '100%'},
+  right: {top: 0, bottom: 0, right: 0, maxWidth: '100%'},
+})
+
+const corners = StyleSheet.create({
+  top: {borderBottomLeftRadius: radius, borderBottomRightRadius: radius},
+  bottom: {borderTopLeftRadius: radius, borderTopRightRadius: radius},
+  left: {borderTopRightRadius: radius, borderBottomRightRadius: radius},
+  right: {borderTopLeftRadius: radius, borderBottomLeftRadius: radius},
+})
+
+const styles = StyleSheet.create({
+  overlay: {backgroundColor: 'rgba(0, 0, 0, 0.5)'},
+  panel: {position: 'absolute', overflow: 'hidden', backgroundColor: '#fff'},
+  half: {width: '50%'},
+})

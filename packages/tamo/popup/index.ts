@@ -1,0 +1,1 @@
+export {TamoPopup, type TamoPopupProps} from './TamoPopup'

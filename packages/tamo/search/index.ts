@@ -1,0 +1,2 @@
+export {TamoSearchTheme} from '../theme'
+export {TamoSearch, type TamoSearchProps} from './TamoSearch'
