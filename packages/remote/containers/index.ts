@@ -1,24 +1,11 @@
 import type {ContainerModule} from '@tamo/phone/containers'
 import {containerLoader} from '@tamo/phone/containers'
 import {create} from 'zustand'
+import names from './names.json'
 
 export type RemoteAppConfigEntry = {importFn: () => Promise<ContainerModule>; port?: unknown}
 
-export const REMOTE_APP_NAMES = [
-  'RemoteAppBase',
-  'RemoteAppBi',
-  'RemoteAppBms',
-  'RemoteAppBpm',
-  'RemoteAppEms',
-  'RemoteAppErp',
-  'RemoteAppFsms',
-  'RemoteAppHrs',
-  'RemoteAppIm',
-  'RemoteAppMem',
-  'RemoteAppScm',
-  'RemoteAppSds',
-  'RemoteAppSms',
-] as const
+export const REMOTE_APP_NAMES: readonly string[] = names
 
 export const HOST_APP_NAME = 'HostAppTamo'
 
