@@ -1,8 +1,21 @@
 import type {ComponentProps} from 'react'
-import type {Text as NativeText} from 'react-native'
+import type {NativeSyntheticEvent, Text as NativeText, TextLayoutEventData} from 'react-native'
 import {Text as WebText} from 'react-native-web'
 import {withSystemFont} from './fontFallback'
 
-export function Text({style, ...rest}: ComponentProps<typeof NativeText>) {
-  return <WebText {...rest} style={withSystemFont(style)} />
+type TextLayoutEvent = NativeSyntheticEvent<TextLayoutEventData & {target: HTMLElement}>
+
+/** On a phone the last line that is shown holds all of the text that was cut off. */
+function withRest({nativeEvent, ...event}: TextLayoutEvent) {
+  const lines = [...nativeEvent.lines]
+  const last = lines.pop()
+  if (!last) return {...event, nativeEvent}
+  const before = lines.reduce((length, {text}) => length + text.length, 0)
+  const text = (nativeEvent.target.textContent ?? '').slice(before)
+  return {...event, nativeEvent: {...nativeEvent, lines: [...lines, {...last, text}]}}
+}
+
+export function Text({style, onTextLayout, ...rest}: ComponentProps<typeof NativeText>) {
+  const tellLines = onTextLayout && ((event: TextLayoutEvent) => onTextLayout(withRest(event)))
+  return <WebText {...rest} style={withSystemFont(style)} onTextLayout={tellLines} />
 }

@@ -76,5 +76,12 @@ const styles = StyleSheet.create({
       ? {paddingTop: statusBar + 8, minHeight: height}
       : {paddingTop: normalize(statusBar), height}),
   },
-  center: {minWidth: 200, flexDirection: 'row', gap: 4, alignItems: 'center', justifyContent: 'center'},
+  center: {
+    minWidth: 200,
+    maxWidth: '100%',
+    flexDirection: 'row',
+    gap: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 })

@@ -1,0 +1,104 @@
+import {IconFont} from '@tamo/common/assets/icons'
+import type {ReactNode} from 'react'
+import {type GestureResponderEvent, type StyleProp, StyleSheet, Text, type TextStyle, View} from 'react-native'
+import {Header, type HeaderProps, type HeaderTheme, themeColors, themeName} from '../Header'
+import {HeaderTitle} from '../HeaderTitle'
+import {KeyboardSpacer} from '../KeyboardSpacer'
+import {XIcon} from '../XIcon'
+import {XPopover, type XPopoverProps} from '../XPopover'
+import {BodyPicture} from './BodyPicture'
+import {useBackPress} from './useBackPress'
+
+export type PageWrapperProps = {
+  title?: ReactNode
+  theme?: HeaderTheme
+  titleStyle?: StyleProp<TextStyle>
+  headerProps?: Partial<HeaderProps>
+  /** In the place of going back in the navigator. */
+  onBack?: (event: GestureResponderEvent) => void
+  /** Under the "dark-content" theme. */
+  backIconColor?: string
+  /** In the place of the more menu. */
+  customRightIcon?: ReactNode
+  /** The more menu. */
+  fields?: XPopoverProps['field']
+  fieldsProps?: Partial<XPopoverProps>
+  /** Draws the app's blue behind the top of the page. */
+  bodyImg?: boolean
+  disabeldKeybordSpacer?: boolean
+  children?: ReactNode
+}
+
+type RightSlotProps = {
+  custom: ReactNode
+  menu?: XPopoverProps['field']
+  menuProps?: Partial<XPopoverProps>
+  color: string
+}
+
+function RightSlot({custom, menu, menuProps, color}: RightSlotProps) {
+  if (!custom) {
+    const more = <IconFont name="more" size={30} color={color} style={styles.more} />
+    return menu?.length ? <XPopover {...menuProps} field={menu} btn={more} /> : null
+  }
+  if (typeof custom === 'object') return custom
+  return (
+    <Text numberOfLines={1} style={[styles.rightText, {color}]}>
+      {custom}
+    </Text>
+  )
+}
+
+/** The frame of a page: header with back icon and menu, body, and room for the keyboard. */
+export function PageWrapper({
+  title,
+  theme,
+  titleStyle,
+  headerProps,
+  onBack,
+  backIconColor,
+  customRightIcon,
+  fields,
+  fieldsProps,
+  bodyImg = false,
+  disabeldKeybordSpacer = false,
+  children,
+}: PageWrapperProps) {
+  const goBack = useBackPress(onBack)
+  const {content} = themeColors(theme)
+
+  return (
+    <View style={styles.page}>
+      {bodyImg && <BodyPicture />}
+      <Header
+        theme={theme}
+        {...headerProps}
+        centerComponent={<HeaderTitle theme={theme} titleStyle={titleStyle} title={title} />}
+        leftComponent={
+          <XIcon
+            name="back"
+            color={(themeName(theme) === 'dark-content' && backIconColor) || content}
+            onPress={goBack}
+          />
+        }
+        rightComponent={
+          <RightSlot
+            custom={customRightIcon}
+            menu={fields?.filter(entry => !entry.isHidden)}
+            menuProps={fieldsProps}
+            color={content}
+          />
+        }
+      />
+      <View style={styles.body}>{children}</View>
+      {!disabeldKeybordSpacer && <KeyboardSpacer />}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  rightText: {paddingHorizontal: 10, fontSize: 14, textAlign: 'center'},
+  more: {marginRight: 12},
+  body: {flex: 1},
+})

@@ -1,0 +1,31 @@
+import {NavigationContext} from '@react-navigation/native'
+import {on} from '@tamo/phone/events'
+import {use, useEffect, useRef} from 'react'
+import type {GestureResponderEvent} from 'react-native'
+
+const ENTER = 66
+
+/**
+ * A handheld's scanner ends its code with the Enter key, which presses a focused back icon. Such a press has no touch
+ * in it and is left out.
+ */
+export function useBackPress(onBack?: (event: GestureResponderEvent) => void) {
+  const navigation = use(NavigationContext)
+  const lastKey = useRef<number | undefined>(0)
+
+  useEffect(
+    () =>
+      on<{keyCode?: number} | undefined>('keyboardEvent', event => {
+        lastKey.current = event?.keyCode
+      }),
+    [],
+  )
+
+  return (event: GestureResponderEvent) => {
+    const isTouch = Object.keys(event?.nativeEvent ?? {}).length > 0
+    if (isTouch) lastKey.current = 0
+    if (lastKey.current === ENTER) return
+    if (onBack) onBack(event)
+    else if (navigation?.canGoBack()) navigation.goBack()
+  }
+}
