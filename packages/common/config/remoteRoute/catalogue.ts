@@ -1,5 +1,5 @@
 import {images} from '@tamo/common/assets'
-import type {MenuGroup, PictureName} from './menu'
+import type {MenuGroup} from './menu'
 import {baseRoute} from './menus/baseRoute'
 import {bms} from './menus/bms'
 import {bpm} from './menus/bpm'
@@ -40,22 +40,14 @@ const menus: Record<string, MenuGroup[]> = {
   MDM: mdm,
 }
 
-const resolve = (picture?: PictureName) => (typeof picture === 'function' ? picture() : picture && images[picture])
-
 function entriesOf(system: string) {
-  let latest: PictureName | undefined
-  return menus[system].flatMap(({entries, ...shared}) =>
+  let image: ApplicationEntry['image']
+  return menus[system].flatMap(({entries, ...group}) =>
     entries.map((row): ApplicationEntry => {
-      latest = row.image ?? latest
-      const picture = latest
-      const entry = {...shared, ...row}
-      return {
-        ...entry,
-        route: entryRoute(system, entry),
-        get image() {
-          return resolve(picture)
-        },
-      }
+      if (row.image) image = typeof row.image === 'string' ? images[row.image] : row.image
+      const entry = {...group, ...row, image}
+      entry.route = entryRoute(system, entry)
+      return entry
     }),
   )
 }

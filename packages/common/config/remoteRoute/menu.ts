@@ -2,15 +2,16 @@ import type {images, PictureReference} from '@tamo/common/assets'
 import type {HasAuthSpec} from '@tamo/core/permissions'
 import type {ApplicationEntry} from './types'
 
-export type PictureName = keyof typeof images | (() => PictureReference)
+/** Key of a picture, or one that is not among the `images`. */
+export type MenuPicture = keyof typeof images | PictureReference
 
-type Row = Omit<ApplicationEntry, 'moduleName' | 'image' | 'source'> & {image?: PictureName}
+type Row = Omit<ApplicationEntry, 'moduleName' | 'image' | 'source'> & {image?: MenuPicture}
 type More = Partial<Omit<Row, 'route' | 'name' | 'isHasAuth'>>
 
 /** What `RemoteAppKey` and `appType` say here holds for every entry of the group that says nothing else. */
 export type MenuGroup = Pick<ApplicationEntry, 'moduleName' | 'RemoteAppKey' | 'appType'> & {entries: Row[]}
 
-export const tile = (route: string, name: string, image?: PictureName, isHasAuth?: HasAuthSpec, more?: More): Row => ({
+export const tile = (route: string, name: string, image?: MenuPicture, isHasAuth?: HasAuthSpec, more?: More): Row => ({
   route,
   name,
   image,

@@ -25,9 +25,7 @@ const systems: [name: string, value: string, logo: keyof typeof icons][] = [
 export const systemData: readonly SystemEntry[] = systems.map(([name, value, logo]) => ({
   name,
   value,
-  get image() {
-    return icons[logo]
-  },
+  image: icons[logo],
 }))
 
 export const systemList = systemData.filter(({value}) => value !== 'HRS')

@@ -199,7 +199,7 @@ export const erp: MenuGroup[] = [
       page('RemoteAppBi.CollectionAnalysis', '营业收款分析', ['营业收款报表', '查询'], {image: 'appCollectionAnlysis'}),
       page('RemoteAppBi.CollectionAnalysisDetail', '营业收款分析明细', ['营业收款报表', '查询']),
       page('RemoteAppBi.StoreSaleAnalysis', '门店销售统计', ['门店销售分级统计', '查询'], {image: 'storeSaleRank'}),
-      page('RemoteAppBi.StockingTracking', '备货跟踪', ['备货跟踪', '查询'], {image: () => icons.stocking_tracking}),
+      page('RemoteAppBi.StockingTracking', '备货跟踪', ['备货跟踪', '查询'], {image: icons.stocking_tracking}),
       page('RemoteAppBi.BossTable', 'BOSS报表', ['BOSS报表', '查询'], {image: 'erpStoreBoss'}),
       page('RemoteAppBi.ProductPerformance', '单品业绩', ['单品业绩', '查询'], {image: 'singleProduct'}),
       page('RemoteAppBi.AbnormalCashAnalysis', '异常收银分析', ['异常收银分析', '查询'], {

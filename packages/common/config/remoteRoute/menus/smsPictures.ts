@@ -3,9 +3,12 @@ import {settings} from '@tamo/core/settings'
 
 const folder = `${settings.remoteAssetsUrl}/host-app-tamo/remote-assets/prod/assets/packages/common/src/config/remoteRoute/smsRoute/images`
 
-const picture =
-  (file: string, width = 96, height = 96) =>
-  (): PictureReference => ({uri: `${folder}/${file}.png`, width, height, scale: 1})
+const picture = (file: string, width = 96, height = 96): PictureReference => ({
+  uri: `${folder}/${file}.png`,
+  width,
+  height,
+  scale: 1,
+})
 
 export const smsPictures = {
   task_pending: picture('task_pending'),
