@@ -26,6 +26,7 @@ export function TextField({
   prefix,
   suffix,
   style,
+  value,
   defaultValue = '',
   ...props
 }: TextFieldProps) {
@@ -33,8 +34,13 @@ export function TextField({
   useImperativeHandle(ref, () => input.current as TextInput)
   const [focused, setFocused] = useState(false)
   const [typed, setTyped] = useState(defaultValue)
-  // Whoever passes a value, even an absent one, owns the text.
-  const text = 'value' in props ? (props.value ?? '') : typed
+  const [followed, setFollowed] = useState(value)
+  if (value !== followed) {
+    setFollowed(value)
+    // A form that is reset hands back nothing.
+    setTyped(value ?? '')
+  }
+  const text = value ?? typed
 
   const change = (next: string) => {
     setTyped(next)

@@ -96,6 +96,7 @@ const styles = StyleSheet.create({
     width: '100%',
     height: normalize(36),
     paddingLeft: normalize(6),
+    paddingRight: normalize(30),
     borderRadius: normalize(4),
     fontSize: normalize(14),
     color: '#1f2126',
