@@ -1,15 +1,23 @@
 import {type ReactNode, useEffect, useRef} from 'react'
-import {Modal as WebModal} from 'react-native-web'
+import {View, Modal as WebModal} from 'react-native-web'
 import {takeBackButton} from './BackHandler.web'
 
 type ModalProps = {visible?: boolean; onRequestClose?: () => void; children?: ReactNode}
 
-/** The hardware back button belongs to an open window. */
-export function Modal({visible = true, onRequestClose, ...rest}: ModalProps) {
+/**
+ * The hardware back button belongs to an open window. The browser moves the focus into it; that lands on a spot of its
+ * own, where it would otherwise open the keyboard for the first text field.
+ */
+export function Modal({visible = true, onRequestClose, children, ...rest}: ModalProps) {
   const close = useRef(onRequestClose)
   close.current = onRequestClose
 
   useEffect(() => (visible ? takeBackButton(() => close.current?.()) : undefined), [visible])
 
-  return <WebModal visible={visible} onRequestClose={onRequestClose} {...rest} />
+  return (
+    <WebModal visible={visible} onRequestClose={onRequestClose} {...rest}>
+      <View tabIndex={0} style={{position: 'absolute', outlineStyle: 'none'}} />
+      {children}
+    </WebModal>
+  )
 }
