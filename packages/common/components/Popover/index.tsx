@@ -1,0 +1,96 @@
+import {ModalWindow} from '@tamo/theme/floating'
+import {type ReactNode, useEffect, useRef, useState} from 'react'
+import {
+  type ColorValue,
+  type DimensionValue,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import {type Box, placePopover} from './place'
+
+export type PopoverProps = {
+  /** What opens it on a press. */
+  children: ReactNode
+  popover: ReactNode
+  visible: boolean
+  onOpen?: () => void
+  onClose?: () => void
+  width?: DimensionValue
+  withPointer?: boolean
+  backgroundColor?: ColorValue
+  overlayColor?: ColorValue
+  containerStyle?: StyleProp<ViewStyle>
+}
+
+const pointer = 6
+
+/** A small panel beside its trigger, over the whole window. A press outside closes it. */
+export function Popover({
+  children,
+  popover,
+  visible,
+  onOpen,
+  onClose,
+  width,
+  withPointer = true,
+  backgroundColor = '#fff',
+  overlayColor = 'rgba(0, 0, 0, 0.1)',
+  containerStyle,
+}: PopoverProps) {
+  const window = useWindowDimensions()
+  const area = useRef<View>(null)
+  const [trigger, setTrigger] = useState<Box>()
+  const [size, setSize] = useState<{width: number; height: number}>()
+
+  useEffect(() => {
+    if (visible) area.current?.measureInWindow((x, y, width, height) => setTrigger({x, y, width, height}))
+    else setSize(undefined)
+  }, [visible])
+
+  const place = trigger && size && placePopover(trigger, size, window, withPointer ? pointer + 2 : 2)
+  return (
+    <>
+      <Pressable ref={area} onPress={onOpen} accessibilityRole="button">
+        <View pointerEvents="none">{children}</View>
+      </Pressable>
+      <ModalWindow transparent statusBarTranslucent animationType="fade" visible={visible} onRequestClose={onClose}>
+        <Pressable
+          style={[StyleSheet.absoluteFill, {backgroundColor: overlayColor}]}
+          onPress={onClose}
+          tabIndex={-1}
+          testID="backdrop"
+        />
+        <View
+          onLayout={({nativeEvent}) => setSize(nativeEvent.layout)}
+          style={[
+            styles.panel,
+            {width, backgroundColor},
+            containerStyle,
+            place ? {left: place.left, top: place.top} : styles.unmeasured,
+          ]}
+        >
+          {popover}
+          {withPointer && place ? (
+            <View
+              style={[
+                styles.pointer,
+                {left: place.pointerLeft - pointer, backgroundColor},
+                place.isBelow ? {top: -pointer} : {bottom: -pointer},
+              ]}
+            />
+          ) : null}
+        </View>
+      </ModalWindow>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  panel: {position: 'absolute', borderRadius: 6, boxShadow: '0 4px 16px rgba(29, 33, 41, 0.16)'},
+  unmeasured: {opacity: 0},
+  pointer: {position: 'absolute', width: 2 * pointer, height: 2 * pointer, transform: [{rotate: '45deg'}]},
+})

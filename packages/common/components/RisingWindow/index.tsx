@@ -1,0 +1,37 @@
+import {ModalWindow} from '@tamo/theme/floating'
+import type {ReactNode} from 'react'
+import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native'
+import {SlideUpView} from '../SlideUpView'
+
+type RisingWindowProps = {
+  visible: boolean
+  /** Called for a press on the backdrop and for the hardware back button. */
+  onBackdropPress?: () => void
+  children?: ReactNode
+}
+
+/** Brings a dialog up into the middle of the window, over a dimmed backdrop. */
+export function RisingWindow({visible, onBackdropPress, children}: RisingWindowProps) {
+  const {height} = useWindowDimensions()
+  return (
+    <ModalWindow
+      transparent
+      statusBarTranslucent
+      animationType="none"
+      visible={visible}
+      onRequestClose={onBackdropPress}
+    >
+      <SlideUpView isVisible={visible}>
+        <View style={[styles.place, {height}]} pointerEvents="box-none">
+          {children}
+        </View>
+      </SlideUpView>
+      <Pressable style={styles.backdrop} onPress={onBackdropPress} tabIndex={-1} testID="backdrop" />
+    </ModalWindow>
+  )
+}
+
+const styles = StyleSheet.create({
+  place: {alignItems: 'center', justifyContent: 'center'},
+  backdrop: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
+})

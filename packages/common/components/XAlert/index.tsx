@@ -1,0 +1,87 @@
+import {colors} from '@tamo/theme/constants'
+import {type ReactNode, useEffect, useState} from 'react'
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {AlertMessage} from '../openAlert/AlertMessage'
+import {type AlertDialogProps, answers} from '../openAlert/dialog'
+import {RisingWindow} from '../RisingWindow'
+import {XButtonGroup} from '../XButtonGroup'
+import {XIcon} from '../XIcon'
+import {XText} from '../XText'
+import {xAlertStyles} from './xAlertStyles'
+
+export type XAlertProps = Omit<AlertDialogProps, 'show'> & {
+  show?: boolean
+  /** Lets the backdrop and the hardware back button close the dialog. */
+  closeable?: boolean
+  children?: ReactNode
+  showClose?: boolean
+  isBottomButton?: boolean
+  showCancelBtn?: boolean
+  /** Leaves some room over the buttons. */
+  showHeight?: boolean
+  alertstyle?: StyleProp<ViewStyle>
+}
+
+export function XAlert({
+  show = false,
+  closeable = false,
+  title,
+  content,
+  children,
+  showClose = false,
+  isBottomButton = true,
+  showCancelBtn = true,
+  cancelText,
+  confirmText,
+  showHeight = true,
+  alertstyle,
+  ...handlers
+}: XAlertProps) {
+  const [open, setOpen] = useState(false)
+  useEffect(() => setOpen(show), [show])
+
+  const {onConfirm, onCancel} = answers(handlers)
+  const close = () => handlers.onClose?.(false)
+  const leave = () => {
+    if (!closeable) return
+    setOpen(false)
+    close()
+  }
+
+  return (
+    <RisingWindow visible={open} onBackdropPress={leave}>
+      <View style={[xAlertStyles.Alerystyle, alertstyle]}>
+        {title ? (
+          <View style={styles.title}>
+            <XText size16 medium style={styles.titleText}>
+              {title}
+            </XText>
+          </View>
+        ) : null}
+        {children || <AlertMessage boxStyle={xAlertStyles.childrenStyle}>{content}</AlertMessage>}
+        {showHeight ? <View style={styles.gap} /> : null}
+        {isBottomButton ? (
+          <XButtonGroup
+            showCancelBtn={showCancelBtn}
+            borderBottomLeftRadius={12}
+            borderBottomRightRadius={12}
+            cancelText={cancelText}
+            confirmText={confirmText}
+            onCancel={onCancel}
+            onConfirm={onConfirm}
+          />
+        ) : null}
+        {showClose ? (
+          <XIcon name="iconClose" size={18} color={colors.textGrey} style={styles.close} onPress={close} />
+        ) : null}
+      </View>
+    </RisingWindow>
+  )
+}
+
+const styles = StyleSheet.create({
+  title: {alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12, paddingVertical: 15},
+  titleText: {textAlign: 'center'},
+  gap: {height: 15},
+  close: {position: 'absolute', top: 16, right: 16},
+})

@@ -1,0 +1,77 @@
+import {baseTheme} from '@tamo/theme/base'
+import {colors, fonts} from '@tamo/theme/constants'
+import {memo} from 'react'
+import {Pressable, type PressableProps, type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native'
+
+type PressProps = Pick<
+  PressableProps,
+  'onPress' | 'onLongPress' | 'onPressIn' | 'onPressOut' | 'onLayout' | 'hitSlop' | 'testID' | 'accessibilityLabel'
+>
+
+/** Style entries such as `width` or `flex` can be given as properties of their own. */
+export type XButtonProps = PressProps &
+  Omit<ViewStyle, keyof PressProps> & {
+    title?: string
+    /** The only way to disable the button: a plain `disabled` has no effect. */
+    isDisabled?: boolean
+    disabled?: boolean
+    /** Takes the place of the whole default look. */
+    buttonStyle?: StyleProp<ViewStyle>
+    colorScheme?: keyof typeof baseTheme.colors
+    size?: 'sm' | 'md'
+    isRound?: boolean
+    rounded?: boolean
+  }
+
+export const XButton = memo(function XButton({
+  title,
+  isDisabled = false,
+  disabled: _disabled,
+  buttonStyle,
+  colorScheme,
+  size = 'md',
+  isRound = false,
+  rounded = isRound,
+  onPress,
+  onLongPress,
+  onPressIn,
+  onPressOut,
+  onLayout,
+  hitSlop,
+  testID,
+  accessibilityLabel,
+  ...placement
+}: XButtonProps) {
+  const ground = colorScheme && (baseTheme.colors[colorScheme] as Record<number, string>)[600]
+  return (
+    <Pressable
+      {...{onPress, onLongPress, onPressIn, onPressOut, onLayout, hitSlop, testID, accessibilityLabel}}
+      accessibilityRole="button"
+      disabled={isDisabled}
+      style={({pressed}) => [
+        styles.center,
+        buttonStyle ?? [styles.button, size === 'sm' && styles.small],
+        ground ? {backgroundColor: ground} : null,
+        rounded && styles.rounded,
+        placement,
+        pressed && styles.pressed,
+        isDisabled && styles.disabled,
+      ]}
+    >
+      <Text style={[styles.title, colorScheme === 'secondary' && styles.dark]} numberOfLines={1}>
+        {title}
+      </Text>
+    </Pressable>
+  )
+})
+
+const styles = StyleSheet.create({
+  center: {alignItems: 'center', justifyContent: 'center'},
+  button: {height: 35, marginRight: 5, marginBottom: 10, padding: 0, borderRadius: 5, backgroundColor: '#1F84FF'},
+  small: {height: 28},
+  rounded: {borderRadius: 100},
+  pressed: {opacity: 0.8},
+  disabled: {opacity: 0.4},
+  title: {color: '#fff', fontSize: fonts.size15},
+  dark: {color: colors.blackGray},
+})

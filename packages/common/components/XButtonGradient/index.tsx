@@ -1,0 +1,28 @@
+import {fonts, fontWeights, gradients} from '@tamo/theme/constants'
+import {Gradient, type GradientProps} from '@tamo/theme/gradient'
+import {StyleSheet, Text} from 'react-native'
+import {XTouchOpacity} from '../XTouchOpacity'
+
+export type XButtonGradientProps = Partial<GradientProps> & {title?: string; onPress?: () => void}
+
+export function XButtonGradient({
+  title = '按钮',
+  colors = gradients.primary,
+  onPress,
+  style,
+  ...ground
+}: XButtonGradientProps) {
+  return (
+    <Gradient {...ground} colors={colors} style={[styles.button, style]}>
+      <XTouchOpacity style={styles.touch} onPress={onPress} accessibilityRole="button">
+        <Text style={styles.title}>{title}</Text>
+      </XTouchOpacity>
+    </Gradient>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {width: 100, height: 35, borderRadius: 100},
+  touch: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  title: {color: '#fff', fontSize: fonts.size15, fontWeight: fontWeights.medium},
+})

@@ -1,0 +1,64 @@
+import {colors} from '@tamo/theme/constants'
+import {type ReactNode, useState} from 'react'
+import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {Popover, type PopoverProps} from '../Popover'
+import {XText} from '../XText'
+import {xPopoverStyles} from './xPopoverStyles'
+
+export type XPopoverItem = {text?: string; onPress?: () => void; isHidden?: boolean}
+
+export type XPopoverProps = Partial<Omit<PopoverProps, 'children'>> & {
+  /** What opens the menu. */
+  btn: ReactNode
+  field?: XPopoverItem[]
+  textViewStyle?: StyleProp<ViewStyle>
+  btnViewStyle?: StyleProp<ViewStyle>
+}
+
+/** A menu behind a small button, such as "more" in a page header. */
+export function XPopover({btn, field = [], textViewStyle = styles.text, btnViewStyle, ...popover}: XPopoverProps) {
+  const [open, setOpen] = useState(false)
+  const items = field.filter(item => item?.text && !item.isHidden)
+
+  const menu = (
+    <View style={styles.menu}>
+      {items.map(({text, onPress}, place) => (
+        <Pressable
+          key={text}
+          accessibilityRole="menuitem"
+          style={({pressed}) => [styles.row, place < items.length - 1 && styles.line, pressed && styles.pressed]}
+          onPress={() => {
+            onPress?.()
+            setOpen(false)
+          }}
+        >
+          <View style={[xPopoverStyles.textContainer, textViewStyle]}>
+            <XText style={xPopoverStyles.text}>{text}</XText>
+          </View>
+        </Pressable>
+      ))}
+    </View>
+  )
+
+  return (
+    <Popover
+      withPointer={false}
+      visible={open}
+      onOpen={() => setOpen(true)}
+      onClose={() => setOpen(false)}
+      popover={menu}
+      {...popover}
+    >
+      <View style={[styles.button, btnViewStyle]}>{btn}</View>
+    </Popover>
+  )
+}
+
+const styles = StyleSheet.create({
+  menu: {paddingHorizontal: 14, borderRadius: 6, backgroundColor: '#fff'},
+  row: {height: 44, justifyContent: 'center'},
+  line: {borderBottomWidth: 0.5, borderBottomColor: colors.lineGrey},
+  pressed: {opacity: 0.5},
+  text: {height: 50},
+  button: {width: 40, height: 50, marginRight: 8, alignItems: 'flex-end', justifyContent: 'center'},
+})

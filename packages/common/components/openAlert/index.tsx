@@ -1,0 +1,23 @@
+import {floating} from '@tamo/theme/floating'
+import type {ReactNode} from 'react'
+
+/** All alerts share it, so there is never more than one of them to answer. */
+const id = 'toast-alert'
+
+export type Handler = () => void
+
+/**
+ * Shows a dialog until it is answered; does nothing while another one waits. `answer` makes the press handler that
+ * closes the dialog first, so that the caller's handler can open the next one.
+ */
+export function openAlert(draw: (answer: (handler?: Handler) => Handler) => ReactNode) {
+  if (floating.isActive(id)) return
+  const answer = (handler?: Handler) => () => {
+    floating.close(id)
+    handler?.()
+  }
+  floating.show(draw(answer), {id, layer: 'dialog'})
+}
+
+/** A text is the dialog's message, anything else its body. */
+export const asContent = (content: ReactNode) => (typeof content === 'string' ? {content} : {children: content})
