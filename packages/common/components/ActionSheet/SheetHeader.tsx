@@ -1,0 +1,27 @@
+import {cs} from '@tamo/common/styles'
+import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native'
+import {Space} from '../Space'
+
+type SheetHeaderProps = {
+  title?: string
+  confirmText?: string
+  onCancel: () => void
+  fontStyle?: StyleProp<TextStyle>
+}
+
+export function SheetHeader({title, confirmText, onCancel, fontStyle}: SheetHeaderProps) {
+  return (
+    <Space style={styles.header}>
+      <Text style={[cs.second, cs.fz14, fontStyle]} onPress={onCancel} accessibilityRole="button">
+        取消
+      </Text>
+      <Text style={[cs.fw500, cs.fz14, cs.black, fontStyle]}>{title}</Text>
+      {/* Unseen, it keeps the title in the middle. */}
+      <Text style={[cs.fw500, cs.first, cs.fz14, fontStyle, styles.unseen]} aria-hidden>
+        {confirmText || '确定'}
+      </Text>
+    </Space>
+  )
+}
+
+const styles = StyleSheet.create({header: {paddingBottom: 14}, unseen: {opacity: 0}})

@@ -1,0 +1,103 @@
+import {type ReactNode, useEffect, useState} from 'react'
+import {Pressable, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {BottomUp, type BottomUpType} from '../BottomUp'
+import {SafeBottom} from '../SafeBottom'
+import {ActionSheetContent, type ActionSheetItem} from './ActionSheetContent'
+import {percentOfRows} from './height'
+import {SheetHeader} from './SheetHeader'
+
+export {SafeBottom} from '../SafeBottom'
+export {ActionSheetContent, type ActionSheetItem} from './ActionSheetContent'
+
+export type ActionSheetProps = {
+  /** What opens the sheet on a press. */
+  children?: ReactNode
+  disabled?: boolean
+  style?: StyleProp<ViewStyle>
+  /** Each change of it opens or closes the sheet. */
+  open?: boolean
+  /** Called whichever way the sheet closes. */
+  onClose?: () => void
+  lists?: ActionSheetItem[]
+  onChange?: (item: ActionSheetItem) => void
+  title?: string
+  confirmText?: string
+  hiddenHeader?: boolean
+  showCancel?: boolean
+  /** Keeps clear of the phone's bottom edge, and makes the sheet as high as its rows. */
+  showSafeBottom?: boolean
+  percent?: number
+  type?: BottomUpType
+  containerStyle?: StyleProp<ViewStyle>
+  itemStyle?: StyleProp<ViewStyle>
+}
+
+/** A list of options behind its own trigger. */
+export function ActionSheet({
+  children,
+  disabled = false,
+  style,
+  open,
+  onClose,
+  lists = [],
+  onChange,
+  title,
+  confirmText,
+  hiddenHeader = false,
+  showCancel = false,
+  showSafeBottom = false,
+  percent = 0,
+  type = 'modal',
+  containerStyle,
+  itemStyle,
+}: ActionSheetProps) {
+  const [shown, setShown] = useState(false)
+  const {height} = useWindowDimensions()
+  const insets = useSafeAreaInsets()
+
+  useEffect(() => {
+    if (open !== undefined) setShown(open)
+  }, [open])
+
+  const close = () => {
+    setShown(false)
+    onClose?.()
+  }
+  const choose = (item: ActionSheetItem) => {
+    onChange?.(item)
+    close()
+  }
+
+  return (
+    <>
+      <Pressable style={style} disabled={disabled} onPress={() => setShown(true)}>
+        {children}
+      </Pressable>
+      <BottomUp
+        type={type || 'modal'}
+        isVisible={shown}
+        onBackdropPress={close}
+        percent={showSafeBottom ? percentOfRows(lists.length, hiddenHeader, insets.bottom, height) : percent}
+        boxStyle={containerStyle}
+      >
+        {hiddenHeader ? null : <SheetHeader title={title} confirmText={confirmText} onCancel={close} />}
+        {lists.map((item, place) => (
+          <ActionSheetContent
+            key={place}
+            data={item}
+            style={[place === lists.length - 1 && styles.noLine, itemStyle]}
+            onPress={() => choose(item)}
+          />
+        ))}
+        {showCancel ? (
+          <ActionSheetContent data={{label: '取消'}} style={[styles.noLine, styles.cancel]} onPress={close} />
+        ) : null}
+        {showSafeBottom ? <SafeBottom /> : null}
+      </BottomUp>
+    </>
+  )
+}
+ActionSheet.displayName = 'ActionSheet'
+
+const styles = StyleSheet.create({noLine: {borderBottomWidth: 0}, cancel: {marginTop: 8}})

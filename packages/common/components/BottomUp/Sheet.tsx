@@ -1,0 +1,95 @@
+import {whichPhone} from '@tamo/phone/device'
+import type {ReactNode} from 'react'
+import {
+  type ColorValue,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {KeyboardSpacer, type KeyboardSpacerProps} from '../KeyboardSpacer'
+import {SlideUpView} from '../SlideUpView'
+import {sheetHeight} from './height'
+
+export type SheetProps = Omit<ViewProps, 'style'> & {
+  isVisible?: boolean
+  onBackdropPress?: () => void
+  children?: ReactNode
+  /** Height as a share of the window's. */
+  percent?: number
+  /** Height in units; wins over `percent`. */
+  bottomHeight?: number
+  boxStyle?: StyleProp<ViewStyle>
+  containerStyle?: StyleProp<ViewStyle>
+  backdropStyle?: StyleProp<ViewStyle>
+  /** Lifts the sheet over the keyboard. */
+  adaptKeyboard?: boolean
+  keyboardSpacerConfig?: KeyboardSpacerProps
+  /** iOS: whether the ground under the sheet is white; any colour means yes. */
+  iosSafeColor?: ColorValue
+}
+
+/** The panel and the backdrop after it, in whatever the sheet is drawn. */
+export function Sheet({
+  isVisible = false,
+  onBackdropPress,
+  children,
+  percent = 0.8,
+  bottomHeight,
+  boxStyle,
+  containerStyle,
+  backdropStyle,
+  adaptKeyboard = false,
+  keyboardSpacerConfig,
+  iosSafeColor = '#fff',
+  ...wrapper
+}: SheetProps) {
+  const window = useWindowDimensions()
+  const insets = useSafeAreaInsets()
+  const isIos = whichPhone() === 'ios'
+  const safeGround = isIos && iosSafeColor ? insets.bottom : 0
+  return (
+    <>
+      <SlideUpView isVisible={isVisible}>
+        <View {...wrapper} pointerEvents="box-none" style={[isIos && {paddingBottom: insets.bottom}, containerStyle]}>
+          <View
+            style={[
+              styles.box,
+              {height: sheetHeight(window.height, percent, bottomHeight)},
+              isIos && styles.lowered,
+              boxStyle,
+            ]}
+          >
+            {children}
+          </View>
+        </View>
+        {adaptKeyboard ? <KeyboardSpacer activeInAndroid {...keyboardSpacerConfig} /> : null}
+      </SlideUpView>
+      {safeGround ? <View style={[styles.safeGround, {height: safeGround}]} /> : null}
+      <Pressable
+        style={[styles.backdrop, {bottom: safeGround}, backdropStyle]}
+        onPress={onBackdropPress}
+        tabIndex={-1}
+        testID="backdrop"
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  box: {
+    paddingHorizontal: 14,
+    paddingVertical: 20,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    overflow: 'hidden',
+    backgroundColor: '#fff',
+  },
+  lowered: {bottom: -30},
+  safeGround: {position: 'absolute', right: 0, bottom: 0, left: 0, backgroundColor: '#fff'},
+  backdrop: {position: 'absolute', top: 0, right: 0, left: 0, backgroundColor: 'rgba(0,0,0,0.5)'},
+})
