@@ -1,4 +1,5 @@
 import {IconNewChecked} from '@tamo/common/assets/icons'
+import {memo} from 'react'
 import {Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 
 export type CheckBoxProps = {
@@ -11,7 +12,13 @@ export type CheckBoxProps = {
 }
 
 /** Round; for one choice of several. */
-export function CheckBox({checked = false, disabled, onPress, containerStyle, size = 16}: CheckBoxProps) {
+export const CheckBox = memo(function CheckBox({
+  checked = false,
+  disabled,
+  onPress,
+  containerStyle,
+  size = 16,
+}: CheckBoxProps) {
   const box = {width: size, height: size}
   if (disabled) return <View style={[styles.disabled, box, containerStyle]} />
   return (
@@ -23,7 +30,7 @@ export function CheckBox({checked = false, disabled, onPress, containerStyle, si
       )}
     </Pressable>
   )
-}
+})
 
 const styles = StyleSheet.create({
   disabled: {borderWidth: 1, borderColor: '#c9cdd4', borderRadius: 9, backgroundColor: '#F2F3F5'},

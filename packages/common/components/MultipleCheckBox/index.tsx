@@ -1,9 +1,15 @@
 import {IconCheckMutipleFull, IconCheckMutipleNull} from '@tamo/common/assets/icons'
+import {memo} from 'react'
 import {Pressable, StyleSheet, View} from 'react-native'
 import type {CheckBoxProps} from '../CheckBox'
 
 /** Square; for any number of choices. */
-export function MultipleCheckBox({checked = false, disabled, onPress, containerStyle}: Omit<CheckBoxProps, 'size'>) {
+export const MultipleCheckBox = memo(function MultipleCheckBox({
+  checked = false,
+  disabled,
+  onPress,
+  containerStyle,
+}: Omit<CheckBoxProps, 'size'>) {
   if (disabled) return <View style={[styles.disabled, containerStyle]} />
   return (
     <Pressable role="checkbox" aria-checked={checked} onPress={onPress} hitSlop={8}>
@@ -14,7 +20,7 @@ export function MultipleCheckBox({checked = false, disabled, onPress, containerS
       )}
     </Pressable>
   )
-}
+})
 
 const styles = StyleSheet.create({
   disabled: {

@@ -1,5 +1,7 @@
 import {act, render} from '@testing-library/react'
+import {createRef} from 'react'
 import {expect, test} from 'vitest'
+import {FeatureHintIcon} from '../FeatureHintIcon'
 import {redDotStore, TamoRed} from './index'
 
 test('dots show until their feature is seen, and tabs until all of theirs are', () => {
@@ -19,7 +21,9 @@ test('dots show until their feature is seen, and tabs until all of theirs are', 
   ])
   expect(container.childElementCount).toBe(4)
 
-  act(() => changeItem(0, true))
+  const hint = createRef<{onClick: () => void}>()
+  render(<FeatureHintIcon ref={hint} showProps={{type: 'tips', key: 'push', desc: '新订单会推送到手机'}} />)
+  act(() => hint.current?.onClick())
   expect(container.childElementCount).toBe(2)
   act(() => changeItem(1, true))
   expect(container.childElementCount).toBe(0)
