@@ -1,7 +1,9 @@
 // The kit that remote applications import; inside the house each control is imported by its folder.
 export {Text} from 'react-native'
+export {ActionSheetSelect} from './components/ActionSheetSelect'
 export {AddButton} from './components/AddButton'
 export {Auth} from './components/Auth'
+export {BottomUp} from './components/BottomUp'
 export {Button} from './components/Button'
 export {Center} from './components/Center'
 export {CheckBox} from './components/CheckBox'
