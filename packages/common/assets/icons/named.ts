@@ -54,9 +54,9 @@ import {
   clockPath,
   clockUserFillPath,
   clockUserPath,
-  cloudFillPath,
   cloudHighPath,
   cloudLowPath,
+  cloudSolidPath,
   copyPath,
   cranePath,
   disc076Path,
@@ -276,7 +276,7 @@ export const IconNewCheckedWithCircle = /* @__PURE__ */ icon([
   [disc076Path, '#1A6AFF', 0],
   [checkBold048Path, '#FFFFFF'],
 ])
-export const IconNewCloudy = /* @__PURE__ */ icon([[cloudFillPath, '#BFDFFF']])
+export const IconNewCloudy = /* @__PURE__ */ icon([[cloudSolidPath, '#BFDFFF']])
 export const IconNewDel = /* @__PURE__ */ icon(trashPath)
 export const IconNewDrizzle = /* @__PURE__ */ icon([
   [cloudHighPath, '#BFDFFF'],

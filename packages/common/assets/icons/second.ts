@@ -14,9 +14,9 @@ import {
   clipboardTextFillPath,
   clipboardTextPath,
   clockPath,
-  cloudFillPath,
   cloudHighPath,
   cloudLowPath,
+  cloudSolidPath,
   coinsPath,
   copySimplePath,
   creditCardPath,
@@ -82,7 +82,7 @@ export const iconCloud = /* @__PURE__ */ icon([
   [sunBehindPath, '#FFC227'],
   [cloudLowPath, '#BFDFFF'],
 ])
-export const iconCloudy = /* @__PURE__ */ icon([[cloudFillPath, '#BFDFFF']])
+export const iconCloudy = /* @__PURE__ */ icon([[cloudSolidPath, '#BFDFFF']])
 export const iconFog = /* @__PURE__ */ icon([
   [cloudHighPath, '#BFDFFF'],
   [fogLinesPath, '#448BFF'],

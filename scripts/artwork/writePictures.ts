@@ -1,0 +1,32 @@
+import {mkdirSync, rmSync} from 'node:fs'
+import {dirname, join} from 'node:path'
+import sharp from 'sharp'
+import {icons, images} from '../../packages/common/assets/pictures'
+import {type Motif, motifs, others} from './motifs'
+import {scenes} from './scenes'
+import {picture, symbol} from './svg'
+import {tile} from './tile'
+
+function draw(motif: Motif, width: number, height: number) {
+  if (Array.isArray(motif)) return tile(...motif, width, height)
+  if ('scene' in motif) return scenes[motif.scene](width, height)
+  return picture(width, height, symbol(motif.symbol, width / 2, height / 2, Math.min(width, height), '#4E5969'))
+}
+
+/** Draws the pictures into the folder that a server publishes, and gives back their paths in it. */
+export async function writePictures(folder: string): Promise<string[]> {
+  const listed = [...Object.values(images), ...Object.values(icons)].map(([file, width, height]) => {
+    if (!motifs[file]) throw new Error(`No motif for the picture "${file}"`)
+    return [`packages/common/src/assets/${file}`, draw(motifs[file], width, height)] as const
+  })
+  const direct = Object.entries(others).map(([path, args]) => [path, draw(...args)] as const)
+
+  rmSync(folder, {recursive: true, force: true})
+  const pictures = new Map([...listed, ...direct])
+  for (const [path, {svg}] of pictures) {
+    const file = join(folder, `${path}.png`)
+    mkdirSync(dirname(file), {recursive: true})
+    await sharp(Buffer.from(svg)).png({compressionLevel: 9, adaptiveFiltering: true}).toFile(file)
+  }
+  return [...pictures.keys()]
+}
