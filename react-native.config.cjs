@@ -1,1 +1,1 @@
-module.exports = {commands: require('@callstack/repack/commands/rspack')}
+module.exports = {commands: require('@callstack/repack/commands/rspack'), assets: ['./packages/tamo/iconfont/fonts']}
