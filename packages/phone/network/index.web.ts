@@ -1,3 +1,4 @@
+import {Alert} from '../react-native/Alert.web'
 import {offerKnob, phoneRecord} from '../simulator/index.web'
 import type {Network} from './types'
 
@@ -10,6 +11,10 @@ export const network: Network = {
   listen(listener) {
     listener(signal.get())
     return signal.listen(listener)
+  },
+  openSettings() {
+    const turn = {text: signal.get() ? '关闭网络' : '打开网络', onPress: () => signal.set(!signal.get())}
+    Alert.alert('网络设置', '移动数据与无线局域网', [{text: '取消', style: 'cancel'}, turn])
   },
 }
 

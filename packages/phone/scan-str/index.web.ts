@@ -1,0 +1,18 @@
+import {offerKnob} from '../simulator/index.web'
+import type {ScanStrModule} from './types'
+
+let scanning = true
+offerKnob('scannerReady', () => scanning)
+
+const homeScreen = '<body style="margin:0;background:linear-gradient(160deg,#31517a,#1d2129)"></body>'
+
+export const ScanStr: ScanStrModule = {
+  onPause() {
+    scanning = false
+  },
+  onResume() {
+    scanning = true
+  },
+  /** What is left is the phone's own screen; a restart opens the app again. */
+  killAppProcess: () => location.replace(URL.createObjectURL(new Blob([homeScreen], {type: 'text/html'}))),
+}

@@ -1,0 +1,8 @@
+import {WebView as NativeWebView} from 'react-native-webview'
+import type {WebViewProps} from './types'
+
+export type {WebViewHandle, WebViewMessage, WebViewProps} from './types'
+
+export const WebView = ({url, ref, onMessage}: WebViewProps) => (
+  <NativeWebView ref={ref as never} source={{uri: url}} onMessage={onMessage} />
+)
