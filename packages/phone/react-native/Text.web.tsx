@@ -15,6 +15,9 @@ function withRest({nativeEvent, ...event}: TextLayoutEvent) {
   return {...event, nativeEvent: {...nativeEvent, lines: [...lines, {...last, text}]}}
 }
 
+// On a phone nobody selects text by dragging over it, unless it is marked `selectable`.
+Object.assign(document.documentElement.style, {userSelect: 'none', webkitUserSelect: 'none'})
+
 export function Text({style, onTextLayout, ...rest}: ComponentProps<typeof NativeText>) {
   const tellLines = onTextLayout && ((event: TextLayoutEvent) => onTextLayout(withRest(event)))
   return <WebText {...rest} style={withSystemFont(style)} onTextLayout={tellLines} />

@@ -4,7 +4,7 @@ import {TextInput as WebTextInput} from 'react-native-web'
 import {withSystemFont} from './fontFallback'
 import {useContentSize} from './useContentSize'
 
-/** Tells the end of editing and the size of the text, and leaves the browser's focus ring away. */
+/** Tells the end of editing and the size of the text, and has a phone's grey placeholder and no focus ring. */
 export function TextInput(props: ComponentProps<typeof NativeTextInput> & {ref?: Ref<HTMLTextAreaElement>}) {
   const {onEndEditing, onContentSizeChange: _, onBlur, onChange, style, ref: given, ...rest} = props
   const {ref, measure} = useContentSize(props, given)
@@ -18,6 +18,7 @@ export function TextInput(props: ComponentProps<typeof NativeTextInput> & {ref?:
   }
   return (
     <WebTextInput
+      placeholderTextColor="#A9AEB8"
       {...rest}
       ref={ref}
       style={[{outlineStyle: 'none'}, withSystemFont(style)]}

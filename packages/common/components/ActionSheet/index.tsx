@@ -1,5 +1,5 @@
 import {type ReactNode, useEffect, useState} from 'react'
-import {Pressable, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle} from 'react-native'
+import {Pressable, ScrollView, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {BottomUp, type BottomUpType} from '../BottomUp'
 import {SafeBottom} from '../SafeBottom'
@@ -69,6 +69,10 @@ export function ActionSheet({
     close()
   }
 
+  const share = showSafeBottom ? percentOfRows(lists.length, hiddenHeader, insets.bottom, height) : percent
+  // Larger paddings or a taller header than usual must not cut off the last row.
+  const growing: ViewStyle = {height: 'auto', minHeight: height * share, maxHeight: height * 0.85}
+
   return (
     <>
       <Pressable style={style} disabled={disabled} onPress={() => setShown(true)}>
@@ -78,18 +82,20 @@ export function ActionSheet({
         type={type || 'modal'}
         isVisible={shown}
         onBackdropPress={close}
-        percent={showSafeBottom ? percentOfRows(lists.length, hiddenHeader, insets.bottom, height) : percent}
-        boxStyle={containerStyle}
+        percent={share}
+        boxStyle={[showSafeBottom && growing, containerStyle]}
       >
         {hiddenHeader ? null : <SheetHeader title={title} confirmText={confirmText} onCancel={close} />}
-        {lists.map((item, place) => (
-          <ActionSheetContent
-            key={place}
-            data={item}
-            style={[place === lists.length - 1 && styles.noLine, itemStyle]}
-            onPress={() => choose(item)}
-          />
-        ))}
+        <ScrollView style={styles.rows} bounces={false}>
+          {lists.map((item, place) => (
+            <ActionSheetContent
+              key={place}
+              data={item}
+              style={[place === lists.length - 1 && styles.noLine, itemStyle]}
+              onPress={() => choose(item)}
+            />
+          ))}
+        </ScrollView>
         {showCancel ? (
           <ActionSheetContent data={{label: '取消'}} style={[styles.noLine, styles.cancel]} onPress={close} />
         ) : null}
@@ -100,4 +106,9 @@ export function ActionSheet({
 }
 ActionSheet.displayName = 'ActionSheet'
 
-const styles = StyleSheet.create({noLine: {borderBottomWidth: 0}, cancel: {marginTop: 8}})
+const styles = StyleSheet.create({
+  // Longer than the window, they can still be reached.
+  rows: {flexGrow: 0},
+  noLine: {borderBottomWidth: 0},
+  cancel: {marginTop: 8},
+})
