@@ -13,6 +13,8 @@ export type Failure = {
   msg?: string
   /** No reply ever comes. */
   silent?: boolean
+  /** The right reply comes, but only after so many milliseconds. */
+  delay?: number
 }
 
 const texts: Record<number, string> = {
@@ -56,6 +58,7 @@ export function createControl(identity: Identity) {
     if (!failure) return
     failure.times = (failure.times ?? 1) - 1
     failures = failures.filter(({times}) => times)
+    if (failure.delay) return new Promise(resolve => setTimeout(resolve, failure.delay))
     const {silent, status, code = status ?? 500, msg = texts[code] ?? `失败 ${code}`} = failure
     return silent ? new Promise(() => {}) : {...refuse(code, msg), status}
   }

@@ -1,4 +1,4 @@
-import {buildSettings} from '../scripts/build/settings.mjs'
+import type {Settings} from '@tamo/core/settings'
 import {createControl} from './control'
 import {createHome} from './home'
 import {type Service, serve} from './http'
@@ -7,14 +7,15 @@ import {createOldAccounts} from './oldAccounts'
 
 export {people} from './seed/people'
 
+type Options = {settings: Pick<Settings, 'BuildConfig' | 'reviewTel'>; port?: number; more?: Service[]}
+
 /** The services that the app talks to, with a memory of their own for each call of this function. */
-export async function startServices({port = 0, more = []}: {port?: number; more?: Service[]} = {}) {
-  const {BuildConfig, reviewTel} = buildSettings()
-  const identity = createIdentity({clientSecret: BuildConfig.CLIENT_SECRET, reviewTel})
+export async function startServices({settings, port = 0, more = []}: Options) {
+  const identity = createIdentity({
+    clientSecret: settings.BuildConfig.CLIENT_SECRET,
+    reviewTel: settings.reviewTel,
+  })
   const control = createControl(identity)
-  const server = await serve(
-    [...more, control.service, ...identity.services, ...createOldAccounts(identity), createHome(identity)],
-    port,
-  )
-  return {...server, identity, fail: control.fail}
+  const own = [control.service, ...identity.services, ...createOldAccounts(identity), createHome(identity)]
+  return {...(await serve([...more, ...own], port)), identity, fail: control.fail}
 }

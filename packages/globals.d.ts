@@ -10,3 +10,4 @@ declare var roleAuth: typeof import('@tamo/core/session').roleAuth | undefined
 declare var __TAMO_STORES__: Record<string, unknown>
 declare var __TAMO_COMPONENT__: Record<string, unknown>
 declare var remoteAppVersion: Record<string, string> | undefined
+declare var __TAMO_FeishuCallbackManager__: import('@tamo/core/sign-in').FeishuCallbackManager | undefined

@@ -3,6 +3,7 @@ import {files} from '../../backend/files'
 import {ok, type Service, serve} from '../../backend/http'
 import {people} from '../../backend/seed/people'
 import {root} from '../build/browser.mjs'
+import {lastingStore} from '../build/publish'
 import {buildSettings} from '../build/settings.mjs'
 
 const accounts = people.map(({role, password, profile: {company_id, account, tel}}) => ({
@@ -26,15 +27,17 @@ const pages = (settings: object): Service[] => [
 ]
 
 /** Starts services and pages, each on the wanted port or the next free one. */
-export async function startHost({port = 0, servicesPort = 0} = {}) {
+export async function startHost({port = 0, servicesPort = 0, store = lastingStore()} = {}) {
   const services = await startServices({
+    settings: buildSettings(),
     port: servicesPort,
-    more: [files(`${root}/out/remotes/browser`, '/rn-bundles/')],
+    more: [store.service],
   })
   const page = await serve(pages(buildSettings({services: services.url})), port)
   return {
     url: page.url,
     services,
+    store,
     close: () => Promise.all([page.close(), services.close()]),
   }
 }

@@ -4,7 +4,12 @@ import {operations} from './operations'
 completeModel(operations)
 
 export {authModel} from '@tamo/core/session'
-export {devicesNumCheck} from './checks'
+export {devicesNumCheck, idaasVerifyTel} from './checks'
 export {signInDialogs} from './dialogs'
+export * from './feishu'
+export {handleUrlSchemeNavigation} from './handleUrlSchemeNavigation'
 export {sleep} from './sleep'
+export {useAliOnepass} from './useAliOnepass'
+export {type AccountInfo, type HotLoginResult, type LoginAccount, socialType, useLoginStore} from './useLoginStore'
 export {useLogOut} from './useLogOut'
+export {initParam, type LoginParams, verifyLoginInfo} from './verifyLoginInfo'

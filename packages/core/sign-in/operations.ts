@@ -1,5 +1,6 @@
 import {dayjs} from '@tamo/core/dates'
-import {DeviceHttp, ErpHttp, ErpHttpForm, failureText, machineType, TAMOHttp} from '@tamo/core/requests'
+import {type ApiEnvelope, DeviceHttp, failureText, machineType} from '@tamo/core/requests'
+import {Base, LoginApi} from '@tamo/core/requests/endpoints'
 import {
   authModel,
   type LegacyUserInfo,
@@ -86,7 +87,7 @@ async function complete(person: UserProfile, goOn: () => void, done?: Done) {
     username: person.name,
   })
   if (person.old_access_token) {
-    const legacy = await TAMOHttp.post<LegacyUserInfo | null>('/login/info')
+    const legacy = await Base.getUserInfo()
     goOn()
     authModel.setUserInfo(legacy ?? {})
   }
@@ -118,12 +119,10 @@ function tokenRequest(item: SignInItem) {
   }
 }
 
-type Tokens = {token_type: string; access_token: string; refresh_token: string}
-
 const onePassIdaasLogin: SignInOperations['onePassIdaasLogin'] = (item, done, onResult, options) =>
   signingIn(async goOn => {
     if (authModel.state.loginMethod !== 'code') authModel.setLoginMethod('code')
-    const reply = await ErpHttpForm.post<Tokens | null>('/idaas/idaas/oauth2/token', tokenRequest(item), options)
+    const reply = await LoginApi.getOnePassToken(tokenRequest(item), options)
     goOn()
     if (reply.code === 0 && reply.data) {
       authModel.setAuthorization(`${reply.data.token_type} ${reply.data.access_token}`)
@@ -135,9 +134,7 @@ const onePassIdaasLogin: SignInOperations['onePassIdaasLogin'] = (item, done, on
 
 const getUserProfile: SignInOperations['getUserProfile'] = (done, onResult, item = {}) =>
   signingIn(async goOn => {
-    const reply = await DeviceHttp.post<UserProfile | null>('/erp-mdm/idaas.erp.user.profile', {
-      company_id: item.company_id,
-    })
+    const reply = await LoginApi.getUserProfile({company_id: item.company_id})
     goOn()
     if (reply.code !== 0 || !reply.data) throw new Refused(reply.msg)
     authModel.setAccessToken(reply.data.access_token ?? '')
@@ -176,30 +173,23 @@ async function offerNewVersion() {
   if (await signInDialogs.ask({title: '提示', text})) await links.open(EnvironmentConfig.ossDownloadUrl)
 }
 
-const accountLoginPath = '/erp-mdm/qel.erp.user.account.app.login'
-
 const onLogin: SignInOperations['onLogin'] = (account, company_id, accessToken, key = 'login', done) =>
   signingIn(async goOn => {
     const record = await phoneRecord()
     const sent = {account, company_id, ...record}
-    let reply: {code: number; msg?: string; data: UserProfile | null}
+    let reply: ApiEnvelope<UserProfile | null>
     if (key === 'login') {
       if (!(await devicesNumCheck({company_id, account}))) return
-      const quiet = {timeout: 15_000, isHiddenMsg: true}
       reply =
         authModel.state.loginMethod === 'authorizationCode'
-          ? await ErpHttp.post('/erp-mdm/qel.erp.user.temp.login', {...record, code: account})
-          : await ErpHttp.post(accountLoginPath, {...sent, version: '2.5', AccessToken: accessToken}, quiet)
+          ? await Base.tempLogin({...record, code: account})
+          : await Base.cardLogin({...sent, version: '2.5', AccessToken: accessToken})
       if (reply.msg?.includes('当前的版本号过低') && whichPhone() === 'android') return start(offerNewVersion)
-    } else reply = await DeviceHttp.post(accountLoginPath, sent)
+    } else reply = await DeviceHttp.post('/erp-mdm/qel.erp.user.account.app.login', sent)
     goOn()
     if (reply.code !== 0 || !reply.data) throw new Refused(reply.msg)
     await complete(reply.data, goOn, done)
   }, undefined)
-
-async function sendCode(account: string) {
-  await TAMOHttp.post('/login/SendSMS', {account})
-}
 
 export const operations: SignInOperations = {
   onePassIdaasLogin,
@@ -208,21 +198,17 @@ export const operations: SignInOperations = {
   onLogin,
   logout,
   async onSend(account) {
-    await sendCode(account)
+    await Base.sendMessage({account})
     authModel.setMobile('验证码已发送至')
     authModel.setIsModalVisible(true)
     authModel.setSend(true, 10)
   },
   async reSend() {
-    await sendCode(authModel.state.account)
+    await Base.sendMessage({account: authModel.state.account})
     authModel.setSend(true, 10)
   },
   async refreshUserInfo({company_id, id}) {
-    const {data} = await DeviceHttp.post<UserProfile | null>('/erp-mdm/iauth.erp.user.refresh', {
-      login_source: 'APP',
-      company_id: String(company_id),
-      user_id: String(id),
-    })
+    const {data} = await LoginApi.userInfoRefresh({companyId: String(company_id), userId: String(id)})
     if (data?.access_token) authModel.setUserInfo(data as LegacyUserInfo)
   },
 }

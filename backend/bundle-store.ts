@@ -1,0 +1,85 @@
+import {mkdir, readFile, rename, writeFile} from 'node:fs/promises'
+import {dirname, resolve} from 'node:path'
+import {fileURLToPath} from 'node:url'
+import {files} from './files'
+import type {Reply, Service} from './http'
+
+const seed = fileURLToPath(new URL('./seed/bundle-store', import.meta.url))
+const nativePackage = Buffer.alloc(6 << 20)
+
+export type BundleStore = ReturnType<typeof createBundleStore>
+
+/** Half of a reply, after which the connection ends. */
+const cutOff = ({headers, body}: Reply): Reply => {
+  const bytes = body as Buffer
+  return {
+    headers: {...headers, 'content-length': String(bytes.length), connection: 'close'},
+    body: bytes.subarray(0, bytes.length / 2),
+  }
+}
+
+/**
+ * What the chain publishes: versions, archives, update files and menus. Files are written to the first folder; what
+ * isn't there is read from the next one, and at last from the seed.
+ */
+export function createBundleStore(...folders: string[]) {
+  const layers = [...folders, seed]
+  const services = layers.map(folder => files(folder))
+  const knobs = {
+    /** The next archive breaks off in the middle. */
+    cutsNextArchive: false,
+  }
+
+  async function find(call: Parameters<Service>[0]) {
+    for (const service of services) {
+      const reply = await service(call)
+      if (reply) return reply
+    }
+  }
+
+  const service: Service = async call => {
+    if (call.path.endsWith('.apk')) return {body: nativePackage}
+    const reply = await find(call)
+    if (!reply) return
+    const {headers, body} = reply
+    if (call.path.endsWith('.json'))
+      return {headers, body: String(body).replaceAll('$STORE', `http://${call.headers.host}`)}
+    if (!call.path.endsWith('.tar.br')) return reply
+    // A browser unpacks Brotli on the way only; a phone's updater does it itself.
+    const archive = call.path.startsWith('/bundles/browser/')
+      ? {headers: {...headers, 'content-encoding': 'br'}, body}
+      : reply
+    if (!knobs.cutsNextArchive) return archive
+    knobs.cutsNextArchive = false
+    return cutOff(archive)
+  }
+
+  async function read(path: string): Promise<Buffer | undefined> {
+    for (const folder of layers) {
+      try {
+        return await readFile(resolve(folder, path))
+      } catch {}
+    }
+  }
+
+  async function write(path: string, content: Buffer | string) {
+    const file = resolve(folders[0], path)
+    await mkdir(dirname(file), {recursive: true})
+    // Whoever asks meanwhile gets the old file whole.
+    await writeFile(`${file}.new`, content)
+    await rename(`${file}.new`, file)
+  }
+
+  return {
+    service,
+    knobs,
+    read,
+    write,
+    /** Changes a file of settings; it may not be there yet. */
+    async change<T extends object>(path: string, edit: (settings: T) => void) {
+      const settings = JSON.parse(String((await read(path)) ?? '{}'))
+      edit(settings)
+      await write(path, JSON.stringify(settings, null, 2))
+    },
+  }
+}

@@ -1,0 +1,160 @@
+import {authModel} from '@tamo/core/session'
+import {BuildConfig, settings} from '@tamo/core/settings'
+import {on} from '@tamo/phone/events'
+import {FloatingHost, floating} from '@tamo/theme/floating'
+import {render, screen} from '@testing-library/react'
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest'
+import {servicesForTest} from '../../../backend/forTests'
+import {DeviceHttp, ErpHttp, ErpHttpForm, KmsHttp, TAMOHttp} from './index'
+import {tokenPath} from './renewal'
+import {configTime, writes} from './rules'
+
+const bookmarks = '/erp/qel.erp.app.bookmark.find'
+const tasks = '/erp/qel.erp.homepage.waithandle.app.find'
+const notices = '/kms/qel.kms.noticerecord.find'
+
+let services: Awaited<ReturnType<typeof servicesForTest>>
+const signOuts = vi.fn(() => authModel.setAuthorization(''))
+const overlay = vi.fn()
+
+beforeAll(async () => {
+  services = await servicesForTest()
+  on('logOut', signOuts)
+  on('loadingOverlay', overlay)
+})
+afterAll(() => services.close())
+
+beforeEach(async () => {
+  const form = {grant_type: 'password', client_id: 'erp', client_secret: BuildConfig.CLIENT_SECRET}
+  const {data} = await ErpHttpForm.post<Record<string, string>>(tokenPath, {
+    ...form,
+    username: 'lina',
+    password: 'tamo1234',
+    company_id: 1001,
+  })
+  authModel.setAuthorization(`Bearer ${data.access_token}`)
+  authModel.setRefreshToken(data.refresh_token)
+  authModel.setUserInfos({id: 101, company_id: 1001, org_ids: [5, 9], access_token: 'erp', store: {id: 2001}})
+  authModel.setIsLoggedIn(true)
+  services.forgetCalls()
+  signOuts.mockClear()
+  overlay.mockClear()
+  floating.closeAll()
+})
+
+test.each([
+  ['/erp/qel.erp.requestorder.page', 10_000, false],
+  ['/erp/qel.erp.item.page', 30_000, false],
+  ['/wms/qel.wms.order.depart', 120_000, true],
+  ['/erp/qel.erp.order.submit', 15_000, true],
+  ['/erp/qel.erp.app.bookmark.batchsave', 15_000, false],
+])('%s may take %i ms', (path, limit, locks) => {
+  expect([configTime(path), writes(path)]).toEqual([limit, locks])
+})
+
+test('tells who asks, and leaves empty fields out', async () => {
+  await ErpHttp.post(bookmarks, {none: '', nil: null, zero: 0, off: false, company_id: 7})
+  const [{body, headers}] = services.callsTo(bookmarks)
+  expect(body).toEqual({
+    zero: 0,
+    off: false,
+    company_id: 7,
+    operator_store_id: 2001,
+    tamo_request_start_time: expect.any(Number),
+  })
+  expect(headers).toMatchObject({
+    'access-token': 'erp',
+    'company-id': '7',
+    'user-id': '101',
+    'org-ids': '5,9',
+    authorization: authModel.state.authorization,
+  })
+})
+
+test('the legacy back end has hosts by company and takes plain fields', async () => {
+  authModel.setUserInfos({company_id: 66666})
+  const payload = await TAMOHttp.post('/login/info', {a: 'x y', b: 1})
+  expect(payload).toMatchObject({region_ids: [5, 9]})
+  expect(services.callsTo('/legacy-66666/login/info')[0].raw.toString()).toBe('a=x%20y&b=1')
+})
+
+test.each(['https://elsewhere.example/x', '//elsewhere.example/x', ' HTTP:elsewhere.example'])(
+  'takes no tokens to %s',
+  address => expect(ErpHttp.post(address)).rejects.toThrow('path'),
+)
+
+test('expired tokens are renewed once for all requests, as often as they expire', async () => {
+  for (const _time of [1, 2]) {
+    services.forgetCalls()
+    services.identity.expireTokens()
+    const replies = await Promise.all([ErpHttp.post(bookmarks), ErpHttp.post(tasks), ErpHttp.post(bookmarks)])
+    expect(replies.map(({code}) => code)).toEqual([0, 0, 0])
+    expect(services.callsTo(tokenPath)).toHaveLength(1)
+  }
+  expect(signOuts).not.toHaveBeenCalled()
+})
+
+test('two clients that renew with one refresh token keep the sign-in', async () => {
+  services.identity.expireTokens()
+  const replies = await Promise.all([ErpHttp.post(bookmarks), KmsHttp.post(notices), DeviceHttp.post(tasks)])
+  expect(replies.map(({code}) => code)).toEqual([0, 0, 0])
+  expect(signOuts).not.toHaveBeenCalled()
+})
+
+test('a refused renewal signs out once', async () => {
+  services.identity.expireTokens()
+  services.fail({path: tokenPath, code: 400, msg: '', times: 2})
+  const results = await Promise.allSettled([ErpHttp.post(bookmarks), KmsHttp.post(notices)])
+  expect(results).toMatchObject([{reason: {message: '登录已过期，请重新登录！'}}, {status: 'rejected'}])
+  expect(signOuts).toHaveBeenCalledOnce()
+  expect(authModel.state.userInfos).toEqual({})
+})
+
+test('an identity service out of reach leaves the person signed in', async () => {
+  services.identity.expireTokens()
+  services.fail({path: tokenPath, status: 0})
+  await expect(ErpHttp.post(bookmarks)).rejects.toMatchObject({code: 'ERR_NETWORK'})
+  expect(signOuts).not.toHaveBeenCalled()
+  expect((await ErpHttp.post(bookmarks)).code).toBe(0)
+})
+
+test('only the sign-in that a request was made under can expire by it', async () => {
+  services.fail({code: 1005})
+  await ErpHttp.post(bookmarks)
+  expect(signOuts).toHaveBeenCalledOnce()
+
+  services.fail({code: 1005})
+  const late = ErpHttp.post(bookmarks)
+  authModel.setAuthorization('Bearer of the next person')
+  await late
+  expect(signOuts).toHaveBeenCalledOnce()
+})
+
+test('a path that writes locks the screen until it ends, however it ends', async () => {
+  const path = '/erp/qel.erp.order.save'
+  services.fail({path, status: 503})
+  render(<FloatingHost />)
+  await expect(ErpHttp.post(path)).rejects.toMatchObject({response: {status: 503}})
+  expect(overlay.mock.calls).toEqual([[true], [false]])
+  expect(await screen.findByText('系统正在进行维护,请稍后再试')).toBeTruthy()
+})
+
+test('a service out of reach is told, and the error holds nothing that was sent', async () => {
+  services.fail({status: 0})
+  render(<FloatingHost />)
+  const error = await ErpHttp.post(bookmarks, {password: 'geheim-1'}).catch(error => error)
+  expect(await screen.findByText(/无法连接服务/)).toBeTruthy()
+  expect(JSON.stringify(error)).not.toMatch(/geheim-1|Bearer/)
+})
+
+test('the report of a time-out masks what is secret, at any depth', async () => {
+  Object.assign(settings, {timeoutReportUrl: `${services.url}/chat`})
+  services.fail({path: bookmarks, silent: true})
+  const body = {captcha: '110001', phone: {pwd: 'geheim-1'}, memo: '备注'}
+  await expect(ErpHttp.post(bookmarks, body, {timeout: 50})).rejects.toMatchObject({code: 'ECONNABORTED'})
+  const [report] = await vi.waitUntil(() => services.callsTo('/chat').length && services.callsTo('/chat'))
+  const {text} = report.body.content as {text: string}
+  expect(text).toContain('备注')
+  expect(text).not.toMatch(/geheim-1|110001/)
+  expect(text.split('\n')).toHaveLength(15)
+})

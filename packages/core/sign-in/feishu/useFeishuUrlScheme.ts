@@ -1,0 +1,30 @@
+import {useUrlScheme} from '@tamo/core/links'
+import {TAMOStorage} from '@tamo/core/storage'
+import {emit} from '@tamo/phone/events'
+import {useEffect} from 'react'
+import {useLoginStore} from '../useLoginStore'
+import {feishuLoginManager, setFeishuLoginHooks} from './FeishuLoginManager'
+import {useFeishuLogin} from './useFeishuLogin'
+
+/** An approval opens for the person whom Feishu knows, whoever is signed in at the moment. */
+function openApproval(query: Record<string, string>) {
+  if (Object.keys(query).length) {
+    const params = {onlyCenter: true, fromExternal: {...query}}
+    TAMOStorage.setUrlSchemeParams({page: 'RemoteAppBpm.OA_H5_PAGE', params})
+  }
+  console.log('触发登出-8')
+  emit('logOut')
+  emit('requestFeishuLogin')
+}
+
+/** Wires the Feishu sign-in and answers the links of approvals, for as long as the app runs. */
+export function useFeishuUrlScheme() {
+  const feishu = useFeishuLogin()
+  useEffect(() => {
+    if (feishuLoginManager.isInitialized) return
+    setFeishuLoginHooks(feishu)
+    feishuLoginManager.initialize(useLoginStore.getState().socialLogin)
+  }, [feishu])
+  useUrlScheme('approval', openApproval)
+  return () => {}
+}

@@ -1,0 +1,64 @@
+import {BuildConfig, settings} from '@tamo/core/settings'
+import {whichPhone} from '@tamo/phone/device'
+import {type OneTapEvent, oneTap} from '@tamo/phone/one-tap'
+import {showToast} from '@tamo/theme/floating'
+import {useEffect, useState} from 'react'
+import {oneTapPage} from './oneTapPage'
+import {useLoginStore} from './useLoginStore'
+
+const success = 600000
+/** After these the person may try again on the carrier's page. */
+const pageStaysOpen = [700006, 700007, 700009]
+
+// Several screens listen at once; one of them takes the token.
+let signingIn = false
+
+function takeToken({code, token}: OneTapEvent) {
+  if (Number(code) !== success || !token || signingIn) return
+  signingIn = true
+  useLoginStore.getState().onePassLogin(token, () => {
+    oneTap.hideLoginLoading()
+    oneTap.quitLoginPage()
+    signingIn = false
+  })
+}
+
+function takeFailure({code}: OneTapEvent) {
+  if (!pageStaysOpen.includes(Number(code))) oneTap.quitLoginPage()
+}
+
+/** Signs in with the phone's own number, on the carrier's page that `init` opens. */
+export function useAliOnepass(wait = false) {
+  const [waitOnepass, setWaitOnepass] = useState(wait)
+
+  useEffect(() => {
+    const {onTokenSuccess, onTokenFailed} = oneTap.EVENTS
+    const subscriptions = [
+      oneTap.addListener(onTokenSuccess, takeToken),
+      oneTap.addListener(onTokenFailed, takeFailure),
+    ]
+    return () => {
+      for (const subscription of subscriptions) subscription.remove()
+    }
+  }, [])
+
+  async function init() {
+    try {
+      const key = settings.oneTapKeys[BuildConfig.ENV]?.[whichPhone()]
+      if (!key) throw new Error(`no key for ${BuildConfig.ENV}`)
+      await oneTap.init(key)
+      const available = await oneTap.checkEnvAvailable()
+      await oneTap.getOperatorType()
+      if (!available) return showToast('当前网络环境不支持一键登录，请使用其他登录方式')
+      await oneTap.prefetch()
+      await oneTap.getOperatorType()
+      await oneTap.setUIConfig(oneTapPage())
+      await oneTap.onePass()
+    } catch (error) {
+      console.warn('one-tap sign-in:', (error as Error).message)
+    }
+    setWaitOnepass(true)
+  }
+
+  return {waitOnepass, init}
+}

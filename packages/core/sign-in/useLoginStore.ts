@@ -1,0 +1,247 @@
+import {failureText} from '@tamo/core/requests'
+import {type AccountChoice, type AccountRecord, LoginApi} from '@tamo/core/requests/endpoints'
+import {authModel, type SignInHandOff, type SignInItem} from '@tamo/core/session'
+import {BuildConfig} from '@tamo/core/settings'
+import {setters} from '@tamo/core/stores'
+import {emit} from '@tamo/phone/events'
+import {showToast} from '@tamo/theme/floating'
+import {create} from 'zustand'
+import {combine} from 'zustand/middleware'
+import {devicesNumCheck} from './checks'
+import {handleUrlSchemeNavigation} from './handleUrlSchemeNavigation'
+import {sleep} from './sleep'
+import {type LoginParams, newParams, verifyLoginInfo} from './verifyLoginInfo'
+
+export const socialType = {WECHAT: 'WECHAT', FEISHU: 'LARK_PUBLIC'} as const
+
+/** An account that the person may choose, ready to be signed in. */
+export type LoginAccount = AccountRecord & SignInItem & {isLast: boolean; login_token?: string}
+
+export type AccountInfo = Partial<AccountChoice> & {login_token?: string; [field: string]: unknown}
+
+/** What the form has to do next: show why the password was refused, or have it changed. */
+export type HotLoginResult = {msg?: string} | {tel: string; token: string; type?: 'idaas'}
+
+type Answer = (tab?: string | null, result?: HotLoginResult) => void
+
+const passwordRefusals = [3013, 3014, 3015, 3016, 3017, 3018]
+
+const fields = {
+  curTab: '1',
+  params: newParams(),
+  isIdaasLogin: true,
+  agreement: false,
+  agreementModel: true,
+  isNeedSend: false,
+  pendingLoginType: null as 'wechat' | 'feishu' | null,
+  verifyStatus: null as 'verify' | 'bound' | null,
+  socialParams: {type: '', union_id: ''},
+  isLogin: false,
+  accountList: [] as LoginAccount[],
+  accountInfo: {} as AccountInfo,
+}
+
+const client = {client_id: 'erp', login_source: 'APP'} as const
+
+const codeRequest = ({phone, code}: LoginParams['code']) => ({
+  ...client,
+  grant_type: 'auth_ticket',
+  client_secret: BuildConfig.CLIENT_SECRET,
+  phone: {phone_number: phone},
+  captcha: code,
+  loginType: 'idaas_phone',
+})
+
+const complain = (reply: {msg?: string; message?: string}) => {
+  const text = reply.msg || reply.message
+  if (text) showToast(text)
+}
+
+/** A request without a reply ends the flow; the person is told, also where the request itself was quiet. */
+async function flow(steps: () => Promise<unknown>) {
+  try {
+    await steps()
+  } catch (error) {
+    console.warn('sign-in flow:', (error as Error).message)
+    showToast(failureText(error), {kind: 'fail'})
+  }
+}
+
+export const useLoginStore = create(
+  combine(fields, (set, get) => {
+    /** Signs the only account in, or lets the person choose among several. */
+    async function choose(
+      choice: AccountChoice,
+      loginType: 'idaas_phone' | 'idaas_onePass',
+      deviceRecord: (account: LoginAccount) => object = account => account,
+      curTab = get().curTab,
+    ) {
+      const {auth_ticket} = choice
+      const found = choice.user?.accounts ?? []
+      const accounts = found.map((account, place) => ({
+        ...account,
+        curTab,
+        loginType,
+        user_id: account.id,
+        account_id: account.id,
+        auth_ticket,
+        isLast: place === found.length - 1,
+      }))
+      set({accountInfo: {...choice, login_token: auth_ticket}})
+      if (accounts.length !== 1) return set({isLogin: true, accountList: accounts})
+      const [account] = accounts
+      if (!(await devicesNumCheck(deviceRecord(account)))) return
+      await authModel.onePassIdaasLogin(account, async () => {
+        await sleep()
+        await handleUrlSchemeNavigation()
+      })
+    }
+
+    const listOldAccounts = (data: {account_user_list?: AccountRecord[]; auth_state?: string}) => {
+      const found = data.account_user_list ?? []
+      set({
+        isLogin: true,
+        accountInfo: data as AccountInfo,
+        accountList: found.map((account, place) => ({
+          ...account,
+          curTab: get().curTab,
+          login_token: data.auth_state,
+          isLast: place === found.length - 1,
+        })),
+      })
+    }
+
+    async function signInByCode() {
+      const {params, verifyStatus, socialParams} = get()
+      const request = codeRequest(params.code)
+      if (verifyStatus === 'verify') {
+        const proof = await LoginApi.getCustomerLogin(request)
+        if (proof.code !== 0 || !proof.data) return complain(proof)
+        const bound = await LoginApi.customerServicePhoneBind({csr_phone: proof.data.auth_ticket})
+        if (bound.code !== 0) return complain(bound)
+        await authModel.getUserProfile(undefined, undefined, {curTab: '2', company_id: params.phonePwd.company_id})
+      } else if (verifyStatus === 'bound') {
+        const phone = {country_code: '+86', phone_number: params.code.phone}
+        const {code, data} = await LoginApi.loginBound({phone, captcha: params.code.code, ...socialParams})
+        const deviceRecord = ({user_id, company_id, account}: LoginAccount) => ({user_id, company_id, account})
+        if (code === 0 && data) await choose(data, 'idaas_onePass', deviceRecord)
+      } else {
+        const scene = {login_type: 'SMS_CODE', auth_scene: 'SMS_CODE'} as const
+        const {code, data} = await LoginApi.getAccountInfo({...request, ...scene})
+        if (code === 0 && data) await choose(data, 'idaas_phone', account => ({...account, ...request}))
+      }
+    }
+
+    async function signInByPassword(answer: Answer) {
+      const {params, curTab} = get()
+      const request = {
+        ...params.phonePwd,
+        ...client,
+        username: params.phonePwd.account,
+        password: params.phonePwd.pwd,
+        grant_type: 'password',
+        client_secret: BuildConfig.CLIENT_SECRET,
+        loginType: 'idaas_password',
+        curTab,
+      } as const
+      if (!(await devicesNumCheck(request))) return
+
+      const handOff = (result: SignInHandOff) => {
+        if (!('verifyStatus' in result)) {
+          if (passwordRefusals.includes(result.code)) answer(null, {msg: result.msg})
+          else complain(result)
+        } else if (result.verifyStatus === 'verify') {
+          if (get().curTab === '2' && get().verifyStatus === null) set({curTab: '1', verifyStatus: 'verify'})
+        } else if (result.type === 'idaas') answer(null, {tel: '', token: '', type: 'idaas'})
+        else answer(null, {tel: request.account, token: result.login_token ?? ''})
+      }
+      await authModel.onePassIdaasLogin(request, undefined, handOff, {isHiddenMsg: true})
+    }
+
+    async function signInByAuthCode() {
+      authModel.setLoginMethod('authorizationCode')
+      await authModel.onLogin(get().params.authCode)
+    }
+
+    async function listByCode() {
+      const {phone, code} = get().params.code
+      const reply = await LoginApi.getAccountList({tel: phone, code})
+      if (reply.code === 0 && reply.data) listOldAccounts(reply.data)
+    }
+
+    async function listByPassword(answer: Answer) {
+      const {phonePwd} = get().params
+      const request = {...phonePwd, ...client, password: phonePwd.pwd}
+      if (!(await devicesNumCheck(request))) return
+      const {code, data} = await LoginApi.passwordLogin(request)
+      if (code !== 0 || !data) return
+      const mustChange = data.strong_password === false || (data.enable_pwd_login && !data.tel) || data.need_reset_pwd
+      if (mustChange) answer(null, {tel: data.tel ?? '', token: data.login_token ?? ''})
+      else listOldAccounts(data)
+    }
+
+    /** Sends the input of a tab once it is complete and the agreement accepted. */
+    function submit(tab: string, agreed: boolean, answer: Answer, steps: Record<string, () => Promise<unknown>>) {
+      const {code, phonePwd, authCode} = get().params
+      const [number, input] = {1: [1, code], 2: [2, phonePwd]}[tab] ?? [3, authCode]
+      if (!verifyLoginInfo(number as number, input)) return
+      if (!agreed) return answer(tab)
+      return flow(steps[tab] ?? signInByAuthCode)
+    }
+
+    return {
+      ...setters(fields, set),
+      /** Lays new input over that of a tab; the other tabs keep theirs. */
+      setParams(value: unknown, tab: string) {
+        const {params} = get()
+        if (tab === '3') set({params: {...params, authCode: value as string}})
+        else {
+          const name = tab === '1' ? 'code' : 'phonePwd'
+          set({params: {...params, [name]: {...params[name], ...(value as object)}}})
+        }
+      },
+
+      /** Signs in through the identity service. */
+      async idaasHotLogin(tab: string, agreed: boolean, answer: Answer) {
+        await submit(tab, agreed, answer, {1: signInByCode, 2: () => signInByPassword(answer)})
+      },
+
+      /** Signs in as before the identity service. */
+      async hotLogin(tab: string, agreed: boolean, answer: Answer) {
+        const old = (steps: () => Promise<unknown>) => async () => {
+          authModel.setLoginMethod('code')
+          emit('loadingOverlay', true)
+          await steps().finally(() => emit('loadingOverlay', false))
+        }
+        await submit(tab, agreed, answer, {1: old(listByCode), 2: old(() => listByPassword(answer))})
+      },
+
+      /** Signs in with the carrier's word for the phone's own number; `done` is called at every end. */
+      async onePassLogin(token: string, done: () => void) {
+        await flow(async () => {
+          emit('loadingOverlay', true)
+          const {code, data} = await LoginApi.onePassLogin({type: 'ALIYUN', code: token}).finally(() =>
+            emit('loadingOverlay', false),
+          )
+          if (code === 0 && data) await choose(data, 'idaas_onePass', undefined, '1')
+        })
+        done()
+      },
+
+      async socialLogin({code, type}: {code: string; type: string}) {
+        await flow(async () => {
+          const reply = await LoginApi.socialLogin({code, type})
+          if (reply.code === 0 && reply.data) await choose(reply.data, 'idaas_onePass')
+          if (reply.code === 2003) {
+            set({curTab: '1', verifyStatus: 'bound', socialParams: {type, union_id: reply.msg ?? ''}})
+          }
+        })
+      },
+
+      resetItems() {
+        const {accountInfo, ...start} = fields
+        set({...start, params: newParams(), agreementModel: false})
+      },
+    }
+  }),
+)
