@@ -9,6 +9,7 @@ export function createHome({guarded}: Identity): Service {
   const bookmarks = new Map<unknown, string[]>()
   const read = new Set<unknown>()
   const followed = new Set<unknown>()
+  const layouts = new Map<unknown, unknown>()
 
   const bookmarksOf = ({profile}: Person) => bookmarks.get(profile.id) ?? ['RemoteAppErp.DepartDocument']
   const keepBookmarks = ({profile}: Person, names: string[]): Reply => {
@@ -30,6 +31,13 @@ export function createHome({guarded}: Identity): Service {
         person,
         bookmarksOf(person).filter(name => !(body.names as string[]).includes(name)),
       ),
+
+    '/mdm/page.diy.read': () => ok(),
+    '/mdm/account.page.diy.read': (_call, person) => ok(layouts.get(person.profile.id) ?? null),
+    '/mdm/account.page.diy.update'({body}, person) {
+      layouts.set(person.profile.id, body)
+      return ok()
+    },
 
     '/kms/qel.kms.join.waithandle.find': () => ok([]),
     '/wms/qel.wms.waithandle.find': tasksOf('WMS'),

@@ -1,3 +1,4 @@
+import {navigationRef} from '@tamo/core/navigation'
 import {authModel} from '@tamo/core/session'
 import {BuildConfig, settings} from '@tamo/core/settings'
 import {on} from '@tamo/phone/events'
@@ -12,6 +13,8 @@ import {configTime, writes} from './rules'
 const bookmarks = '/erp/qel.erp.app.bookmark.find'
 const tasks = '/erp/qel.erp.homepage.waithandle.app.find'
 const notices = '/kms/qel.kms.noticerecord.find'
+
+const phone = (globalThis as unknown as {phone: {setNetwork(on: boolean): void}}).phone
 
 let services: Awaited<ReturnType<typeof servicesForTest>>
 const signOuts = vi.fn(() => authModel.setAuthorization(''))
@@ -94,6 +97,12 @@ test('expired tokens are renewed once for all requests, as often as they expire'
   expect(signOuts).not.toHaveBeenCalled()
 })
 
+test('the layout service tells of expired tokens by its own code', async () => {
+  services.fail({path: '/mdm/page.diy.read', code: 1007})
+  expect((await ErpHttp.post('/mdm/page.diy.read')).code).toBe(0)
+  expect(services.callsTo(tokenPath)).toHaveLength(1)
+})
+
 test('two clients that renew with one refresh token keep the sign-in', async () => {
   services.identity.expireTokens()
   const replies = await Promise.all([ErpHttp.post(bookmarks), KmsHttp.post(notices), DeviceHttp.post(tasks)])
@@ -137,6 +146,20 @@ test('a path that writes locks the screen until it ends, however it ends', async
   await expect(ErpHttp.post(path)).rejects.toMatchObject({response: {status: 503}})
   expect(overlay.mock.calls).toEqual([[true], [false]])
   expect(await screen.findByText('系统正在进行维护,请稍后再试')).toBeTruthy()
+})
+
+test.each([
+  ['Workbench', 1],
+  ['Home', 0],
+])('without a signal, a request on the page %s opens the page about it %i times', async (name, times) => {
+  const navigate = vi.fn()
+  const routeNames = ['Home', 'NoNetWork']
+  navigationRef.current = {navigate, getCurrentRoute: () => ({name}), getRootState: () => ({routeNames})} as never
+  phone.setNetwork(false)
+  await expect(ErpHttp.post(bookmarks)).rejects.toMatchObject({code: 'ERR_NETWORK'})
+  expect(navigate).toHaveBeenCalledTimes(times)
+  phone.setNetwork(true)
+  navigationRef.current = null
 })
 
 test('a service out of reach is told, and the error holds nothing that was sent', async () => {

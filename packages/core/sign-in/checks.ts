@@ -1,16 +1,13 @@
 import {LoginApi, type PhoneCheck} from '@tamo/core/requests/endpoints'
-import {signInDialogs} from './dialogs'
+import {ask} from './dialogs'
 
 /** Whether the person may sign in on one more phone, or accepts that the earliest one is signed out. */
 export async function devicesNumCheck(account: object): Promise<boolean> {
   const reply = await LoginApi.checkDevicesNum({...account, login_source: 'APP'}).catch(() => undefined)
   // The check itself must keep nobody out.
   if (reply?.code !== 0 || reply.data) return true
-  return signInDialogs.ask({
-    title: '登录确认',
-    text: '同时在线设备数量已达上限，继续登录将强制下线最早登录设备!',
-    confirm: '继续登录',
-  })
+  const text = '同时在线设备数量已达上限，继续登录将强制下线最早登录设备!'
+  return ask('$modalAlert', '登录确认', text, '继续登录')
 }
 
 /** Whether the identity service knows the phone, asked before a code is sent to it. */

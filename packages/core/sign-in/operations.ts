@@ -17,7 +17,7 @@ import {emit} from '@tamo/phone/events'
 import {links} from '@tamo/phone/links'
 import {showToast} from '@tamo/theme/floating'
 import {devicesNumCheck} from './checks'
-import {signInDialogs} from './dialogs'
+import {ask, signInDialogs} from './dialogs'
 import {cleanedUp, logout, signOutCount} from './signOut'
 
 type Done = () => unknown
@@ -170,7 +170,7 @@ async function phoneRecord() {
 
 async function offerNewVersion() {
   const text = '当前的版本号过低，是否前往浏览器下载最新版本?'
-  if (await signInDialogs.ask({title: '提示', text})) await links.open(EnvironmentConfig.ossDownloadUrl)
+  if (await ask('$alert', '提示', text)) await links.open(EnvironmentConfig.ossDownloadUrl)
 }
 
 const onLogin: SignInOperations['onLogin'] = (account, company_id, accessToken, key = 'login', done) =>

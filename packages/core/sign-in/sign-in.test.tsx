@@ -104,14 +104,15 @@ test('customer service binds a phone before its first sign-in', async () => {
 })
 
 test('one phone too many: the person decides', async () => {
-  const ask = vi.spyOn(signInDialogs, 'ask').mockResolvedValueOnce(false).mockResolvedValueOnce(true)
+  const dialog = vi.spyOn(signInDialogs, '$modalAlert')
+  dialog.mockImplementationOnce((_title, _text, _confirm, cancel) => cancel())
   services.identity.knobs.deviceLimit = true
   await typePassword('lina')
   expect(authModel.state).toMatchObject(signedIn())
+  dialog.mockImplementationOnce((_title, _text, confirm) => confirm())
   services.identity.knobs.deviceLimit = true
   await typePassword('lina')
   expect(authModel.state).toMatchObject(signedIn('lina'))
-  ask.mockRestore()
 })
 
 test('an authorisation code signs in for a while, the next sign-in for good', async () => {
