@@ -133,9 +133,9 @@ export function createClient(row: ClientRow) {
 
   return {
     /** Completes with the whole reply, refused or not; fails when there is none. */
-    async post<T = unknown>(path: string, body: object = {}, options: RequestOptions = {}): Promise<ApiEnvelope<T>> {
+    async post<T = unknown>(path: string, body?: object | null, options?: RequestOptions): Promise<ApiEnvelope<T>> {
       if (isAbsolute(path)) throw new Error('requests take a path of the service, not an address')
-      return (await send({path, body, options})) as ApiEnvelope<T>
+      return (await send({path, body: body ?? {}, options: options ?? {}})) as ApiEnvelope<T>
     },
   }
 }

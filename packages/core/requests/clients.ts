@@ -19,12 +19,14 @@ const main: ClientRow = {
   timeLimit: configTime,
   expiresBy1005: true,
   neverSignsOut: ['usernotice.page', 'user.temp.login'],
-  renewsOn1007: ['/mdm/page.diy.read', '/mdm/account.page.diy.read', '/mdm/account.page.diy.update'],
   text401: msgMap[401],
 }
 
 /** The client of nearly every screen. */
-export const ErpHttp = createClient(main)
+export const ErpHttp = createClient({
+  ...main,
+  renewsOn1007: ['/mdm/page.diy.read', '/mdm/account.page.diy.read', '/mdm/account.page.diy.update'],
+})
 
 /** The client of signing in and of the accounts: names the very phone, not only its model. */
 export const DeviceHttp = createClient({
@@ -35,7 +37,6 @@ export const DeviceHttp = createClient({
     ...(path === '/erp-mdm/idaas.erp.user.profile' ? await deviceHeaders() : {}),
   }),
   neverSignsOut: ['usernotice.page'],
-  renewsOn1007: [],
 })
 
 /** Notices, site development, task reminders and file tokens. */
@@ -46,7 +47,6 @@ export const KmsHttp = createClient({
   overlay: 'always',
   expiresBy1005: false,
   neverSignsOut: ['usernotice.page'],
-  renewsOn1007: [],
   text401: noRightText,
 })
 
@@ -57,7 +57,6 @@ export const ErpHttpForm = createClient({
   fields: withCommonFields,
   encode: asForm,
   headers: path => ({'Content-type': 'multipart/form-data', ...(path === tokenPath ? {} : authorization())}),
-  renewsOn1007: [],
   text401: noRightText,
 })
 
@@ -84,7 +83,6 @@ const legacy = createClient({
   overlay: 'never',
   timeLimit: () => 30_000,
   neverSignsOut: ['usernotice.page'],
-  renewsOn1007: [],
   silentFailures: true,
 })
 

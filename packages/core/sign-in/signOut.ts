@@ -11,33 +11,30 @@ const pushLimit = 2000
 
 const keptKeys = ['_tamo_home_customSaleData', 'storeReplenishmentDetail', URL_SCHEME_PARAMS]
 
-async function releasePush() {
-  const unbound = push.unbindAccount()
+async function removeAliases() {
   const {aliasList} = await push.listAlias()
   const aliases = aliasList?.split(',').filter(Boolean) ?? []
-  await Promise.all([unbound, ...aliases.map(alias => push.removeAlias(alias))])
+  await Promise.all(aliases.map(alias => push.removeAlias(alias)))
 }
 
 async function emptyStore(userKey?: string) {
-  const keys = userKey ? [...keptKeys, `KMS_SEARCH_HISTORY_${userKey}`] : keptKeys
-  const kept = await Promise.all(
-    keys.map(async key => ({key, text: await keyValueStore.getItem(key).catch(() => null)})),
-  )
-  await keyValueStore.clear()
+  const kept = new Set([...keptKeys, userKey && `KMS_SEARCH_HISTORY_${userKey}`])
+  const keys = await keyValueStore.getAllKeys()
+  await Promise.all(keys.filter(key => !kept.has(key)).map(key => keyValueStore.removeItem(key)))
   await jsonStorage.setItem('isTour', false)
-  for (const {key, text} of kept) if (text) await keyValueStore.setItem(key, text)
 }
+
+const limited = (call: Promise<unknown>) => Promise.race([call, sleep(pushLimit)])
 
 async function cleanUp(userKey?: string) {
   const steps = {
-    analytics: async () => AnalyticsUtil.profileSignOff?.(),
-    push: () => Promise.race([releasePush(), sleep(pushLimit)]),
-    'token record': signOut,
-    password: () => credentials.remove(USER_PASSWORD),
-    storage: () => emptyStore(userKey),
+    analytics: [async () => AnalyticsUtil.profileSignOff?.()],
+    push: [() => limited(push.unbindAccount()), () => limited(removeAliases())],
+    storage: [signOut, () => credentials.remove(USER_PASSWORD), () => emptyStore(userKey)],
   }
-  for (const [name, step] of Object.entries(steps)) {
-    await step().catch(error => console.warn(`sign-out, ${name}:`, error))
+  for (const [name, parts] of Object.entries(steps)) {
+    const results = await Promise.allSettled(parts.map(part => part()))
+    for (const result of results) if (result.status === 'rejected') console.warn(`sign-out, ${name}:`, result.reason)
   }
 }
 
@@ -47,7 +44,7 @@ let count = 0
 /** Changes with every sign-out, so that a sign-in under way can tell that it was overtaken. */
 export const signOutCount = () => count
 
-/** Clean-ups run one after the other: each one empties the store that the other has just written its kept keys to. */
+/** Clean-ups run one after the other, so that a sign-in has a last one to wait for. */
 export function logout(userKey?: string): Promise<void> {
   count += 1
   authModel.setAuthorization('')
