@@ -26,12 +26,15 @@ const pages = (settings: object): Service[] => [
   files(`${root}/out/simulator`, '/'),
 ]
 
+/** Pictures that the app loads from the chain's file server. */
+const pictures = files(`${root}/packages/common/assets/remote`, '/host-app-tamo/remote-assets/prod/assets/')
+
 /** Starts services and pages, each on the wanted port or the next free one. */
 export async function startHost({port = 0, servicesPort = 0, store = lastingStore()} = {}) {
   const services = await startServices({
     settings: buildSettings(),
     port: servicesPort,
-    more: [store.service],
+    more: [store.service, pictures],
   })
   const page = await serve(pages(buildSettings({services: services.url})), port)
   return {
