@@ -1,0 +1,94 @@
+import {IconFont} from '@tamo/common/assets/icons'
+import {cs} from '@tamo/common/styles'
+import {dateFormat} from '@tamo/core/dates'
+import {colors} from '@tamo/theme/constants'
+import {useState} from 'react'
+import {type Control, type FieldValues, type Path, type RegisterOptions, useController} from 'react-hook-form'
+import {Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native'
+import {BottomUp} from '../BottomUp'
+import {ProText} from '../ProText'
+import {ProWheel} from '../ProWheel'
+import {Space} from '../Space'
+import {dateWheels, turnDate} from './dateParts'
+
+export type ProFormDateProps<Fields extends FieldValues> = {
+  name: Path<Fields>
+  /** May be left out inside a form provider. */
+  control?: Control<Fields>
+  rules?: Omit<RegisterOptions<Fields, Path<Fields>>, 'valueAsNumber' | 'valueAsDate' | 'setValueAs' | 'disabled'>
+  title?: string
+  placeholder?: string
+  disabled?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+/** A day of a form, "YYYY-MM-DD". */
+export function ProFormDate<Fields extends FieldValues>({
+  name,
+  control,
+  rules,
+  title = '选择日期',
+  placeholder = '请选择',
+  disabled = false,
+  style,
+}: ProFormDateProps<Fields>) {
+  const {field, fieldState} = useController({name, control, rules})
+  const [draft, setDraft] = useState<string>()
+
+  const close = () => {
+    setDraft(undefined)
+    field.onBlur()
+  }
+  const confirm = () => {
+    field.onChange(draft)
+    close()
+  }
+
+  return (
+    <>
+      <Pressable
+        style={[styles.field, style]}
+        disabled={disabled}
+        accessibilityRole="button"
+        onPress={() => setDraft(dateFormat(field.value || undefined) || dateFormat())}
+      >
+        <ProText disabled={disabled} style={[cs.fz14, {color: field.value ? colors.black : colors.placeholderGrey}]}>
+          {field.value || placeholder}
+        </ProText>
+        <IconFont name="iconleft" size={14} color={colors.textGrey} />
+      </Pressable>
+      {fieldState.error?.message ? <Text style={styles.error}>{fieldState.error.message}</Text> : null}
+      <BottomUp isVisible={Boolean(draft)} bottomHeight={320} onBackdropPress={close}>
+        <Space style={styles.header}>
+          <Text style={[cs.fz14, cs.second]} onPress={close} accessibilityRole="button">
+            取消
+          </Text>
+          <Text style={[cs.fz14, cs.fw500, cs.black]}>{title}</Text>
+          <Text style={[cs.fz14, cs.fw500, cs.first]} onPress={confirm} accessibilityRole="button">
+            确定
+          </Text>
+        </Space>
+        {draft ? (
+          <View style={cs.row}>
+            {dateWheels(draft).map(({options, value}, wheel) => (
+              <ProWheel
+                key={options[0].label.at(-1)}
+                style={cs.f1}
+                options={options}
+                value={value}
+                onChange={turned => setDraft(turnDate(draft, wheel, Number(turned)))}
+              />
+            ))}
+          </View>
+        ) : null}
+      </BottomUp>
+    </>
+  )
+}
+ProFormDate.displayName = 'ProFormDate'
+
+const styles = StyleSheet.create({
+  field: {minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  error: {marginBottom: 4, color: colors.danger, fontSize: 12},
+  header: {paddingBottom: 12},
+})

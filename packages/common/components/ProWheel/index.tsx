@@ -1,0 +1,59 @@
+import {wheelStyles} from '@tamo/common/styles'
+import {colors} from '@tamo/theme/constants'
+import {Wheel} from '@tamo/theme/wheel'
+import {type StyleProp, View, type ViewStyle} from 'react-native'
+import {ProText} from '../ProText'
+
+export type ProWheelOption = {label: string; value: string | number}
+
+export type ProWheelProps = {
+  options: ProWheelOption[]
+  value?: ProWheelOption['value']
+  onChange?: (value: ProWheelOption['value'], option: ProWheelOption) => void
+  disabled?: boolean
+  rowHeight?: number
+  visibleRows?: number
+  style?: StyleProp<ViewStyle>
+}
+
+/** A wheel of options; the one in the band is chosen. Without a value of its own it starts at the first. */
+export function ProWheel({
+  options,
+  value,
+  onChange,
+  disabled = false,
+  rowHeight = 44,
+  visibleRows = 5,
+  style,
+}: ProWheelProps) {
+  const index = Math.max(
+    0,
+    options.findIndex(option => option.value === value),
+  )
+  return (
+    <View style={[wheelStyles.container, {height: visibleRows * rowHeight}, style]}>
+      <View
+        style={[wheelStyles.selectedIndicator, {height: rowHeight, marginTop: -rowHeight / 2}]}
+        pointerEvents="none"
+      />
+      <Wheel
+        style={wheelStyles.scrollView}
+        count={options.length}
+        rowHeight={rowHeight}
+        visibleRows={visibleRows}
+        index={index}
+        onChange={row => onChange?.(options[row].value, options[row])}
+        disabled={disabled}
+        renderRow={row => (
+          <View style={wheelStyles.option}>
+            <ProText numberOfLines={1} style={{fontSize: 16, color: row === index ? colors.black : colors.textGrey}}>
+              {options[row].label}
+            </ProText>
+          </View>
+        )}
+      />
+      {disabled ? <View style={wheelStyles.disableMask} /> : null}
+    </View>
+  )
+}
+ProWheel.displayName = 'ProWheel'
