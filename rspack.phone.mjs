@@ -6,6 +6,7 @@ import rspack from '@rspack/core'
 import {screensOf} from './scripts/build/containers.mjs'
 import {buildSettings} from './scripts/build/settings.mjs'
 import {hostShared, remoteShared} from './scripts/build/shared.mjs'
+import {privateKeyPath} from './scripts/build/signing.mjs'
 
 const container = process.env.CONTAINER
 
@@ -33,7 +34,11 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
   plugins: [
     new Repack.RepackPlugin(),
     new ReanimatedPlugin({unstable_disableTransform: true}),
-    new rspack.DefinePlugin({__SETTINGS__: JSON.stringify(buildSettings())}),
+    new rspack.DefinePlugin({
+      __SETTINGS__: JSON.stringify(buildSettings({bundles: 'phones'})),
+      __VERSION__: JSON.stringify(process.env.VERSION ?? ''),
+    }),
+    container && new Repack.plugins.CodeSigningPlugin({privateKeyPath}),
     new Repack.plugins.ModuleFederationPluginV1(
       container
         ? {name: container, exposes: {'./App': './remotes/App.tsx'}, shared: remoteShared()}

@@ -16,6 +16,7 @@ export function PlainScreen({authModel, componentName, remoteApp, navigation, ro
       </View>
       <ScrollView contentContainerStyle={styles.content}>
         <Row label="应用" value={remoteApp} />
+        <Row label="版本" value={__VERSION__} />
         <Row label="当前用户" value={name || '未登录'} />
         <Text style={styles.section}>页面参数</Text>
         {params.length ? null : <Text style={styles.empty}>没有传入参数</Text>}

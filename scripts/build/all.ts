@@ -1,5 +1,7 @@
-import {hostConfig, remoteConfig, run, simulatorConfig} from './browser.mjs'
-import {containers} from './containers.mjs'
+import {hostConfig, run, simulatorConfig} from './browser.mjs'
+import {lastingStore, publish} from './publish'
 
 /** Everything that the browser host serves, as it is shipped. */
-export const buildBrowser = () => run([hostConfig(), simulatorConfig(), ...containers.map(name => remoteConfig(name))])
+export async function buildBrowser() {
+  await Promise.all([run([hostConfig(), simulatorConfig()]), publish(lastingStore())])
+}

@@ -1,8 +1,10 @@
 import {resolve} from 'node:path'
 import {fileURLToPath} from 'node:url'
+import Repack from '@callstack/repack'
 import rspack from '@rspack/core'
-import {containers, screensOf} from './containers.mjs'
+import {screensOf} from './containers.mjs'
 import {hostShared, remoteShared} from './shared.mjs'
+import {privateKeyPath} from './signing.mjs'
 
 export const root = fileURLToPath(new URL('../..', import.meta.url))
 const inRoot = path => resolve(root, path)
@@ -43,7 +45,15 @@ const define = {
     }),
 }
 
-export const hostConfig = ({production = true, entry = './src/index.web.ts', output = 'out/web'} = {}) => ({
+const inline = rule => ({...rule, type: 'asset/inline'})
+
+/** A page without `shared` stands alone: no remote application can join it. */
+export const hostConfig = ({
+  production = true,
+  entry = './src/index.web.ts',
+  output = 'out/web',
+  shared = hostShared({browser: true}),
+} = {}) => ({
   ...base({production}),
   name: 'host',
   entry,
@@ -57,33 +67,35 @@ export const hostConfig = ({production = true, entry = './src/index.web.ts', out
   plugins: [
     define.production(production),
     new rspack.HtmlRspackPlugin({template: './src/index.html', scriptLoading: 'blocking', inject: 'body'}),
-    new rspack.container.ModuleFederationPluginV1({name: 'HostAppTamo', shared: hostShared({browser: true})}),
+    shared && new rspack.container.ModuleFederationPluginV1({name: 'HostAppTamo', shared}),
   ],
 })
 
-export const remoteConfig = (container, {production = true, output = `out/remotes/browser/${container}`} = {}) => {
-  const config = base({production})
+/** One remote application, in the form in which its archive is published. */
+export const remoteConfig = (container, {version, output}) => {
+  const config = base({production: true})
   return {
     ...config,
     name: container,
-    entry: {},
+    entry: {[container]: './remotes/entry.web.ts'},
     resolve: {...config.resolve, alias: {...config.resolve.alias, 'container-screens$': screensOf(container)}},
-    output: {
-      path: inRoot(output),
-      publicPath: 'auto',
-      uniqueName: container,
-      clean: true,
-      chunkFilename: '[id].chunk.bundle',
+    // An archive holds scripts only.
+    module: {rules: config.module.rules.map(rule => (rule.type === 'asset/resource' ? inline(rule) : rule))},
+    output: {path: output, publicPath: '', uniqueName: container, chunkFilename: '[id].chunk.bundle'},
+    optimization: {
+      chunkIds: 'deterministic',
+      minimizer: [new rspack.SwcJsMinimizerRspackPlugin({test: /\.bundle$/})],
     },
-    optimization: {chunkIds: 'deterministic'},
     plugins: [
-      define.production(production),
+      define.production(true),
+      new rspack.DefinePlugin({__CONTAINER__: JSON.stringify(container), __VERSION__: JSON.stringify(version)}),
       new rspack.container.ModuleFederationPluginV1({
         name: container,
         filename: `${container}.container.bundle`,
         exposes: {'./App': './remotes/App.tsx'},
         shared: remoteShared(),
       }),
+      new Repack.plugins.CodeSigningPlugin({privateKeyPath}),
     ],
   }
 }
@@ -118,5 +130,3 @@ export function watch(configs, onBuild) {
     })
   })
 }
-
-export {containers}

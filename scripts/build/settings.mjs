@@ -1,7 +1,11 @@
 import {readFileSync} from 'node:fs'
+import {publicKey} from './signing.mjs'
 
-// Settings of a build. Without a file of its own (BUILD_SETTINGS=path.json) a build talks to the stand-in services.
-export function buildSettings({services = 'http://localhost:8090'} = {}) {
+/**
+ * Settings of a build. Without a file of its own (BUILD_SETTINGS=path.json) a build talks to the stand-in services.
+ * Archives for phones and for the browser lie apart there, because their names tell only Android from iOS.
+ */
+export function buildSettings({services = 'http://localhost:8090', bundles = 'browser'} = {}) {
   const settings = {
     BuildConfig: {
       ENV: 'TEST',
@@ -23,7 +27,7 @@ export function buildSettings({services = 'http://localhost:8090'} = {}) {
       shared: `${services}/legacy`,
     },
     bundleStoreUrl: services,
-    testBundleStoreUrl: services,
+    testBundleStoreUrl: `${services}/bundles/${bundles}`,
     storeListingUrl: `${services}/store-listing`,
     remoteAssetsUrl: services,
     webBackEndUrls: {prod: services},
@@ -39,7 +43,7 @@ export function buildSettings({services = 'http://localhost:8090'} = {}) {
     pushKeys: {},
     oneTapKeys: {TEST: {android: 'stand-in-one-tap-key', ios: 'stand-in-one-tap-key'}},
     agreementUrl: services,
-    scriptPublicKey: '',
+    scriptPublicKey: publicKey(),
     sampleRoutes: [
       'RemoteAppErp.DepartDocument',
       'RemoteAppErp.StoreOrder',
@@ -47,6 +51,7 @@ export function buildSettings({services = 'http://localhost:8090'} = {}) {
       'RemoteAppBase.KitPage',
       'RemoteAppXyz.Missing',
     ],
+    boardHosts: {test: services},
     webHosts: {
       domin: services,
       fsmsDomain: services,

@@ -1,5 +1,6 @@
 import {Federated, ScriptManager} from '@callstack/repack/client'
-import type {ContainerLoader, ContainerModule} from './types'
+import {publicKey} from './publicKey'
+import type {ContainerLoader} from './types'
 
 export type {ContainerModule, ScriptResolver} from './types'
 
@@ -8,10 +9,15 @@ export const containerLoader: ContainerLoader = {
     ScriptManager.shared.addResolver(
       async (scriptId, caller) => {
         if (scriptId !== container && caller !== container) return undefined
-        return {url: await resolve(scriptId, caller), absolute: true}
+        return {
+          url: await resolve(scriptId, caller),
+          absolute: true,
+          // The key itself is in the native package.
+          verifyScriptSignature: publicKey ? 'strict' : 'off',
+        }
       },
       {key: container},
     )
   },
-  load: container => Federated.importModule<ContainerModule>(container, './App'),
+  load: (container, module = './App') => Federated.importModule(container, module),
 }

@@ -1,46 +1,50 @@
-import type {ContainerLoader, ContainerModule, ScriptResolver} from './types'
+import {installed} from '../updater/installed.web'
+import {publicKey} from './publicKey'
+import {checkedScript} from './signature'
+import type {ContainerLoader, ScriptResolver} from './types'
 
 export type {ContainerModule, ScriptResolver} from './types'
 
 type Container = {
   init(shareScope: unknown): Promise<void>
-  get(module: string): Promise<() => ContainerModule>
+  get<Module>(module: string): Promise<() => Module>
 }
 
 declare const __webpack_init_sharing__: (scope: string) => Promise<void>
 declare const __webpack_share_scopes__: Record<string, unknown>
 
 const resolvers = new Map<string, ScriptResolver>()
-const loading = new Map<string, Promise<ContainerModule>>()
+const opened = new Map<string, Promise<Container>>()
 
-const runScript = (address: string) =>
-  new Promise<void>((loaded, failed) => {
-    const script = document.createElement('script')
-    script.src = address
-    script.onload = () => loaded()
-    script.onerror = () => {
-      script.remove()
-      failed(new Error(`no script at ${address}`))
-    }
-    document.head.append(script)
-  })
+async function loadScript(scriptId: string, container: string) {
+  const resolve = resolvers.get(container)
+  if (!resolve) throw new Error(`nothing tells where ${container} lies`)
+  const address = await resolve(scriptId, scriptId === container ? undefined : container)
+  const code = await checkedScript(await installed.read(new URL(address).pathname), publicKey)
+  const script = document.createElement('script')
+  script.textContent = `${new TextDecoder().decode(code)}\n//# sourceURL=${address}`
+  document.head.append(script)
+  script.remove()
+}
 
-async function load(name: string) {
-  const resolve = resolvers.get(name)
-  if (!resolve) throw new Error(`nothing tells where ${name} lies`)
-  await runScript(await resolve(name))
-  const container = (globalThis as unknown as Record<string, Container>)[name]
+// Containers ask here for their further scripts.
+Object.assign(globalThis, {loadContainerScript: loadScript})
+
+async function open(name: string) {
+  await loadScript(name, name)
+  const container = (globalThis as unknown as Record<string, Container | undefined>)[name]
+  if (!container) throw new Error(`the script of ${name} brought no container`)
   await __webpack_init_sharing__('default')
   await container.init(__webpack_share_scopes__.default)
-  return (await container.get('./App'))()
+  return container
 }
 
 export const containerLoader: ContainerLoader = {
   setResolver: (container, resolve) => void resolvers.set(container, resolve),
-  load(name) {
-    const running = loading.get(name) ?? load(name)
-    loading.set(name, running)
-    running.catch(() => loading.delete(name))
-    return running
+  async load<Module>(name: string, module = './App') {
+    const container = opened.get(name) ?? open(name)
+    opened.set(name, container)
+    container.catch(() => opened.delete(name))
+    return (await (await container).get<Module>(module))()
   },
 }

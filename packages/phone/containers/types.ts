@@ -8,5 +8,6 @@ export type ScriptResolver = (scriptId: string, container?: string) => Promise<s
 
 export type ContainerLoader = {
   setResolver(container: string, resolve: ScriptResolver): void
-  load(container: string): Promise<ContainerModule>
+  /** Gives the root module, or another one that the container offers. */
+  load<Module = ContainerModule>(container: string, module?: string): Promise<Module>
 }

@@ -1,10 +1,30 @@
-import {EnvironmentConfig} from '@tamo/core/settings'
 import {containerLoader} from '@tamo/phone/containers'
+import {whichPhone} from '@tamo/phone/device'
+import {documentsDirectory, isSegment} from '@tamo/phone/files'
 import {remoteAppsConfig} from '../containers'
+import {appName} from '../containers/appName'
+import {hotUpdateBridge} from '../updater'
+import {firstDownload, getRemoteAppVersion} from '../versions'
 
-for (const name of Object.keys(remoteAppsConfig)) {
-  containerLoader.setResolver(
-    name,
-    async script => `${EnvironmentConfig.bundlePrefix}/rn-bundles/${name}/${script}.container.bundle`,
-  )
+const isEntry = (script: string) => /^(RemoteApp|HostApp)/.test(script)
+
+/** Tells where a script lies: the entry of an application, or one that its container asks for. */
+export async function resolveScript(script: string, container = script) {
+  const app = appName(container)
+  const version = isSegment(script) && isSegment(app) ? await getRemoteAppVersion(app) : null
+  if (!version) {
+    console.error(`无法获取 ${app} 的版本信息`)
+    throw new Error(`无法解析 ${script} 的 URL`)
+  }
+  if (isEntry(script)) {
+    await firstDownload(app)
+    await hotUpdateBridge.holdRemote(app)
+    globalThis.remoteAppVersion = {...globalThis.remoteAppVersion, [app]: version}
+  }
+  const file = isEntry(script) ? `${container}.container.bundle` : `${script}.chunk.bundle`
+  const address = `file://${documentsDirectory}/rn-bundles/${app}/generated/${whichPhone()}/${file}`
+  console.log('remote url', address)
+  return address
 }
+
+for (const container of Object.keys(remoteAppsConfig)) containerLoader.setResolver(container, resolveScript)

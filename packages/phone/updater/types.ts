@@ -1,0 +1,40 @@
+/**
+ * Fetches, keeps and switches remote applications. An archive unpacks into a folder of its own, and its scripts are
+ * checked with the build's public key before anything is replaced: whatever fails leaves the old version in place.
+ */
+export type HotUpdateModule = {
+  /** "下载成功" once the archive is there; any other text, or a failure, means that it isn't. */
+  downloadRemote(address: string, app: string): Promise<string>
+  /** Version of the last download, also while an older one is still running; none: an empty text. */
+  getInstalledRemoteVersion(app: string): Promise<string>
+  /**
+   * Told before the first script of an application runs: from then on its scripts come from what is installed at that
+   * moment, until the restart.
+   */
+  holdRemote(app: string): Promise<void>
+  getCurrentVersion(): Promise<string>
+  restartApp(): void
+  runDownload(address: string, name: string, flag: boolean): Promise<unknown>
+  installApk(argument: unknown): Promise<unknown>
+  hasUpdate(argument: unknown): Promise<unknown>
+  checkRemoteVersion(first: unknown, second: unknown): Promise<unknown>
+  downloadRouter(argument: unknown): Promise<unknown>
+}
+
+/**
+ * Fetches and installs a new native package, on Android only. While one downloads it emits the device event
+ * "downloadProgress" with a `DownloadProgress`.
+ */
+export type PackageUpdateModule = {
+  setDownloadApkUrl(address: string): Promise<void>
+  /** Completes when the download has begun. */
+  downloadApk(): Promise<void>
+  getDownloadStatus(): Promise<boolean>
+  checkLocalApk(): Promise<boolean>
+  installApk(): Promise<void>
+  clearApk(): Promise<void>
+  getLocalApkSizeInMB(): Promise<number>
+}
+
+/** `progress` runs from 0 to 100, `totalSize` is in megabytes. */
+export type DownloadProgress = {progress: number; totalSize: number}

@@ -1,0 +1,2 @@
+export {default as apkUpdateBridge, UpdateModule} from './apkUpdateBridge'
+export {default as hotUpdateBridge, NativeHotUpdate} from './hotUpdateBridge'

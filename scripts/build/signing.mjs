@@ -1,0 +1,30 @@
+import {createPublicKey, generateKeyPairSync} from 'node:crypto'
+import {mkdirSync, readFileSync, writeFileSync} from 'node:fs'
+import {fileURLToPath} from 'node:url'
+
+const folder = fileURLToPath(new URL('../../.cache/signing/', import.meta.url))
+
+/** Signs the scripts of remote applications; made at the first need, for this machine only. */
+export const privateKeyPath = `${folder}private.pem`
+
+function makeKey() {
+  const {privateKey} = generateKeyPairSync('rsa', {modulusLength: 2048})
+  mkdirSync(folder, {recursive: true})
+  try {
+    // "wx": of two builds that start together, one makes the key.
+    writeFileSync(privateKeyPath, privateKey.export({type: 'pkcs8', format: 'pem'}), {flag: 'wx', mode: 0o600})
+  } catch (error) {
+    if (error.code !== 'EEXIST') throw error
+  }
+}
+
+/** @returns {string} */
+export function publicKey() {
+  try {
+    return createPublicKey(readFileSync(privateKeyPath)).export({type: 'spki', format: 'pem'}).toString()
+  } catch (error) {
+    if (error.code !== 'ENOENT') throw error
+    makeKey()
+    return publicKey()
+  }
+}

@@ -1,0 +1,77 @@
+import {onBackPress} from '@tamo/phone/back-button'
+import {whichPhone} from '@tamo/phone/device'
+import {floating, showToast} from '@tamo/theme/floating'
+import {useEffect} from 'react'
+import {checkApkUpdate, checkUpdate, isUpdatePending, packageConfig} from './checks'
+import {setHotUpdateListener} from './packageDownload'
+import {uploadAppVersion, uploadLog} from './reports'
+import {offerRestart, useUpdateStore} from './store'
+import {UpdateCards} from './UpdateCards'
+
+/** Checks do nothing before the app has shown its root. */
+let mounted = false
+
+function UpdateDialog() {
+  const isShow = useUpdateStore(state => state.isShow)
+
+  useEffect(() => {
+    mounted = true
+    if (whichPhone() === 'ios') return
+    try {
+      return setHotUpdateListener()
+    } catch (error) {
+      console.error('检查更新失败：', error)
+      showToast('检查更新失败')
+    }
+  }, [])
+
+  useEffect(() => {
+    if (!isShow) return
+    // The id keeps it at one dialog, however often this is mounted.
+    floating.show(<UpdateCards />, {id: 'update', layer: 'dialog'})
+    const release = onBackPress(() => true)
+    return () => {
+      floating.close('update')
+      release()
+    }
+  }, [isShow])
+
+  return null
+}
+
+const no = {needUpdate: false, isForceUpdate: false}
+
+/** Mounted once by the app's root. The operations beside it can be called from anywhere. */
+export const TamoUpdate = Object.assign(UpdateDialog, {
+  /** "dialog" is for a check that a person starts, "noDialog" for one at the start of the app. */
+  triggerCheckUpdate: async (first = true, second = false, mode = 'dialog') =>
+    mounted ? checkUpdate(first, second, mode) : false,
+
+  /** Whether the native package has to change; shows nothing. */
+  async checkApkUpdateOnly() {
+    if (!mounted) return no
+    try {
+      const {config} = await packageConfig()
+      return await checkApkUpdate(config)
+    } catch (error) {
+      console.error('checkApkUpdateOnly error:', error)
+      return no
+    }
+  },
+
+  async checkUpdateForRedDot() {
+    if (!mounted) return false
+    try {
+      return await isUpdatePending()
+    } catch (error) {
+      console.error('checkUpdateForRedDot error:', error)
+      return false
+    }
+  },
+
+  triggerReStart() {
+    if (mounted) offerRestart()
+  },
+  uploadAppVersion,
+  uploadLog,
+})

@@ -1,0 +1,14 @@
+import {authModel} from '@tamo/core/session'
+import {packageConfig} from './checks'
+import {TamoUpdate} from './TamoUpdate'
+
+/** The quiet check of the app's start and of every sign-in and sign-out. */
+export async function checkAtStart() {
+  try {
+    const {config} = await packageConfig()
+    if (config.checkAfterLogin && !authModel.isLoggedIn) return
+    await TamoUpdate.triggerCheckUpdate(false, false, 'noDialog')
+  } catch (error) {
+    console.warn('triggerCheckNaviUpdate error:', error)
+  }
+}

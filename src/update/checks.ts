@@ -1,0 +1,98 @@
+import {authModel} from '@tamo/core/session'
+import {EnvironmentConfig} from '@tamo/core/settings'
+import {whichPhone} from '@tamo/phone/device'
+import {emit} from '@tamo/phone/events'
+import {type ApkUpdate, updateApi} from '@tamo/remote/update-api'
+import {apkUpdateBridge, hotUpdateBridge} from '@tamo/remote/updater'
+import {checkAllRemoteUpdate, clearVersionCache, matchesGray, updateAllRemoteApp} from '@tamo/remote/versions'
+import {showToast} from '@tamo/theme/floating'
+import {startDownload, watchDownload} from './packageDownload'
+import {afterDownloads, packageUpdate} from './rules'
+import {offerRestart, useUpdateStore} from './store'
+
+export const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error))
+
+/** What the chain says about the native package, and whether the person is left alone altogether. */
+export async function packageConfig() {
+  const {id = '', org_ids = [], store} = authModel.state.userInfos
+  const gray = await matchesGray(id, org_ids, store?.id ?? '', 'apk')
+  const config = (await updateApi.requestApkConfig(gray))[whichPhone()]
+  return {config, isReviewer: config.silentUserIds?.includes(id) ?? false}
+}
+
+export async function checkApkUpdate(config: ApkUpdate) {
+  const {appVersion} = EnvironmentConfig
+  const none = {needUpdate: false, isForceUpdate: false}
+  if (!appVersion) return none
+  try {
+    if (whichPhone() === 'android') {
+      await apkUpdateBridge.setDownloadApkUrl(config.updateUrl)
+      await apkUpdateBridge.cleanInstalledApkIfNeeded(config.latestVersion)
+    }
+    const update = packageUpdate(appVersion, config)
+    useUpdateStore.setState({
+      buildVersion: config.latestVersion,
+      isShowCancel: !update.isForceUpdate,
+      publish: config.publish ?? 'normal',
+    })
+    return update
+  } catch (error) {
+    console.error('checkApkUpdate error：', error)
+    return none
+  }
+}
+
+const show = (status: 'ApkDownload' | 'ApkInstall') => useUpdateStore.setState({isShow: true, status})
+
+export async function showUpdateAlert(mode: string) {
+  if (whichPhone() === 'ios') return show('ApkInstall')
+  if (await apkUpdateBridge.checkLocalApk()) {
+    emit('appDownload', true)
+    if (mode !== 'dialog') return apkUpdateBridge.installApk()
+    useUpdateStore.setState({isDownloadComplete: true})
+    return show('ApkDownload')
+  }
+  const {publish, isShowCancel} = useUpdateStore.getState()
+  if (mode === 'dialog' || publish === 'normal' || !isShowCancel) {
+    if (!(await apkUpdateBridge.getDownloadStatus())) return show('ApkInstall')
+    watchDownload()
+    return show('ApkDownload')
+  }
+  if (publish === 'silent') await startDownload()
+}
+
+export async function checkBundleUpdate(mode: string) {
+  const results = await updateAllRemoteApp()
+  const outcome = afterDownloads(results, await updateApi.requestBundleConfig(), mode)
+  if (outcome.act === 'tell') showToast(outcome.text)
+  if (outcome.act === 'offer restart') offerRestart()
+  if (outcome.act === 'restart') hotUpdateBridge.restartApp()
+}
+
+/** The first two arguments are those of older callers. */
+export async function checkUpdate(_first: boolean, _second: boolean, mode: string) {
+  try {
+    // Whoever asks by hand wants to know about now, not about five minutes ago.
+    if (mode !== 'noDialog') clearVersionCache()
+    const {config, isReviewer} = await packageConfig()
+    if (isReviewer) {
+      console.log('审核用户，直接跳过更新')
+      return false
+    }
+    const {needUpdate} = await checkApkUpdate(config)
+    if (needUpdate) {
+      await showUpdateAlert(mode)
+      if (config.skipBundleUpdate) return
+    }
+    await checkBundleUpdate(mode)
+  } catch (error) {
+    console.error('检查原生更新失败:', error)
+    showToast(messageOf(error))
+  }
+}
+
+export async function isUpdatePending() {
+  const {config, isReviewer} = await packageConfig()
+  if (isReviewer) return false
+  return (await checkApkUpdate(config)).needUpdate || checkAllRemoteUpdate()
+}

@@ -1,0 +1,46 @@
+import {emit, on} from '@tamo/phone/events'
+import type {DownloadProgress} from '@tamo/phone/updater'
+import {apkUpdateBridge} from '@tamo/remote/updater'
+import {useUpdateStore} from './store'
+
+const patience = 20_000
+
+let lastSign = 0
+let watching: ReturnType<typeof setInterval> | undefined
+
+/** Nothing tells of a download that fails, so it is asked after. */
+export function watchDownload() {
+  lastSign = Date.now()
+  watching ??= setInterval(async () => {
+    const running = await apkUpdateBridge.getDownloadStatus()
+    if (watching && (!running || Date.now() - lastSign > patience)) {
+      stopWatching()
+      useUpdateStore.setState({isDownloadStuck: true})
+    }
+  }, 3000)
+}
+
+function stopWatching() {
+  clearInterval(watching)
+  watching = undefined
+}
+
+/** One download at a time, whoever asks for it. */
+export async function startDownload() {
+  useUpdateStore.setState({isDownloadStuck: false})
+  if (!(await apkUpdateBridge.getDownloadStatus())) await apkUpdateBridge.downloadApk()
+  watchDownload()
+}
+
+/** Returns the operation that ends the subscription. */
+export const setHotUpdateListener = () =>
+  on<DownloadProgress>('downloadProgress', ({progress, totalSize}) => {
+    lastSign = Date.now()
+    if (progress < 100) {
+      useUpdateStore.setState({downloadProgress: progress, totalSize: `${totalSize} MB`, isDownloadStuck: false})
+      return
+    }
+    stopWatching()
+    useUpdateStore.setState({isDownloadComplete: true, downloadProgress: 100, isDownloadStuck: false})
+    emit('appDownload', true)
+  })
