@@ -14,6 +14,8 @@ export default defineConfig({
     environment: 'jsdom',
     // Testing Library empties the page after each test only where it finds a global afterEach.
     globals: true,
+    // The app's log is worth reading only where something went wrong.
+    silent: 'passed-only',
     server: {deps: {inline: [/react-native/, /@react-navigation/]}},
   },
 })
