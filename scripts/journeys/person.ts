@@ -2,6 +2,7 @@ import type {Page} from 'playwright-core'
 
 /** Signs one of the demo people in, the way they would. */
 export async function signIn(page: Page, account: string, password = 'tamo1234') {
+  await page.getByRole('tab', {name: '密码登录'}).click()
   await page.getByPlaceholder('机构号').fill('1001')
   await page.getByPlaceholder('账号').fill(account)
   await page.getByPlaceholder('密码').fill(password)

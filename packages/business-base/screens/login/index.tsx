@@ -1,69 +1,165 @@
+import {LoginApi} from '@tamo/core/requests/endpoints'
 import {authModel} from '@tamo/core/session'
+import {type HotLoginResult, type LoginAccount, useAliOnepass, useLoginStore} from '@tamo/core/sign-in'
+import {emit} from '@tamo/phone/events'
 import {colors} from '@tamo/theme/constants'
 import {showToast} from '@tamo/theme/floating'
 import {useState} from 'react'
-import {Pressable, StyleSheet, Text, TextInput, View} from 'react-native'
+import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native'
+import {Field} from './Field'
+
+const tabs = [
+  {key: '1', title: '验证码登录'},
+  {key: '2', title: '密码登录'},
+]
 
 export function LoginScreen() {
-  const [fields, setFields] = useState({company_id: '', account: '', password: ''})
-  const isLoading = authModel.use(state => state.isLoading)
-  const locked = isLoading || Object.values(fields).some(value => !value)
-
-  const field = (name: keyof typeof fields, placeholder: string, secret = false) => (
-    <TextInput
-      value={fields[name]}
-      onChangeText={value => setFields({...fields, [name]: value})}
-      placeholder={placeholder}
-      placeholderTextColor={colors.placeholderGrey}
-      secureTextEntry={secret}
-      autoCapitalize="none"
-      autoCorrect={false}
-      style={styles.field}
-    />
+  const {isLogin, accountList, setIsLogin} = useLoginStore()
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <Text style={styles.title}>{isLogin ? '选择账号' : '欢迎登录'}</Text>
+      {isLogin ? <Accounts accounts={accountList} onBack={() => setIsLogin(false)} /> : <Form />}
+    </ScrollView>
   )
+}
 
-  const signIn = () =>
-    authModel
-      .onePassIdaasLogin(
-        {loginType: 'idaas_password', curTab: '2', ...fields},
-        undefined,
-        result => {
-          if ('msg' in result && result.msg) showToast(result.msg, {kind: 'fail'})
-        },
-        {isHiddenMsg: true},
-      )
-      .catch(() => showToast('登录失败，请检查网络后重试', {kind: 'fail'}))
+function tellResult(_tab?: string | null, result?: HotLoginResult) {
+  if (result && 'msg' in result && result.msg) showToast(result.msg, {kind: 'fail'})
+  else if (result) showToast('该账号需要先修改密码')
+}
+
+function Form() {
+  const {curTab, verifyStatus, setCurTab, idaasHotLogin} = useLoginStore()
+  const {init} = useAliOnepass(false)
+  const isLoading = authModel.use(state => state.isLoading)
+  const [sending, setSending] = useState(false)
+  const locked = isLoading || sending
+
+  const signIn = () => {
+    setSending(true)
+    idaasHotLogin(curTab, true, tellResult).finally(() => setSending(false))
+  }
 
   return (
-    <View style={styles.page}>
-      <Text style={styles.title}>欢迎登录</Text>
-      {field('company_id', '机构号')}
-      {field('account', '账号')}
-      {field('password', '密码', true)}
+    <>
+      {verifyStatus ? (
+        <Text style={styles.hint}>请先验证手机号</Text>
+      ) : (
+        <View style={styles.tabs}>
+          {tabs.map(({key, title}) => (
+            <Text
+              key={key}
+              accessibilityRole="tab"
+              aria-selected={curTab === key}
+              onPress={() => setCurTab(key)}
+              style={[styles.tab, curTab === key && styles.chosenTab]}
+            >
+              {title}
+            </Text>
+          ))}
+        </View>
+      )}
+      {curTab === '1' ? <CodeFields /> : <PasswordFields />}
       <Pressable
         accessibilityRole="button"
         disabled={locked}
         onPress={signIn}
         style={({pressed}) => [styles.button, pressed && styles.pressed, locked && styles.locked]}
       >
-        <Text style={styles.buttonText}>{isLoading ? '登录中...' : '登录'}</Text>
+        <Text style={styles.buttonText}>{locked ? '登录中...' : '登录'}</Text>
       </Pressable>
-    </View>
+      <View style={styles.others}>
+        <Text accessibilityRole="button" style={styles.other} onPress={() => init()}>
+          本机号码一键登录
+        </Text>
+        <Text accessibilityRole="button" style={styles.other} onPress={() => emit('requestFeishuLogin')}>
+          飞书登录
+        </Text>
+      </View>
+    </>
+  )
+}
+
+function CodeFields() {
+  const {phone, code} = useLoginStore(state => state.params.code)
+  const {verifyStatus, setParams} = useLoginStore()
+  const [sending, setSending] = useState(false)
+
+  const sendCode = async () => {
+    setSending(true)
+    const send = verifyStatus === 'verify' ? LoginApi.getCustomerLoginCode : LoginApi.getIdaasLoginCode
+    try {
+      const reply = await send({phone: {phone_number: phone}})
+      if (reply.code === 0) showToast('验证码已发送')
+    } catch {
+      // The request has told the person why.
+    } finally {
+      setSending(false)
+    }
+  }
+
+  return (
+    <>
+      <Field label="手机号" value={phone} keyboardType="phone-pad" onChange={value => setParams({phone: value}, '1')} />
+      <Field label="验证码" value={code} keyboardType="number-pad" onChange={value => setParams({code: value}, '1')}>
+        <Text
+          accessibilityRole="button"
+          disabled={sending || !phone}
+          onPress={sendCode}
+          style={[styles.send, (sending || !phone) && styles.locked]}
+        >
+          获取验证码
+        </Text>
+      </Field>
+    </>
+  )
+}
+
+function PasswordFields() {
+  const {company_id, account, pwd} = useLoginStore(state => state.params.phonePwd)
+  const setParams = useLoginStore(state => state.setParams)
+  return (
+    <>
+      <Field label="机构号" value={company_id} onChange={value => setParams({company_id: value}, '2')} />
+      <Field label="账号" value={account} onChange={value => setParams({account: value}, '2')} />
+      <Field label="密码" value={pwd} secret onChange={value => setParams({pwd: value}, '2')} />
+    </>
+  )
+}
+
+function Accounts({accounts, onBack}: {accounts: LoginAccount[]; onBack: () => void}) {
+  return (
+    <>
+      {accounts.length ? null : <Text style={styles.hint}>没有可用的账号</Text>}
+      {accounts.map(account => (
+        <Pressable
+          key={`${account.company_id}-${account.account}`}
+          accessibilityRole="button"
+          onPress={() => authModel.onePassIdaasLogin(account)}
+          style={({pressed}) => [styles.account, pressed && styles.pressed]}
+        >
+          <Text style={styles.accountName}>{account.account}</Text>
+          <Text style={styles.accountPlace}>{account.store_name || account.company_name}</Text>
+        </Pressable>
+      ))}
+      <View style={styles.others}>
+        <Text accessibilityRole="button" style={styles.other} onPress={onBack}>
+          返回
+        </Text>
+      </View>
+    </>
   )
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, paddingHorizontal: 32, paddingTop: 120, backgroundColor: colors.white},
-  title: {marginBottom: 36, color: colors.black, fontSize: 26, fontWeight: '600'},
-  field: {
-    height: 48,
-    marginBottom: 16,
-    paddingHorizontal: 16,
-    borderRadius: 8,
-    backgroundColor: colors.greyBg,
-    color: colors.black,
-    fontSize: 15,
-  },
+  page: {flex: 1, backgroundColor: colors.white},
+  content: {paddingHorizontal: 32, paddingTop: 96, paddingBottom: 32},
+  title: {marginBottom: 28, color: colors.black, fontSize: 26, fontWeight: '600'},
+  hint: {marginBottom: 20, color: colors.textGrey, fontSize: 14},
+  tabs: {flexDirection: 'row', gap: 24, marginBottom: 20},
+  tab: {paddingVertical: 6, color: colors.textGrey, fontSize: 16},
+  chosenTab: {color: colors.black, fontWeight: '600'},
+  send: {color: colors.primary, fontSize: 14},
   button: {
     height: 48,
     marginTop: 16,
@@ -75,4 +171,9 @@ const styles = StyleSheet.create({
   pressed: {opacity: 0.8},
   locked: {opacity: 0.4},
   buttonText: {color: colors.white, fontSize: 16, fontWeight: '500'},
+  others: {flexDirection: 'row', justifyContent: 'center', gap: 32, marginTop: 28},
+  other: {padding: 6, color: colors.blackGray, fontSize: 14},
+  account: {marginBottom: 12, padding: 16, borderRadius: 8, backgroundColor: colors.greyBg},
+  accountName: {color: colors.black, fontSize: 16, fontWeight: '500'},
+  accountPlace: {marginTop: 4, color: colors.textGrey, fontSize: 13},
 })

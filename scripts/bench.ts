@@ -1,0 +1,108 @@
+import type {Page} from 'playwright-core'
+import {freshStart, heap, median, scriptBytes} from './bench/measure'
+import {measurePermissions} from './bench/permissions'
+import {buildBrowser} from './build/all'
+import {hostConfig, run} from './build/browser.mjs'
+import {startHost} from './host'
+import {launch, openApp} from './journeys/browser'
+import {signIn, turn} from './journeys/person'
+
+const rounds = 15
+
+console.log('Building …')
+await buildBrowser()
+await run([hostConfig({entry: './scripts/bench/empty.tsx', output: 'out/web/empty', shared: null})])
+const host = await startHost()
+const browser = await launch()
+const app = `${host.url}/app/`
+const empty = `${host.url}/app/empty/`
+
+const row = (name: string, ...figures: string[]) =>
+  console.log(name.padEnd(44), ...figures.map(text => text.padStart(14)))
+const ms = (value: number) => `${value.toFixed(1)} ms`
+const kB = (value: number) => `${(value / 1024).toFixed(0)} kB`
+const ratio = (value: number, base: number) => `× ${(value / base).toFixed(2)}`
+
+// Alternating, so that whatever else the machine does hits both.
+const starts = {app: [] as number[], empty: [] as number[]}
+for (let round = 0; round < rounds; round++) {
+  starts.empty.push(await freshStart(browser, empty, '空页面'))
+  starts.app.push(await freshStart(browser, app, '登录'))
+}
+
+async function signedIn(routes?: string[]) {
+  const page = await openApp(browser, host.url)
+  if (routes) {
+    await page.route('**/settings.js', async route => {
+      const settings = await (await route.fetch()).text()
+      const body = `${settings};__SETTINGS__.sampleRoutes.push(...${JSON.stringify(routes)})`
+      await route.fulfill({body, contentType: 'text/javascript'})
+    })
+  }
+  await signIn(page, 'lina')
+  await page.getByText('李娜').first().waitFor()
+  return page
+}
+
+async function restart(page: Page) {
+  await page.reload()
+  const drawn = await page.waitForFunction(
+    () => document.body.textContent?.includes('李娜') && performance.now(),
+    null,
+    {
+      polling: 'raf',
+    },
+  )
+  return Number(await drawn.jsonValue())
+}
+
+const page = await signedIn()
+const memory = await heap(page)
+const emptyPage = await browser.newPage()
+await emptyPage.goto(empty)
+const emptyMemory = await heap(emptyPage)
+
+/** From the tap to the text on the screen. */
+async function opening(route: string, text: string) {
+  const time = await page.evaluate(
+    ([name, wanted]) =>
+      new Promise<number>(done => {
+        const began = performance.now()
+        ;(window as unknown as {phone: {openRoute(route: string): void}}).phone.openRoute(name)
+        const look = () =>
+          document.body.textContent?.includes(wanted) ? done(performance.now() - began) : requestAnimationFrame(look)
+        requestAnimationFrame(look)
+      }),
+    [route, text],
+  )
+  await turn(page, 'pressBack')
+  await page.waitForTimeout(400)
+  return time
+}
+
+const firstOpening = await opening('RemoteAppErp.DepartDocument', '当前用户')
+const laterOpenings: number[] = []
+for (let round = 0; round < rounds; round++)
+  laterOpenings.push(await opening('RemoteAppErp.DepartDocument', '当前用户'))
+
+const many = await signedIn(Array.from({length: 600}, (_, index) => `RemoteAppErp.Bench${index}`))
+const routes = {few: [] as number[], many: [] as number[]}
+for (let round = 0; round < rounds; round++) {
+  routes.few.push(await restart(page))
+  routes.many.push(await restart(many))
+}
+
+row('', 'app', 'empty page', 'ratio')
+const [appStart, emptyStart] = [median(starts.app), median(starts.empty)]
+row('first drawn screen', ms(appStart), ms(emptyStart), ratio(appStart, emptyStart))
+const [appBytes, emptyBytes] = [await scriptBytes(browser, app), await scriptBytes(browser, empty)]
+row('script sent, compressed', kB(appBytes), kB(emptyBytes), ratio(appBytes, emptyBytes))
+row('memory after sign-in', kB(memory), kB(emptyMemory), ratio(memory, emptyMemory))
+row('tap to drawn remote screen, first time', ms(firstOpening))
+row('tap to drawn remote screen, later', ms(median(laterOpenings)))
+row('600 more routes, signed-in start', `+ ${ms(median(routes.many) - median(routes.few))}`)
+row('600 entries against 2,000 rights', ms((await measurePermissions()).ms))
+
+await browser.close()
+await host.close()
+console.log(`\nMedians of ${rounds} rounds.`)
