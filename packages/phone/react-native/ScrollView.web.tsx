@@ -1,6 +1,7 @@
 import {type ComponentProps, createContext, type Ref, useCallback, useContext, useEffect, useRef} from 'react'
 import type {NativeScrollEvent, ScrollView as NativeScrollView} from 'react-native'
 import {View, ScrollView as WebScrollView} from 'react-native-web'
+import {followMouseDrag} from './mouse'
 import {restingPlace} from './snapping'
 
 type ScrollViewProps = Omit<ComponentProps<typeof NativeScrollView>, 'ref'> & {ref?: Ref<unknown>}
@@ -95,10 +96,17 @@ function followScroll(node: ScrollNode, current: () => ScrollViewProps) {
       waitForRest()
     },
   }
+  const stopMouse = followMouseDrag(node as unknown as HTMLElement, {
+    horizontal: () => Boolean(current().horizontal),
+    enabled: () => current().scrollEnabled !== false,
+    onStart: handlers.touchstart,
+    onEnd: handlers.touchend,
+  })
   const entries = [...Object.entries(handlers), ['touchcancel', handlers.touchend] as const]
   for (const [name, handler] of entries) node.addEventListener(name, handler as EventListener, {passive: true})
   return () => {
     clearTimeout(rest)
+    stopMouse()
     for (const [name, handler] of entries) node.removeEventListener(name, handler as EventListener)
   }
 }

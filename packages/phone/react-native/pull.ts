@@ -1,11 +1,6 @@
-type Pull = {onPull(distance: number): void; onRelease(distance: number): void}
+import {swallowClick} from './mouse'
 
-/** A click ends a pull made with the mouse; what lies beneath must not take it for a press. */
-function swallowClick() {
-  const swallow = (event: Event) => event.stopPropagation()
-  window.addEventListener('click', swallow, {capture: true, once: true})
-  setTimeout(() => window.removeEventListener('click', swallow, {capture: true}))
-}
+type Pull = {onPull(distance: number): void; onRelease(distance: number): void}
 
 /** Follows a finger, or the mouse, that pulls a list down while it stands at its top. */
 export function followPull(list: HTMLElement, {onPull, onRelease}: Pull) {
