@@ -1,10 +1,9 @@
 import {mkdir, readFile, rename, writeFile} from 'node:fs/promises'
-import {dirname, resolve} from 'node:path'
-import {fileURLToPath} from 'node:url'
+import {dirname, join, resolve} from 'node:path'
 import {files} from './files'
 import type {Reply, Service} from './http'
 
-const seed = fileURLToPath(new URL('./seed/bundle-store', import.meta.url))
+const seed = join(import.meta.dirname, 'seed/bundle-store')
 const nativePackage = Buffer.alloc(6 << 20)
 
 export type BundleStore = ReturnType<typeof createBundleStore>
@@ -25,10 +24,7 @@ const cutOff = ({headers, body}: Reply): Reply => {
 export function createBundleStore(...folders: string[]) {
   const layers = [...folders, seed]
   const services = layers.map(folder => files(folder))
-  const knobs = {
-    /** The next archive breaks off in the middle. */
-    cutsNextArchive: false,
-  }
+  let cutsNextArchive = false
 
   async function find(call: Parameters<Service>[0]) {
     for (const service of services) {
@@ -49,8 +45,8 @@ export function createBundleStore(...folders: string[]) {
     const archive = call.path.startsWith('/bundles/browser/')
       ? {headers: {...headers, 'content-encoding': 'br'}, body}
       : reply
-    if (!knobs.cutsNextArchive) return archive
-    knobs.cutsNextArchive = false
+    if (!cutsNextArchive) return archive
+    cutsNextArchive = false
     return cutOff(archive)
   }
 
@@ -72,7 +68,10 @@ export function createBundleStore(...folders: string[]) {
 
   return {
     service,
-    knobs,
+    /** The next archive that somebody fetches breaks off in the middle. */
+    cutNextArchive() {
+      cutsNextArchive = true
+    },
     read,
     write,
     /** Changes a file of settings; it may not be there yet. */

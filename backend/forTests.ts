@@ -1,9 +1,9 @@
 import {settings} from '@tamo/core/settings'
-import type {Call} from './http'
+import type {Call, Service} from './http'
 import {startServices} from './index'
 
 /** Starts the services in the test's own process and points the app at them. */
-export async function servicesForTest() {
+export async function servicesForTest({more = []}: {more?: Service[]} = {}) {
   const calls: Call[] = []
   const services = await startServices({
     settings,
@@ -12,6 +12,7 @@ export async function servicesForTest() {
         calls.push(call)
         return undefined
       },
+      ...more,
     ],
   })
   Object.assign(settings, JSON.parse(JSON.stringify(settings).replaceAll(settings.apiUrl, services.url)))

@@ -1,12 +1,11 @@
 import {resolve} from 'node:path'
-import {fileURLToPath} from 'node:url'
 import Repack from '@callstack/repack'
 import rspack from '@rspack/core'
-import {screensOf} from './containers.mjs'
+import {exposedBy, screensOf} from './containers.mjs'
 import {hostShared, remoteShared} from './shared.mjs'
 import {privateKeyPath} from './signing.mjs'
 
-export const root = fileURLToPath(new URL('../..', import.meta.url))
+export const root = resolve(import.meta.dirname, '../..')
 const inRoot = path => resolve(root, path)
 
 const base = ({production}) => ({
@@ -92,7 +91,7 @@ export const remoteConfig = (container, {version, output}) => {
       new rspack.container.ModuleFederationPluginV1({
         name: container,
         filename: `${container}.container.bundle`,
-        exposes: {'./App': './remotes/App.tsx'},
+        exposes: exposedBy(container),
         shared: remoteShared(),
       }),
       new Repack.plugins.CodeSigningPlugin({privateKeyPath}),

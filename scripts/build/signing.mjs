@@ -1,11 +1,11 @@
 import {createPublicKey, generateKeyPairSync} from 'node:crypto'
 import {mkdirSync, readFileSync, writeFileSync} from 'node:fs'
-import {fileURLToPath} from 'node:url'
+import {join} from 'node:path'
 
-const folder = fileURLToPath(new URL('../../.cache/signing/', import.meta.url))
+const folder = join(import.meta.dirname, '../../.cache/signing')
 
 /** Signs the scripts of remote applications; made at the first need, for this machine only. */
-export const privateKeyPath = `${folder}private.pem`
+export const privateKeyPath = join(folder, 'private.pem')
 
 function makeKey() {
   const {privateKey} = generateKeyPairSync('rsa', {modulusLength: 2048})

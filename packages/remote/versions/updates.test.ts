@@ -1,0 +1,96 @@
+import {mkdtemp, rm} from 'node:fs/promises'
+import {tmpdir} from 'node:os'
+import {join} from 'node:path'
+import {promisify} from 'node:util'
+import {brotliCompress, brotliDecompress} from 'node:zlib'
+import {EnvironmentConfig, settings} from '@tamo/core/settings'
+import {documentsDirectory} from '@tamo/phone/files'
+import {installed} from '@tamo/phone/updater/installed.web'
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest'
+import {createBundleStore} from '../../../backend/bundle-store'
+import {servicesForTest} from '../../../backend/forTests'
+import {publish} from '../../../scripts/build/publish'
+import {hotUpdateBridge} from '../updater'
+import {checkAllRemoteUpdate, clearVersionCache, updateAllRemoteApp, updateRemoteApp} from '.'
+
+const folder = await mkdtemp(join(tmpdir(), 'store-'))
+const store = createBundleStore(folder)
+const services = await servicesForTest({more: [store.service]})
+EnvironmentConfig.bundlePrefix = settings.testBundleStoreUrl
+
+// What a browser keeps between two starts.
+const files = new Map<string, Response>()
+vi.stubGlobal('caches', {
+  open: async () => ({
+    match: async (path: string) => files.get(path)?.clone(),
+    put: async (path: string, file: Response) => void files.set(path, file),
+    keys: async () => [...files.keys()].map(path => ({url: `http://localhost${path}`})),
+    delete: async ({url}: {url: string}) => files.delete(new URL(url).pathname),
+  }),
+})
+
+const erp = 'remote-app-erp'
+const archive = (version: string) => `bundles/browser/rn-bundles/${erp}/${version}/${erp}tmp-android.tar.br`
+const script = `${documentsDirectory}/rn-bundles/${erp}/generated/android/RemoteAppErp.container.bundle`
+const release = (version: string) => publish(store, {version, apps: ['RemoteAppErp']})
+
+beforeAll(() => publish(store, {version: '1.0.0', apps: ['RemoteAppErp', 'RemoteAppBase', 'RemoteAppBi']}))
+beforeEach(() => {
+  clearVersionCache()
+  services.forgetCalls()
+})
+afterAll(async () => {
+  await services.close()
+  await rm(folder, {recursive: true})
+})
+
+const news = async () => (await updateAllRemoteApp()).filter(({result}) => result !== '已是最新版本')
+
+test('a new phone gets everything once, however many checks run; afterwards only what is new', async () => {
+  const [first, second] = await Promise.all([news(), news()])
+  expect(first).toHaveLength(3)
+  expect(second).toEqual(first)
+  expect(services.callsTo(`/${archive('1.0.0')}`)).toHaveLength(1)
+  expect(await checkAllRemoteUpdate()).toBe(false)
+
+  await release('1.1.0')
+  clearVersionCache()
+  expect(await checkAllRemoteUpdate()).toBe(true)
+  expect(await news()).toEqual([{name: erp, result: '下载成功'}])
+  expect(await hotUpdateBridge.getInstalledRemoteVersion(erp)).toBe('1.1.0')
+})
+
+test('a running application keeps its scripts until the restart', async () => {
+  await hotUpdateBridge.holdRemote(erp)
+  const running = await installed.read(script)
+  await release('1.2.0')
+  await updateRemoteApp(erp)
+  expect(await hotUpdateBridge.getInstalledRemoteVersion(erp)).toBe('1.2.0')
+  expect(await installed.read(script)).toEqual(running)
+})
+
+async function alterScript(version: string) {
+  const bytes = await promisify(brotliDecompress)((await store.read(archive(version))) as Buffer)
+  bytes[700] ^= 1
+  await store.write(archive(version), await promisify(brotliCompress)(bytes))
+}
+
+test.each([
+  ['an altered script', '2.0.0', alterScript, '签名无效'],
+  ['a download that breaks off', '2.1.0', async () => store.cutNextArchive(), '没有下载完'],
+  ['a missing archive', '2.2.0', (version: string) => rm(join(folder, archive(version))), '404'],
+])('%s is refused in words and leaves the old version', async (_, version, spoil, words) => {
+  const before = await hotUpdateBridge.getInstalledRemoteVersion(erp)
+  await release(version)
+  await spoil(version)
+  expect(await news()).toEqual([{name: erp, result: expect.stringMatching(`^下载失败: .*${words}`)}])
+  expect(await hotUpdateBridge.getInstalledRemoteVersion(erp)).toBe(before)
+})
+
+test('a version that is no single folder is never fetched', async () => {
+  await store.change<Record<string, object>>('bundles/browser/version.json', table => {
+    table[erp] = {prod: '../remote-app-base/1.0.0'}
+  })
+  expect((await news())[0].result).toContain('版本号不正确')
+  await expect(updateRemoteApp(erp)).rejects.toThrow('版本号不正确')
+})

@@ -1,0 +1,107 @@
+import {emit, on} from '@tamo/phone/events'
+import {type ApkUpdate, updateApi} from '@tamo/remote/update-api'
+import {apkUpdateBridge, hotUpdateBridge} from '@tamo/remote/updater'
+import {FloatingHost} from '@tamo/theme/floating'
+import {act, render, screen} from '@testing-library/react'
+import {beforeEach, expect, test, vi} from 'vitest'
+import {TamoUpdate} from '.'
+import {useUpdateStore} from './store'
+
+const results = vi.fn(async () => [{name: 'remote-app-erp', result: '下载成功'}])
+vi.mock('@tamo/remote/versions', async original => ({
+  ...(await original<object>()),
+  matchesGray: async () => false,
+  updateAllRemoteApp: () => results(),
+}))
+
+const outdated: ApkUpdate = {
+  updateUrl: 'http://localhost/tamo.apk',
+  latestVersion: '3.3.0',
+  minVersion: '3.0.0',
+  silentVersions: [],
+  silentUserIds: [],
+}
+
+function phone({config = {}, hasPackage = false} = {}) {
+  const android = {...outdated, ...config}
+  vi.spyOn(updateApi, 'requestApkConfig').mockResolvedValue({android, ios: android})
+  vi.spyOn(apkUpdateBridge, 'checkLocalApk').mockResolvedValue(hasPackage)
+  return {
+    download: vi.spyOn(apkUpdateBridge, 'downloadApk').mockResolvedValue(),
+    install: vi.spyOn(apkUpdateBridge, 'installApk').mockResolvedValue(),
+  }
+}
+
+beforeEach(() => {
+  vi.restoreAllMocks()
+  useUpdateStore.setState(useUpdateStore.getInitialState(), true)
+  vi.spyOn(updateApi, 'requestBundleConfig').mockResolvedValue({'remote-app-erp': {publish: 'normal'}})
+  render(
+    <>
+      <TamoUpdate />
+      <TamoUpdate />
+      <FloatingHost />
+    </>,
+  )
+})
+
+const check = (mode?: string) => act(async () => void (await TamoUpdate.triggerCheckUpdate(true, false, mode)))
+
+test('a forced update has no way out, and no offer to restart takes its place', async () => {
+  phone({config: {minVersion: '3.2.5', skipBundleUpdate: false}})
+  await check('noDialog')
+  expect(screen.getByText('检测到新版本3.3.0，请下载安装')).toBeTruthy()
+  expect(screen.queryByText('取消')).toBeNull()
+})
+
+test('an update that can wait makes room for the offer to restart', async () => {
+  phone()
+  const restart = vi.spyOn(hotUpdateBridge, 'restartApp').mockReturnValue()
+  await check()
+  act(() => screen.getByText('直接重启').click())
+  expect(restart).toHaveBeenCalledOnce()
+  expect(screen.queryByText('新版本已就绪，是否直接重启?')).toBeNull()
+})
+
+test('a silent update shows nothing, also when its package has arrived', async () => {
+  const {download} = phone({config: {publish: 'silent', skipBundleUpdate: true}})
+  const arrived = vi.fn()
+  on('appDownload', arrived)
+  await check('noDialog')
+  expect(download).toHaveBeenCalledOnce()
+  act(() => emit('downloadProgress', {progress: 40, totalSize: 12.5}))
+  expect(useUpdateStore.getState()).toMatchObject({downloadProgress: 40, totalSize: '12.5 MB'})
+  expect(arrived).not.toHaveBeenCalled()
+  act(() => emit('downloadProgress', {progress: 100, totalSize: 12.5}))
+  expect(arrived).toHaveBeenCalledWith(true)
+  expect(useUpdateStore.getState()).toMatchObject({isDownloadComplete: true, isShow: false})
+})
+
+test('a download that breaks off offers another try', async () => {
+  const {download} = phone({config: {skipBundleUpdate: true}})
+  await check()
+  vi.useFakeTimers()
+  await act(async () => screen.getByText('直接下载').click())
+  expect(screen.getByText('正在更新中，请保持手机屏幕常亮...')).toBeTruthy()
+  await act(() => vi.advanceTimersByTimeAsync(3000))
+  await act(async () => screen.getByText('重新下载').click())
+  expect(download).toHaveBeenCalledTimes(2)
+  vi.useRealTimers()
+})
+
+test('a package that is there goes to the installer, or is offered to whoever asks', async () => {
+  const {install} = phone({hasPackage: true, config: {skipBundleUpdate: true}})
+  await check('noDialog')
+  expect(install).toHaveBeenCalledOnce()
+  expect(useUpdateStore.getState().isShow).toBe(false)
+  await check()
+  expect(screen.getByText('直接安装')).toBeTruthy()
+})
+
+test('a reviewer gets no update at all', async () => {
+  phone({config: {silentUserIds: [''], minVersion: '9.0.0'}})
+  results.mockClear()
+  await check()
+  expect(results).not.toHaveBeenCalled()
+  expect(await TamoUpdate.checkUpdateForRedDot()).toBe(false)
+})
