@@ -1,7 +1,7 @@
 import {act, render, screen} from '@testing-library/react'
 import {Text, View} from 'react-native'
 import {expect, test} from 'vitest'
-import {FloatingHost, floating, ModalWindow} from './index'
+import {FloatingHost, floating, ModalWindow, showToast} from './index'
 
 const App = ({open}: {open: boolean}) => (
   <>
@@ -24,4 +24,11 @@ test('what is shown while a window is open lies in that window, and outlives it'
   expect(floating.show(<Text>第二个</Text>, {id: 'saved'})).toBe(false)
   act(() => floating.close('saved'))
   expect(screen.queryByText('已保存')).toBeNull()
+})
+
+test('a toast comes out above a window that opens after it', () => {
+  const {rerender} = render(<App open={false} />)
+  act(() => showToast('网络异常'))
+  rerender(<App open />)
+  expect(screen.getByRole('dialog').contains(screen.getByText('网络异常'))).toBe(true)
 })

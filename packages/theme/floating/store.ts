@@ -21,8 +21,14 @@ type Entry = Floating & {timer?: ReturnType<typeof setTimeout>; onClose?: () => 
 /** `hosts`: the root's, then one for each open window, since a window of the system covers what the root draws. */
 export const floatingStore = createStore<{entries: Entry[]; hosts: string[]}>(() => ({entries: [], hosts: []}))
 
-/** The host that draws an entry: the topmost when it was shown, or the root's once that window has gone. */
-export const hostOf = ({host}: Entry, hosts: string[]) => (host && hosts.includes(host) ? host : hosts[0])
+/**
+ * The host that draws an entry: always the topmost for a toast. What may itself open windows stays where it was shown,
+ * and moves to the root's once that window has gone.
+ */
+export function hostOf({host, layer}: Entry, hosts: string[]) {
+  if (layer === 'toast') return hosts.at(-1)
+  return host && hosts.includes(host) ? host : hosts[0]
+}
 
 let count = 0
 
