@@ -3,7 +3,7 @@ import {resolve} from 'node:path'
 import * as Repack from '@callstack/repack'
 import {ReanimatedPlugin} from '@callstack/repack-plugin-reanimated'
 import rspack from '@rspack/core'
-import {screensOf} from './scripts/build/containers.mjs'
+import {exposedBy, screensOf} from './scripts/build/containers.mjs'
 import {buildSettings} from './scripts/build/settings.mjs'
 import {hostShared, remoteShared} from './scripts/build/shared.mjs'
 import {privateKeyPath} from './scripts/build/signing.mjs'
@@ -21,6 +21,8 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
   output: container
     ? {path: resolve('out/remotes', platform, container), uniqueName: container}
     : {path: resolve('out/phone', platform)},
+  // A chunk that several screens share would be named after all of its modules, too long for an archive.
+  optimization: {splitChunks: false},
   module: {
     rules: [
       {
@@ -41,7 +43,7 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
     container && new Repack.plugins.CodeSigningPlugin({privateKeyPath}),
     new Repack.plugins.ModuleFederationPluginV1(
       container
-        ? {name: container, exposes: {'./App': './remotes/App.tsx'}, shared: remoteShared()}
+        ? {name: container, exposes: exposedBy(container), shared: remoteShared()}
         : {name: 'HostAppTamo', shared: hostShared({browser: false})},
     ),
   ],

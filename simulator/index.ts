@@ -2,6 +2,7 @@ import './style.css'
 import {button, element, form, section} from './elements'
 
 type Knobs = {
+  checkForUpdates(): void
   kind(): 'android' | 'ios'
   setKind(kind: string): void
   network(): boolean
@@ -65,6 +66,7 @@ panel.append(
       {className: 'row'},
       button('返回键', () => phone().pressBack(), 'quiet'),
       button('重启应用', () => phone().restart(), 'quiet'),
+      button('检查更新', () => phone().checkForUpdates(), 'quiet'),
     ),
   ),
   section(

@@ -1,5 +1,5 @@
 import {execFile} from 'node:child_process'
-import {readdir} from 'node:fs/promises'
+import {readdir, readFile, rm, writeFile} from 'node:fs/promises'
 import {promisify} from 'node:util'
 import {root} from './browser.mjs'
 
@@ -10,21 +10,31 @@ const compilers: Partial<Record<NodeJS.Platform, string>> = {
   win32: 'win64-bin/hermesc.exe',
 }
 
-/** Builds the host's script for a phone, or a container's, and turns every script into Hermes bytecode. */
-export async function buildForPhone(platform: 'android' | 'ios', container?: string) {
+// The bundler ends a signed script with its token, which the phone cuts off before it runs the script.
+const tokenSize = 1280
+const isSigned = (script: Buffer) => script.subarray(-tokenSize).toString('latin1').startsWith('/* RCSSB */')
+
+/** Turns a script into Hermes bytecode, which also proves that a phone can read it. */
+async function compile(script: string) {
+  const compiler = `${root}/node_modules/hermes-compiler/hermesc/${compilers[process.platform]}`
+  const bytes = await readFile(script)
+  const plain = script.replace(/bundle$/, 'js')
+  await writeFile(plain, isSigned(bytes) ? bytes.subarray(0, -tokenSize) : bytes)
+  await run(compiler, ['-w', '-emit-binary', '-O', '-out', script.replace(/bundle$/, 'hbc'), plain])
+  await rm(plain)
+}
+
+/** Builds the host's script for a phone, or a remote application's. */
+export async function buildForPhone(platform: 'android' | 'ios', container = '', version = '') {
   const folder = container ? `out/remotes/${platform}/${container}` : `out/phone/${platform}`
   const entry = container ? 'remotes/entry.ts' : 'src/index.ts'
   const bundle = ['react-native', 'bundle', '--config', 'rspack.phone.mjs', '--dev', 'false']
   const output = ['--platform', platform, '--entry-file', entry, '--bundle-output', `${folder}/index.bundle`]
-  const options = {cwd: root, env: {...process.env, CONTAINER: container ?? ''}, maxBuffer: 1 << 26}
+  const options = {cwd: root, env: {...process.env, CONTAINER: container, VERSION: version}, maxBuffer: 1 << 26}
   await run('npx', ['--no', ...bundle, ...output], options).catch(error => {
     throw new Error(`${folder} could not be built:\n${error.stdout}${error.stderr}`)
   })
-  const compiler = `${root}/node_modules/hermes-compiler/hermesc/${compilers[process.platform]}`
   const scripts = (await readdir(`${root}/${folder}`)).filter(name => name.endsWith('.bundle'))
-  for (const script of scripts) {
-    const file = `${root}/${folder}/${script}`
-    await run(compiler, ['-w', '-emit-binary', '-O', '-out', file.replace(/bundle$/, 'hbc'), file])
-  }
+  for (const script of scripts) await compile(`${root}/${folder}/${script}`)
   return folder
 }

@@ -1,6 +1,7 @@
-import {createHash} from 'node:crypto'
+import {createHash, type Hash} from 'node:crypto'
+import {existsSync} from 'node:fs'
 import {mkdir, mkdtemp, readdir, readFile, rm} from 'node:fs/promises'
-import {join} from 'node:path'
+import {join, relative} from 'node:path'
 import {promisify} from 'node:util'
 import {brotliCompress, constants} from 'node:zlib'
 import {createTar} from 'nanotar'
@@ -8,6 +9,7 @@ import {type BundleStore, createBundleStore} from '../../backend/bundle-store'
 import {appName} from '../../packages/remote/containers/appName'
 import {remoteConfig, root, run} from './browser.mjs'
 import {containers, phoneContainers} from './containers.mjs'
+import {buildForPhone} from './phone'
 import {publicKey} from './signing.mjs'
 
 /** What `npm start` serves; published files stay there until "out" is deleted. */
@@ -19,18 +21,34 @@ type Versions = Record<string, Record<string, string>>
 const platforms = ['android', 'ios'] as const
 const compress = promisify(brotliCompress)
 
-/** Changes with the sources of the application, and with the key that its scripts are signed with. */
-async function sourceVersion(container: string) {
-  const hash = createHash('sha256').update(publicKey())
-  const folders = ['remotes', 'scripts/build']
-  for (const folder of folders) {
-    const names = (await readdir(join(root, folder), {recursive: true, withFileTypes: true}))
-      .filter(entry => entry.isFile())
-      .map(entry => join(entry.parentPath, entry.name))
-      .filter(file => !containers.some(other => other !== container && file.includes(join('remotes', other, '/'))))
-    for (const file of names.sort()) hash.update(file.slice(root.length)).update(await readFile(file))
-  }
-  return `1.0.0-${hash.digest('hex').slice(0, 8)}`
+async function sources(folder: string, leaveOut: string[] = []) {
+  const entries = await readdir(join(root, folder), {recursive: true, withFileTypes: true})
+  return entries
+    .filter(({name}) => /\.(tsx?|mjs|json|png)$/.test(name) && !name.includes('.test.'))
+    .map(({parentPath, name}) => relative(root, join(parentPath, name)))
+    .filter(file => !leaveOut.some(other => file.startsWith(join(folder, other, '/'))))
+    .sort()
+}
+
+async function add(hash: Hash, files: string[]) {
+  for (const file of files) hash.update(file).update(await readFile(join(root, file)))
+  return hash
+}
+
+/** A version for each application that changes with whatever can go into its scripts, their signature included. */
+async function sourceVersions(apps: string[]) {
+  const common = [...(await sources('packages')), ...(await sources('scripts/build')), 'rspack.phone.mjs']
+  const all = await add(createHash('sha256').update(publicKey()), [
+    ...common,
+    ...(await sources('remotes', containers)),
+  ])
+  return Promise.all(
+    apps.map(async container => {
+      const own = existsSync(join(root, 'remotes', container)) ? await sources(join('remotes', container)) : []
+      const hash = await add(all.copy(), own)
+      return {container, version: `1.0.0-${hash.digest('hex').slice(0, 8)}`}
+    }),
+  )
 }
 
 async function pack(folder: string) {
@@ -56,63 +74,69 @@ export type Publication = {
   restart?: 'normal' | 'force'
 }
 
-/** Builds remote applications for the browser and publishes them. Answers what is new. */
-export async function publish(
-  store: BundleStore,
-  {version, apps = containers, channel = 'prod', restart}: Publication = {},
-) {
-  const table = JSON.parse(String((await store.read('bundles/browser/version.json')) ?? '{}')) as Versions
-  const wanted = await Promise.all(
-    apps.map(async container => ({container, version: version ?? (await sourceVersion(container))})),
-  )
-  const changed = wanted.filter(app => version || table[appName(app.container)]?.[channel] !== app.version)
-  if (!changed.length) return changed
+type Release = {container: string; version: string}
 
-  await mkdir(join(root, 'out'), {recursive: true})
-  const folder = await mkdtemp(join(root, 'out/remotes-'))
-  try {
-    await run(
-      changed.map(app => remoteConfig(app.container, {version: app.version, output: join(folder, app.container)})),
-    )
-    await Promise.all(
-      changed.map(async app => {
-        const name = appName(app.container)
-        const archive = await pack(join(folder, app.container))
-        for (const platform of platforms)
-          await store.write(archivePath('browser', name, app.version, platform), archive)
-      }),
-    )
-  } finally {
-    await rm(folder, {recursive: true})
-  }
-  await announce(store, 'browser', changed, channel)
-  if (restart) {
-    await store.change<Record<string, {publish: string}>>('apk/prod/bundle-update.json', settings => {
-      for (const app of changed) settings[appName(app.container)] = {publish: restart}
-    })
-  }
-  return changed
+/** The applications whose published version isn't the wanted one. */
+async function outdated(store: BundleStore, target: Target, {version, apps, channel = 'prod'}: Publication) {
+  const table: Versions = JSON.parse(String((await store.read(`bundles/${target}/version.json`)) ?? '{}'))
+  const wanted = apps ?? (target === 'phones' ? phoneContainers : containers)
+  if (version) return wanted.map(container => ({container, version}))
+  const releases = await sourceVersions(wanted)
+  return releases.filter(release => table[appName(release.container)]?.[channel] !== release.version)
 }
 
-function announce(store: BundleStore, target: Target, apps: {container: string; version: string}[], channel: string) {
+function announce(store: BundleStore, target: Target, releases: Release[], channel = 'prod') {
   return store.change<Versions>(`bundles/${target}/version.json`, table => {
-    for (const {container, version} of apps) {
+    for (const {container, version} of releases) {
       const name = appName(container)
       table[name] = {...table[name], [channel]: version}
     }
   })
 }
 
-/** Publishes what has been built for phones below "out/remotes". */
-export async function publishForPhones(store: BundleStore) {
-  const apps = await Promise.all(
-    phoneContainers.map(async container => ({container, version: await sourceVersion(container)})),
-  )
-  for (const {container, version} of apps) {
-    for (const platform of platforms) {
-      const archive = await pack(join(root, 'out/remotes', platform, container))
-      await store.write(archivePath('phones', appName(container), version, platform), archive)
-    }
+/** Builds remote applications for the browser and publishes them. Answers what is new. */
+export async function publish(store: BundleStore, publication: Publication = {}) {
+  const releases = await outdated(store, 'browser', publication)
+  if (!releases.length) return releases
+
+  await mkdir(join(root, 'out'), {recursive: true})
+  const folder = await mkdtemp(join(root, 'out/remotes-'))
+  try {
+    await run(
+      releases.map(({container, version}) => remoteConfig(container, {version, output: join(folder, container)})),
+    )
+    await Promise.all(
+      releases.map(async ({container, version}) => {
+        const archive = await pack(join(folder, container))
+        for (const platform of platforms) {
+          await store.write(archivePath('browser', appName(container), version, platform), archive)
+        }
+      }),
+    )
+  } finally {
+    await rm(folder, {recursive: true})
   }
-  await announce(store, 'phones', apps, 'prod')
+  await announce(store, 'browser', releases, publication.channel)
+  const {restart} = publication
+  if (restart) {
+    await store.change<Record<string, {publish: string}>>('apk/prod/bundle-update.json', settings => {
+      for (const {container} of releases) settings[appName(container)] = {publish: restart}
+    })
+  }
+  return releases
+}
+
+/** The same for phones, of the applications that are built for them. */
+export async function publishForPhones(store: BundleStore) {
+  const releases = await outdated(store, 'phones', {})
+  for (const {container, version} of releases) {
+    await Promise.all(
+      platforms.map(async platform => {
+        const archive = await pack(join(root, await buildForPhone(platform, container, version)))
+        await store.write(archivePath('phones', appName(container), version, platform), archive)
+      }),
+    )
+  }
+  await announce(store, 'phones', releases)
+  return releases
 }

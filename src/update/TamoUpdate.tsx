@@ -1,5 +1,6 @@
 import {onBackPress} from '@tamo/phone/back-button'
 import {whichPhone} from '@tamo/phone/device'
+import {offerKnob} from '@tamo/phone/simulator'
 import {floating, showToast} from '@tamo/theme/floating'
 import {useEffect} from 'react'
 import {checkApkUpdate, checkUpdate, isUpdatePending, packageConfig} from './checks'
@@ -75,3 +76,5 @@ export const TamoUpdate = Object.assign(UpdateDialog, {
   uploadAppVersion,
   uploadLog,
 })
+
+offerKnob('checkForUpdates', () => TamoUpdate.triggerCheckUpdate())
