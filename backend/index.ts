@@ -1,4 +1,5 @@
 import type {Settings} from '@tamo/core/settings'
+import {board} from './board'
 import {createControl} from './control'
 import {createHome} from './home'
 import {type Service, serve} from './http'
@@ -16,6 +17,6 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     reviewTel: settings.reviewTel,
   })
   const control = createControl(identity)
-  const own = [control.service, ...identity.services, ...createOldAccounts(identity), createHome(identity)]
+  const own = [control.service, ...identity.services, ...createOldAccounts(identity), createHome(identity), board]
   return {...(await serve([...more, ...own], port)), identity, fail: control.fail}
 }

@@ -1,44 +1,33 @@
 import {NavigationContainer} from '@react-navigation/native'
-import {createNativeStackNavigator} from '@react-navigation/native-stack'
-import {HomeScreen} from '@tamo/business-base/screens/home'
-import {LoginScreen} from '@tamo/business-base/screens/login'
 import {Watermark} from '@tamo/common/components/Watermark'
 import {navigationRef} from '@tamo/core/navigation'
-import {authModel} from '@tamo/core/session'
-import {settings} from '@tamo/core/settings'
-import {useRefreshStore} from '@tamo/core/stores'
+import {useMapNaviStore} from '@tamo/core/stores'
+import {crashReporter} from '@tamo/phone/crash-reporter'
 import {offerKnob} from '@tamo/phone/simulator'
-import {getRemoteComponent} from '@tamo/remote/screen'
-
-const Stack = createNativeStackNavigator()
-
-const remoteScreens = settings.sampleRoutes.map(route => {
-  const [container, screen] = route.split('.')
-  return {route, component: getRemoteComponent(container, screen)}
-})
+import {MiniNaviModal} from './floating-button'
+import {RootStack, styleStatusBar} from './navigation'
+import {useStart} from './start'
 
 offerKnob('openRoute', (route: string, params?: object) => navigationRef.current?.navigate(route, params))
 
+function backToMap() {
+  const {setShowMiniNavi, setVisible} = useMapNaviStore.getState()
+  setShowMiniNavi(false)
+  setVisible(true)
+}
+
 export function App() {
-  const isLoggedIn = authModel.use(state => state.isLoggedIn)
-  const homeRefresh = useRefreshStore(state => state.homeRefresh)
+  const shown = useStart()
+  const showMiniNavi = useMapNaviStore(state => state.showMiniNavi)
   return (
-    <NavigationContainer ref={navigationRef}>
+    <NavigationContainer
+      ref={navigationRef}
+      onReady={() => navigationRef.current && crashReporter.followNavigation(navigationRef.current)}
+      onStateChange={styleStatusBar}
+    >
       <Watermark />
-      <Stack.Navigator key={homeRefresh} screenOptions={{headerShown: false}}>
-        {isLoggedIn ? (
-          <Stack.Group navigationKey="signed-in">
-            <Stack.Screen name="Home" component={HomeScreen} />
-            {remoteScreens.map(({route, component}) => (
-              <Stack.Screen key={route} name={route} component={component} />
-            ))}
-          </Stack.Group>
-        ) : (
-          <Stack.Group navigationKey="signed-out">
-            <Stack.Screen name="Login" component={LoginScreen} />
-          </Stack.Group>
-        )}
-      </Stack.Navigator>
+      {shown ? <RootStack /> : null}
+      <MiniNaviModal showModal={showMiniNavi} clickClose={backToMap} />
     </NavigationContainer>
   )
 }

@@ -1,11 +1,12 @@
 import {Loading} from '@tamo/common/components/Loading'
 import {restoreSession} from '@tamo/core/session'
-import {useLogOut} from '@tamo/core/sign-in'
+import {useFeishuUrlScheme, useLogOut} from '@tamo/core/sign-in'
 import {FloatingHost} from '@tamo/theme/floating'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {App} from './App'
+import {TamoUpdate} from './update'
 
 /** The first screen depends on who is signed in, so the last sign-in comes back before it. */
 function useRestoredSession() {
@@ -21,11 +22,13 @@ function useRestoredSession() {
 export function Root() {
   const restored = useRestoredSession()
   useLogOut()
+  useFeishuUrlScheme()
   return (
     <SafeAreaProvider>
       <View style={styles.root}>
         {restored ? <App /> : null}
         <Loading />
+        <TamoUpdate />
         <FloatingHost />
       </View>
     </SafeAreaProvider>

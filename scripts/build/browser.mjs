@@ -44,6 +44,11 @@ const define = {
     }),
 }
 
+/** The phone that the page plays has a back button; the navigation's browser version listens to the keyboard. */
+const phoneBackButton = new rspack.NormalModuleReplacementPlugin(/\/(addCancelListener|useBackButton)$/, module => {
+  module.request += '.native'
+})
+
 const inline = rule => ({...rule, type: 'asset/inline'})
 
 /** A page without `shared` stands alone: no remote application can join it. */
@@ -51,7 +56,7 @@ export const hostConfig = ({
   production = true,
   entry = './src/index.web.ts',
   output = 'out/web',
-  shared = hostShared({browser: true}),
+  shared = /** @type {object | null} */ (hostShared({browser: true})),
 } = {}) => ({
   ...base({production}),
   name: 'host',
@@ -65,6 +70,7 @@ export const hostConfig = ({
   },
   plugins: [
     define.production(production),
+    phoneBackButton,
     new rspack.HtmlRspackPlugin({template: './src/index.html', scriptLoading: 'blocking', inject: 'body'}),
     shared && new rspack.container.ModuleFederationPluginV1({name: 'HostAppTamo', shared}),
   ],

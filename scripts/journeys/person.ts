@@ -6,7 +6,7 @@ export async function signIn(page: Page, account: string, password = 'tamo1234')
   await page.getByPlaceholder('机构号').fill('1001')
   await page.getByPlaceholder('账号').fill(account)
   await page.getByPlaceholder('密码').fill(password)
-  await page.getByRole('button', {name: '登录'}).click()
+  await page.getByRole('button', {name: '登录', exact: true}).click()
 }
 
 type Knobs = Record<string, (...values: unknown[]) => unknown>

@@ -1,6 +1,8 @@
 import type {NavigationContainerRef, ParamListBase} from '@react-navigation/native'
 import {createRef} from 'react'
 
+export type {ScreenGroup} from './screenGroup'
+
 /** The app's one navigation container, for code that has no screen of its own; empty until the app root mounts it. */
 export const navigationRef = createRef<NavigationContainerRef<ParamListBase>>()
 

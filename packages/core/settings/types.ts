@@ -47,6 +47,8 @@ export type Settings = Readonly<{
   scriptPublicKey: string
   /** Routes of sample applications that a development build registers besides the catalogue's. */
   sampleRoutes: string[]
+  /** Host of the group's board by environment in lower case; "prod-gray" is the one for gray users of production. */
+  boardHosts: Record<string, string>
   /** Hosts of the chain's web pages. */
   webHosts: Record<string, string>
 }>

@@ -1,30 +1,36 @@
-import {authModel} from '@tamo/core/session'
-import {emit} from '@tamo/phone/events'
+import {DrawerActions, useNavigation} from '@react-navigation/native'
 import {colors} from '@tamo/theme/constants'
-import {Pressable, StyleSheet, Text, View} from 'react-native'
+import {Pressable, StyleSheet, View} from 'react-native'
+import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {NotHereYet} from '../not-here-yet'
+import {PersonCard, SignOutButton} from '../profile'
 
-export function HomeScreen() {
-  const {name, store} = authModel.use(state => state.userInfos)
+export {NotHereYet as ComponentCenterScreen, NotHereYet as CustomModuleScreen} from '../not-here-yet'
+
+export function Home() {
+  const navigation = useNavigation()
+  const {top} = useSafeAreaInsets()
   return (
     <View style={styles.page}>
-      <Text style={styles.name}>{name}</Text>
-      <Text style={styles.store}>{store?.store_name}</Text>
       <Pressable
         accessibilityRole="button"
-        onPress={() => emit('logOut')}
-        style={({pressed}) => [styles.button, pressed && styles.pressed]}
+        accessibilityLabel="我的"
+        onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
+        style={({pressed}) => [styles.person, {paddingTop: top + 16}, pressed && styles.pressed]}
       >
-        <Text style={styles.buttonText}>退出登录</Text>
+        <PersonCard />
       </Pressable>
+      <NotHereYet />
+      <View style={styles.signOut}>
+        <SignOutButton />
+      </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#F4F5F7'},
-  name: {color: colors.black, fontSize: 22, fontWeight: '600'},
-  store: {marginTop: 8, color: colors.textGrey, fontSize: 14},
-  button: {marginTop: 40, paddingHorizontal: 28, paddingVertical: 10, borderRadius: 20, backgroundColor: colors.white},
-  pressed: {opacity: 0.7},
-  buttonText: {color: colors.black, fontSize: 14},
+  page: {flex: 1, backgroundColor: '#F4F5F7'},
+  person: {paddingHorizontal: 16, paddingBottom: 16, backgroundColor: colors.white},
+  pressed: {backgroundColor: colors.greyBg},
+  signOut: {margin: 16},
 })

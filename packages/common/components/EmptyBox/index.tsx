@@ -1,4 +1,4 @@
-import type {ReactNode} from 'react'
+import {isValidElement, type ReactElement, type ReactNode} from 'react'
 import {
   Image,
   type ImageSourcePropType,
@@ -13,7 +13,7 @@ import {EmptyPicture} from './EmptyPicture'
 
 export type EmptyBoxProps = {
   tips?: string
-  source?: ImageSourcePropType
+  source?: ImageSourcePropType | ReactElement
   imageStyle?: StyleProp<ImageStyle>
   contentStyle?: StyleProp<ViewStyle>
   containerStyle?: StyleProp<ViewStyle>
@@ -24,12 +24,10 @@ export function EmptyBox({tips, source, imageStyle, contentStyle, containerStyle
   return (
     <View style={[styles.container, containerStyle]}>
       <View style={[styles.content, contentStyle]}>
-        {source ? (
-          <Image source={source} style={[styles.picture, imageStyle]} />
+        {source && !isValidElement(source) ? (
+          <Image source={source as ImageSourcePropType} style={[styles.picture, imageStyle]} />
         ) : (
-          <View style={[styles.picture, imageStyle as StyleProp<ViewStyle>]}>
-            <EmptyPicture />
-          </View>
+          <View style={[styles.picture, imageStyle as StyleProp<ViewStyle>]}>{source ?? <EmptyPicture />}</View>
         )}
         <Text style={styles.tips}>{tips || '暂无数据'}</Text>
         {children}

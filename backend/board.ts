@@ -1,0 +1,32 @@
+import type {Service} from './http'
+
+const page = `<!doctype html>
+<html lang="zh-CN">
+  <meta charset="utf-8" />
+  <meta name="viewport" content="width=device-width, initial-scale=1" />
+  <title>集团看板</title>
+  <style>
+    body { margin: 0; padding: 16px; background: #f4f5f7; color: #1d2129; font: 15px/1.6 system-ui, sans-serif; }
+    h1 { margin: 0 0 12px; font-size: 18px; }
+    section { padding: 16px; border-radius: 8px; background: #fff; }
+    strong { display: block; font-size: 28px; }
+    p { margin: 12px 0 0; color: #86909c; font-size: 13px; }
+  </style>
+  <h1>集团销售分析</h1>
+  <section>今日销售额 (元)<strong>1,286,430.50</strong></section>
+  <p id="rights">正在读取权限…</p>
+  <script>
+    addEventListener('message', ({data}) => {
+      const {method, data: rights} = JSON.parse(data)
+      if (method === 'authList') document.getElementById('rights').textContent = '看板权限：' + rights.length + ' 项'
+    })
+    const app = window.ReactNativeWebView ?? {postMessage: text => parent.postMessage(text, '*')}
+    app.postMessage(JSON.stringify({method: 'getAuthList'}))
+  </script>
+</html>`
+
+/** The group's board, a page of another team: asks the app for the rights of the person. */
+export const board: Service = ({path}) =>
+  path === '/tamo_center/centerSalesAnalysis'
+    ? {headers: {'content-type': 'text/html; charset=utf-8'}, body: page}
+    : undefined

@@ -1,0 +1,7 @@
+export {
+  NotHereYet as AccountListView,
+  NotHereYet as ForgetPassWordScreen,
+  NotHereYet as LoginInfo,
+  NotHereYet as PrivacyDetail,
+  NotHereYet as ResetPasswordScreen,
+} from '../not-here-yet'

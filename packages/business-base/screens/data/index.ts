@@ -1,0 +1,1 @@
+export {NotHereYet as Data} from '../not-here-yet'

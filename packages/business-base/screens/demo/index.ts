@@ -1,0 +1,1 @@
+export {NotHereYet as Demo, NotHereYet as TestComponents} from '../not-here-yet'

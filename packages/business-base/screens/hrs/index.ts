@@ -1,0 +1,2 @@
+export {NotHereYet as HrsStaging} from '../not-here-yet'
+export {hrsAuthList, setHrsList} from './rights'

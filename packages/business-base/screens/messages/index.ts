@@ -1,0 +1,1 @@
+export {NotHereYet as NoticeMessage, NotHereYet as TodoListScreen} from '../not-here-yet'

@@ -1,0 +1,37 @@
+import {useNavigation} from '@react-navigation/native'
+import {EmptyBox} from '@tamo/common/components/EmptyBox'
+import {network} from '@tamo/phone/network'
+import {TamoButton} from '@tamo/tamo/button'
+import {TOKEN} from '@tamo/theme/foundation'
+import {useEffect} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {NoNetworkPicture} from './NoNetworkPicture'
+
+/** Stands over a screen that asked for data in vain, until the network is back. */
+export function NoNetWork() {
+  const navigation = useNavigation()
+
+  useEffect(() => {
+    let closed = false
+    return network.listen(connected => {
+      if (!connected || closed) return
+      closed = true
+      navigation.goBack()
+    })
+  }, [navigation])
+
+  return (
+    <View style={styles.page}>
+      <EmptyBox source={<NoNetworkPicture />} tips="网络中断">
+        <TamoButton size="s" square type="ghost" style={styles.button} onPress={network.openSettings}>
+          去检查网络
+        </TamoButton>
+      </EmptyBox>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {flex: 1, backgroundColor: '#F4F5F7'},
+  button: {marginTop: TOKEN.space_3},
+})

@@ -1,0 +1,4 @@
+import {ToastAndroid} from 'react-native'
+
+/** The system's own short message, which is seen outside the app too. An iPhone has none. */
+export const showSystemToast = (text: string) => ToastAndroid.show(text, ToastAndroid.SHORT)

@@ -1,0 +1,6 @@
+import type {Screens} from '../types'
+
+export default {
+  ChatHome: () => import('./ChatHome'),
+  MqttWrap: () => import('./MqttWrap'),
+} satisfies Screens

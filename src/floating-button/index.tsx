@@ -1,0 +1,66 @@
+import {whichPhone} from '@tamo/phone/device'
+import {statusBar} from '@tamo/phone/status-bar'
+import {useRef, useState} from 'react'
+import {Animated, Dimensions, PanResponder, Pressable, StyleSheet, Text} from 'react-native'
+import {Path, Svg} from 'react-native-svg'
+import {BUTTON, isDrag, landing} from './landing'
+
+type Props = {showModal: boolean; clickClose(): void}
+
+/** Moves with the finger, then springs to a side of the screen. */
+function useDragging() {
+  const [offset] = useState(() => new Animated.ValueXY())
+  const rest = useRef({x: 0, y: 0})
+  const [drag] = useState(() => {
+    const release = (_: unknown, {dx, dy}: {dx: number; dy: number}) => {
+      const {width, height} = Dimensions.get('window')
+      const end = {x: rest.current.x + dx, y: rest.current.y + dy}
+      rest.current = landing(end, {width, height, statusBar: statusBar.height()})
+      Animated.spring(offset, {toValue: rest.current, speed: 150, bounciness: 0, useNativeDriver: false}).start()
+    }
+    return PanResponder.create({
+      onMoveShouldSetPanResponderCapture: (_, gesture) => isDrag(gesture),
+      onPanResponderMove: (_, {dx, dy}) => offset.setValue({x: rest.current.x + dx, y: rest.current.y + dy}),
+      onPanResponderRelease: release,
+      onPanResponderTerminate: release,
+    })
+  })
+  return {offset, handlers: drag.panHandlers}
+}
+
+/** The way back to the map while its navigation is put aside. */
+export function MiniNaviModal({showModal, clickClose}: Props) {
+  const {offset, handlers} = useDragging()
+  if (!showModal) return null
+  const top = BUTTON.margin + (whichPhone() === 'ios' ? statusBar.height() : 0)
+  return (
+    <Animated.View {...handlers} style={[styles.button, {top, transform: offset.getTranslateTransform()}]}>
+      <Pressable
+        accessibilityRole="button"
+        onPress={clickClose}
+        style={({pressed}) => [styles.content, pressed && styles.pressed]}
+      >
+        <Svg width={38} height={45} viewBox="0 0 38 45">
+          <Path d="M19 2l17 39a1.500 1.500 0 0 1-2 2L19 36L4 43a1.500 1.500 0 0 1-2-2z" fill="#6A9EFD" />
+          <Path d="M19 2v34L4 43a1.500 1.500 0 0 1-2-2z" fill="#DFEEFF" />
+        </Svg>
+        <Text style={styles.text}>返回导航</Text>
+      </Pressable>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    zIndex: 999,
+    left: BUTTON.margin,
+    width: BUTTON.width,
+    height: BUTTON.height,
+    borderRadius: 12,
+    backgroundColor: 'rgba(29, 33, 41, 0.9)',
+  },
+  content: {flex: 1, alignItems: 'center', paddingTop: 20},
+  pressed: {opacity: 0.7},
+  text: {marginTop: 20, color: '#fff', fontSize: 16, lineHeight: 22.5},
+})

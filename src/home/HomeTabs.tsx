@@ -1,0 +1,90 @@
+import {useNavigation} from '@react-navigation/native'
+import {BoardScreen} from '@tamo/business-base/screens/board'
+import {Data} from '@tamo/business-base/screens/data'
+import {Home} from '@tamo/business-base/screens/home'
+import {HrsStaging} from '@tamo/business-base/screens/hrs'
+import {Staging} from '@tamo/business-base/screens/workbench'
+import {useHomeStore} from '@tamo/core/stores'
+import {whichPhone} from '@tamo/phone/device'
+import {emit, on} from '@tamo/phone/events'
+import {statusBar} from '@tamo/phone/status-bar'
+import {getRemoteComponent} from '@tamo/remote/screen'
+import {type ComponentType, memo, useEffect, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {TabBar} from './TabBar'
+import {homeTabs, messageTab} from './tabs'
+import {useChatRooms} from './useChatRooms'
+import {useHomeServices} from './useHomeServices'
+
+const ChatConnection = getRemoteComponent('RemoteAppIm', 'MqttWrap')
+
+const scenes: Record<string, ComponentType<{navigation: unknown; route?: undefined}>> = {
+  newHome: Home,
+  hrs: HrsStaging,
+  data: Data,
+  staging: Staging,
+  board: BoardScreen,
+  messages: getRemoteComponent('RemoteAppIm', 'ChatHome'),
+}
+
+/** The tabs of the signed-in person; "messages" joins them with the first chat room and stays. */
+function useTabs(hasRooms: boolean) {
+  const [byRights] = useState(homeTabs)
+  const [withMessages, setWithMessages] = useState(hasRooms)
+  if (hasRooms && !withMessages) setWithMessages(true)
+  return withMessages ? [...byRights, messageTab] : byRights
+}
+
+export const HomeTabs = memo(function HomeTabs() {
+  const navigation = useNavigation()
+  const {rooms, unread} = useChatRooms()
+  const tabs = useTabs(rooms.length > 0)
+  const homeTabIndex = useHomeStore(state => state.homeTabIndex)
+  const setHomeTabIndex = useHomeStore(state => state.setHomeTabIndex)
+  const index = Math.min(homeTabIndex, tabs.length - 1)
+  const selected = tabs[index].key
+  const [visited, setVisited] = useState(['newHome'])
+  if (!visited.includes(selected)) setVisited([...visited, selected])
+  useHomeServices()
+
+  // Whoever was signed in before may have had more tabs.
+  useEffect(() => setHomeTabIndex(index), [index, setHomeTabIndex])
+  useEffect(() => emit('tabPressAnimation', selected), [selected])
+
+  const workbench = tabs.findIndex(({key}) => key === 'staging')
+  useEffect(() => on('jumpStaging', () => setHomeTabIndex(workbench)), [workbench, setHomeTabIndex])
+
+  function press(key: string) {
+    if (key === selected) emit('tabPressAnimation', key)
+    setHomeTabIndex(tabs.findIndex(tab => tab.key === key))
+    if (whichPhone() !== 'android') return
+    statusBar.setStyle('dark-content')
+    statusBar.setTransparent()
+  }
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.scenes}>
+        {tabs.map(({key}) => {
+          const Scene = scenes[key]
+          return visited.includes(key) ? (
+            <View key={key} style={key === selected ? styles.scene : styles.hidden}>
+              <Scene navigation={navigation} />
+            </View>
+          ) : null
+        })}
+      </View>
+      <TabBar tabs={tabs} selected={selected} unread={unread} onPress={press} />
+      <View style={styles.hidden}>
+        <ChatConnection navigation={navigation} />
+      </View>
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: {flex: 1},
+  scenes: {flex: 1},
+  scene: {flex: 1},
+  hidden: {display: 'none'},
+})

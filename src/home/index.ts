@@ -1,0 +1,1 @@
+export {DrawerNavigator, RightDrawerScreen} from './RightDrawerScreen'

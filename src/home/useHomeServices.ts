@@ -1,0 +1,40 @@
+import {authModel} from '@tamo/core/session'
+import {TAMOStorage} from '@tamo/core/storage'
+import {useWorkbenchStore} from '@tamo/core/stores'
+import {AnalyticsUtil} from '@tamo/phone/analytics'
+import {type AppStateName, appState} from '@tamo/phone/app-state'
+import {deviceFacts, whichPhone} from '@tamo/phone/device'
+import {ScanStr} from '@tamo/phone/scan-str'
+import {showSystemToast} from '@tamo/phone/system-toast'
+import {useEffect} from 'react'
+import {useBack} from '../navigation/useBack'
+
+function countPerson() {
+  if (whichPhone() !== 'android') return
+  AnalyticsUtil.UMInit?.()
+  const {tel} = authModel.state.userInfos
+  if (tel) AnalyticsUtil.profileSignInWithPUID?.(tel)
+}
+
+async function restoreQuickAccess() {
+  const apps = await TAMOStorage.getItem<string[]>('quickAccessApps')
+  if (apps?.length) useWorkbenchStore.getState().setQuickAccessApps(apps)
+}
+
+function followAppState(state: AppStateName) {
+  if (whichPhone() !== 'android') return
+  if (state === 'inactive') showSystemToast('Orvane已切换到后台运行')
+  if (deviceFacts.brand !== 'Honeywell') return
+  if (state === 'active') ScanStr.onResume()
+  else ScanStr.onPause()
+}
+
+/** What runs for as long as somebody is signed in. */
+export function useHomeServices() {
+  useBack()
+  useEffect(() => {
+    countPerson()
+    restoreQuickAccess().catch(error => console.warn('the chosen applications could not be read', error))
+    return appState.listen(followAppState)
+  }, [])
+}

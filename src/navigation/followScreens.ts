@@ -1,0 +1,29 @@
+import {navigationRef} from '@tamo/core/navigation'
+import {authModel} from '@tamo/core/session'
+import {getSystemStore} from '@tamo/core/stores'
+import {AnalyticsUtil} from '@tamo/phone/analytics'
+import {whichPhone} from '@tamo/phone/device'
+import {statusBar} from '@tamo/phone/status-bar'
+import {statusBarOver} from './statusBarRule'
+
+let waiting: ReturnType<typeof setTimeout> | undefined
+
+/** Sets the status bar for the screen that is on top now. */
+export function styleStatusBar() {
+  const route = navigationRef.current?.getCurrentRoute()
+  if (!route) return
+  clearTimeout(waiting)
+  const {style, delay} = statusBarOver(route.name, getSystemStore().getState().themeName)
+  if (delay) waiting = setTimeout(() => statusBar.setStyle(style), delay)
+  else statusBar.setStyle(style)
+}
+
+type Page = {name: string; params?: {system?: string; pageName?: string}}
+
+/** Counts a screen that was opened over the home. */
+export function countPage({name, params}: Page) {
+  const page = [params?.system ?? authModel.state.system ?? '', name, params?.pageName ?? ''].join('-')
+  if (whichPhone() === 'ios') AnalyticsUtil.onPageBegin?.(page)
+  else AnalyticsUtil.onPageStart?.(page)
+  AnalyticsUtil.onPageEnd?.(page)
+}

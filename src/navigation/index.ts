@@ -1,0 +1,2 @@
+export {styleStatusBar} from './followScreens'
+export {defaultScreenOptions, RootStack} from './RootStack'

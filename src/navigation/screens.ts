@@ -1,0 +1,62 @@
+import {ForgetPassWordScreen, LoginInfo, PrivacyDetail, ResetPasswordScreen} from '@tamo/business-base/screens/account'
+import {BoardScreen} from '@tamo/business-base/screens/board'
+import {Demo} from '@tamo/business-base/screens/demo'
+import {NoticeMessage} from '@tamo/business-base/screens/messages'
+import {NoNetWork} from '@tamo/business-base/screens/no-network'
+import {
+  DepartmentTreeSelect,
+  FilterTempate,
+  OrganizationSelect,
+  PageSelector,
+} from '@tamo/business-base/screens/selection'
+import type {ApplicationFields} from '@tamo/common/config/remoteRoute'
+import type {ScreenGroup} from '@tamo/core/navigation'
+import {settings} from '@tamo/core/settings'
+import {getRemoteComponent} from '@tamo/remote/screen'
+import {RightDrawerScreen} from '../home'
+import {AuthNavigator} from './AuthNavigator'
+import {getHeaderScreens} from './getHeaderScreens'
+
+const plain = (screens: ScreenGroup['screens']): ScreenGroup => ({screenOptions: {headerShown: false}, screens})
+
+export const signedOutScreens: ScreenGroup[] = [
+  plain({
+    Login: AuthNavigator,
+    Agreement: PrivacyDetail,
+    LoginInfo,
+    ForgetPassWord: ForgetPassWordScreen,
+    ResetPassword: ResetPasswordScreen,
+    NoNetWork,
+  }),
+]
+
+/** Routes that get a screen, each once: the navigator refuses to hold a name twice. */
+export const applicationRoutes = (menu: ApplicationFields) => [
+  ...new Set(
+    Object.values(menu)
+      .flat()
+      .filter(({route, hiddenStack}) => route && !hiddenStack)
+      .map(({route}) => route),
+  ),
+]
+
+function applicationScreen(route: string) {
+  const [container, ...screen] = route.split('.')
+  return [route, getRemoteComponent(container, screen.join('.'))] as const
+}
+
+export const signedInScreens = (menu: ApplicationFields): ScreenGroup[] => [
+  plain({
+    Home: RightDrawerScreen,
+    pageSelector: PageSelector,
+    organizationSelect: OrganizationSelect,
+    departmentSelect: DepartmentTreeSelect,
+    filterTemplatePage: FilterTempate,
+    Board: BoardScreen,
+  }),
+  ...getHeaderScreens().map(group => group()),
+  plain(
+    Object.fromEntries([...new Set([...applicationRoutes(menu), ...settings.sampleRoutes])].map(applicationScreen)),
+  ),
+  plain({noticeMessage: NoticeMessage, Agreement: PrivacyDetail, SmartTableDemoV2: Demo}),
+]

@@ -1,0 +1,58 @@
+import {dayjs} from '@tamo/core/dates'
+import {ErpHttp} from '@tamo/core/requests'
+import {type Authority, authModel, type LoginInfoRecord} from '@tamo/core/session'
+import {jsonStorage} from '@tamo/core/storage'
+import {useRefreshStore} from '@tamo/core/stores'
+import {emit} from '@tamo/phone/events'
+
+const LASTS_DAYS = 5
+
+/** Refresh token that the sign-in has to be renewed with; nothing while it is young enough. */
+export function renewalToken(record: LoginInfoRecord | '' | null | undefined, profileToken: string, now = dayjs()) {
+  if (!record) return profileToken
+  return now.diff(record.loginTime, 'day') > LASTS_DAYS ? record.refresh_token : undefined
+}
+
+type Renewed = {access_token: string; refresh_token: string; authorities: Authority[]}
+
+async function renew(refresh_token: string) {
+  const before = authModel.state
+  const {id, company_id} = before.userInfos
+  if (!company_id) return
+  const path = '/erp-mdm/qel.erp.user.token.refresh'
+  const {code, data} = await ErpHttp.post<Renewed>(path, {refresh_token, company_id}, {timeout: 30_000})
+
+  const {userInfos, authorization} = authModel.state
+  // Somebody has signed out or in meanwhile.
+  if (userInfos.id !== id || userInfos.refresh_token !== before.userInfos.refresh_token) return
+  if (code !== 0) {
+    // A request that found its token expired was faster: the sign-in is whole.
+    if (authorization !== before.authorization) return
+    console.log('触发登出-9')
+    return emit('logOut')
+  }
+  const {access_token, authorities, refresh_token: next} = data
+  authModel.setUserInfos({...userInfos, token: access_token, access_token, refresh_token: next, authorities})
+  await jsonStorage.setItem('loginInfo', {loginTime: dayjs().format('YYYY-MM-DD HH:mm:ss'), refresh_token: next})
+  useRefreshStore.getState().setHomeRefresh()
+}
+
+let running: Promise<void> | undefined
+
+async function check() {
+  try {
+    const record = await jsonStorage.getItem<LoginInfoRecord | ''>('loginInfo')
+    const token = renewalToken(record, authModel.state.userInfos.refresh_token ?? '')
+    if (token !== undefined) await renew(token)
+  } catch (error) {
+    console.warn('the sign-in was not renewed', error)
+  }
+}
+
+/** Renews an old sign-in. Completes in any case; a token is good only once, so later callers wait for the first. */
+export function checkSignIn() {
+  running ??= check().finally(() => {
+    running = undefined
+  })
+  return running
+}
