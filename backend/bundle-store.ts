@@ -1,5 +1,7 @@
 import {mkdir, readFile, rename, writeFile} from 'node:fs/promises'
 import {dirname, join, resolve} from 'node:path'
+import {promisify} from 'node:util'
+import {brotliCompress, brotliDecompress} from 'node:zlib'
 import {files} from './files'
 import type {Reply, Service} from './http'
 
@@ -74,6 +76,12 @@ export function createBundleStore(...folders: string[]) {
     },
     read,
     write,
+    /** Changes one byte of a published script, behind the back of whoever signed it. */
+    async alterArchive(path: string) {
+      const archive = await promisify(brotliDecompress)((await read(path)) as Buffer)
+      archive[700] ^= 1
+      await write(path, await promisify(brotliCompress)(archive))
+    },
     /** Changes a file of settings; it may not be there yet. */
     async change<T extends object>(path: string, edit: (settings: T) => void) {
       const settings = JSON.parse(String((await read(path)) ?? '{}'))

@@ -1,6 +1,7 @@
 import {createHash, type Hash} from 'node:crypto'
 import {existsSync} from 'node:fs'
 import {mkdir, mkdtemp, readdir, readFile, rm} from 'node:fs/promises'
+import {tmpdir} from 'node:os'
 import {join, relative} from 'node:path'
 import {promisify} from 'node:util'
 import {brotliCompress, constants} from 'node:zlib'
@@ -14,6 +15,10 @@ import {publicKey} from './signing.mjs'
 
 /** What `npm start` serves; published files stay there until "out" is deleted. */
 export const lastingStore = () => createBundleStore(join(root, 'out/store'))
+
+/** The same files for one test or journey, whose own publications nobody else sees. */
+export const ownStore = async () =>
+  createBundleStore(await mkdtemp(join(tmpdir(), 'bundle-store-')), join(root, 'out/store'))
 
 type Target = 'browser' | 'phones'
 type Versions = Record<string, Record<string, string>>
@@ -61,7 +66,7 @@ async function pack(folder: string) {
   return compress(archive, {params: {[constants.BROTLI_PARAM_QUALITY]: 9}})
 }
 
-const archivePath = (target: Target, app: string, version: string, platform: string) =>
+export const archivePath = (target: Target, app: string, version: string, platform: string) =>
   `bundles/${target}/rn-bundles/${app}/${version}/${app}tmp-${platform}.tar.br`
 
 export type Publication = {

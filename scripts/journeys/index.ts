@@ -1,5 +1,6 @@
 import {mkdir, readdir} from 'node:fs/promises'
 import {root} from '../build/browser.mjs'
+import {ownStore} from '../build/publish'
 import {startHost} from '../host'
 import {launch} from './browser'
 import type {Journey} from './types'
@@ -13,7 +14,7 @@ export async function runJourneys(wanted = '') {
   let failed = 0
   for (const file of names) {
     const {default: journey}: {default: Journey} = await import(`./${file}`)
-    const host = await startHost()
+    const host = await startHost({store: await ownStore()})
     const began = Date.now()
     try {
       await journey.run({browser, host})

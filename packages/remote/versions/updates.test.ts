@@ -1,15 +1,13 @@
 import {mkdtemp, rm} from 'node:fs/promises'
 import {tmpdir} from 'node:os'
 import {join} from 'node:path'
-import {promisify} from 'node:util'
-import {brotliCompress, brotliDecompress} from 'node:zlib'
 import {EnvironmentConfig, settings} from '@tamo/core/settings'
 import {documentsDirectory} from '@tamo/phone/files'
 import {installed} from '@tamo/phone/updater/installed.web'
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest'
 import {createBundleStore} from '../../../backend/bundle-store'
 import {servicesForTest} from '../../../backend/forTests'
-import {publish} from '../../../scripts/build/publish'
+import {archivePath, publish} from '../../../scripts/build/publish'
 import {hotUpdateBridge} from '../updater'
 import {checkAllRemoteUpdate, clearVersionCache, updateAllRemoteApp, updateRemoteApp} from '.'
 
@@ -30,7 +28,7 @@ vi.stubGlobal('caches', {
 })
 
 const erp = 'remote-app-erp'
-const archive = (version: string) => `bundles/browser/rn-bundles/${erp}/${version}/${erp}tmp-android.tar.br`
+const archive = (version: string) => archivePath('browser', erp, version, 'android')
 const script = `${documentsDirectory}/rn-bundles/${erp}/generated/android/RemoteAppErp.container.bundle`
 const release = (version: string) => publish(store, {version, apps: ['RemoteAppErp']})
 
@@ -69,14 +67,8 @@ test('a running application keeps its scripts until the restart', async () => {
   expect(await installed.read(script)).toEqual(running)
 })
 
-async function alterScript(version: string) {
-  const bytes = await promisify(brotliDecompress)((await store.read(archive(version))) as Buffer)
-  bytes[700] ^= 1
-  await store.write(archive(version), await promisify(brotliCompress)(bytes))
-}
-
 test.each([
-  ['an altered script', '2.0.0', alterScript, '签名无效'],
+  ['an altered script', '2.0.0', (version: string) => store.alterArchive(archive(version)), '签名无效'],
   ['a download that breaks off', '2.1.0', async () => store.cutNextArchive(), '没有下载完'],
   ['a missing archive', '2.2.0', (version: string) => rm(join(folder, archive(version))), '404'],
 ])('%s is refused in words and leaves the old version', async (_, version, spoil, words) => {

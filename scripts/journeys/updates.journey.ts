@@ -1,0 +1,72 @@
+import assert from 'node:assert/strict'
+import type {Page} from 'playwright-core'
+import {archivePath, publish} from '../build/publish'
+import {openApp} from './browser'
+import {signIn, turn} from './person'
+import type {Journey, Surroundings} from './types'
+
+const name = 'remote-app-erp'
+
+const release = ({store}: Surroundings['host'], version: string, channel?: string) =>
+  publish(store, {apps: ['RemoteAppErp'], version, channel})
+
+/** Opens a screen of the application, which tells its version. */
+async function showsVersion(page: Page, version: string) {
+  await turn(page, 'openRoute', 'RemoteAppErp.DepartDocument')
+  await page.getByText(version, {exact: true}).waitFor()
+}
+
+async function restart(page: Page, press: () => Promise<unknown>) {
+  await Promise.all([page.waitForEvent('load'), press()])
+  await page.getByText('李娜').first().waitFor()
+}
+
+async function installed(page: Page, version: string) {
+  await page.waitForFunction(
+    ([app, wanted]) => {
+      const {phone} = window as unknown as {phone: {installedApps(): Record<string, {version: string}>}}
+      return phone.installedApps()[app]?.version === wanted
+    },
+    [name, version],
+  )
+}
+
+export default {
+  name: 'applications are updated while the app is open, and spoilt downloads are refused',
+  async run({browser, host}) {
+    await release(host, '1.0.0')
+    const page = await openApp(browser, host.url)
+    await signIn(page, 'lina')
+    await page.getByText('李娜').first().waitFor()
+    await showsVersion(page, '1.0.0')
+
+    const fetched: string[] = []
+    page.on('request', request => {
+      if (request.url().endsWith('.tar.br')) fetched.push(request.url())
+    })
+    await release(host, '2.0.0')
+    await turn(page, 'checkForUpdates')
+    await page.getByText('新版本已就绪，是否直接重启?').waitFor()
+    assert.equal(fetched.length, 1, `only the new archive is fetched, not ${fetched}`)
+    await restart(page, () => page.getByRole('button', {name: '直接重启'}).click())
+    await showsVersion(page, '2.0.0')
+
+    await release(host, '3.0.0')
+    host.store.cutNextArchive()
+    await turn(page, 'checkForUpdates')
+    await page.getByText(`${name}下载失败: 网络中断`).waitFor()
+
+    await host.store.alterArchive(archivePath('browser', name, '3.0.0', 'android'))
+    await turn(page, 'checkForUpdates')
+    await page.getByText(`${name}下载失败: 应用脚本的签名无效`).waitFor()
+    await restart(page, () => page.reload())
+    await showsVersion(page, '2.0.0')
+
+    await release(host, '4.0.0-gray', 'prod-gray')
+    const chosen = await openApp(browser, host.url)
+    await signIn(chosen, 'zhouhm')
+    await chosen.getByText('周慧敏').first().waitFor()
+    await installed(chosen, '4.0.0-gray')
+    await showsVersion(chosen, '4.0.0-gray')
+  },
+} satisfies Journey
