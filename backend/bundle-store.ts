@@ -36,7 +36,9 @@ export function createBundleStore(...folders: string[]) {
   }
 
   const service: Service = async call => {
-    if (call.path.endsWith('.apk')) return {body: nativePackage}
+    if (call.path.endsWith('.apk')) {
+      return {headers: {'content-length': String(nativePackage.length)}, body: nativePackage}
+    }
     const reply = await find(call)
     if (!reply) return
     const {headers, body} = reply

@@ -4,7 +4,7 @@ import {whichPhone} from '@tamo/phone/device'
 import {emit} from '@tamo/phone/events'
 import {type ApkUpdate, updateApi} from '@tamo/remote/update-api'
 import {apkUpdateBridge, hotUpdateBridge} from '@tamo/remote/updater'
-import {checkAllRemoteUpdate, clearVersionCache, matchesGray, updateAllRemoteApp} from '@tamo/remote/versions'
+import {checkAllRemoteUpdate, clearVersionCache, matchesGray, updateAllRemoteApp, upToDate} from '@tamo/remote/versions'
 import {showToast} from '@tamo/theme/floating'
 import {startDownload, watchDownload} from './packageDownload'
 import {afterDownloads, packageUpdate} from './rules'
@@ -64,7 +64,11 @@ export async function showUpdateAlert(mode: string) {
 export async function checkBundleUpdate(mode: string) {
   const results = await updateAllRemoteApp()
   const outcome = afterDownloads(results, await updateApi.requestBundleConfig(), mode)
-  if (outcome.act === 'tell') showToast(outcome.text)
+  if (outcome.act === 'tell') {
+    // "No news" would contradict the new native package that is being offered.
+    const contradicts = outcome.text === upToDate && useUpdateStore.getState().isShow
+    if (!contradicts) showToast(outcome.text)
+  }
   if (outcome.act === 'offer restart') offerRestart()
   if (outcome.act === 'restart') hotUpdateBridge.restartApp()
 }
