@@ -14,7 +14,9 @@ export function ActionSheetContent({data, onPress, style}: ActionSheetContentPro
       onPress={onPress}
       style={({pressed}) => [styles.row, style, pressed && styles.pressed]}
     >
-      <Text style={[cs.fz14, cs.fw400, styles.label]}>{data.label}</Text>
+      <Text style={[cs.fz14, cs.fw400, styles.label]} numberOfLines={2}>
+        {data.label}
+      </Text>
     </Pressable>
   )
 }

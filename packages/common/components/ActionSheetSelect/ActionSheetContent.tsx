@@ -20,7 +20,12 @@ export function ActionSheetContent({data, onPress, style, selected = false, font
       onPress={onPress}
       style={({pressed}) => [styles.row, selected && cs.js, style, pressed && styles.pressed]}
     >
-      <Text style={[cs.fz14, cs.fw400, {color: selected ? colors.blue : colors.black}, fontStyle]}>{data.label}</Text>
+      <Text
+        style={[cs.fz14, cs.fw400, styles.label, {color: selected ? colors.blue : colors.black}, fontStyle]}
+        numberOfLines={2}
+      >
+        {data.label}
+      </Text>
       {selected ? <IconFont name="checked" style={styles.tick} /> : null}
     </Pressable>
   )
@@ -37,5 +42,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   pressed: {backgroundColor: colors.greyBg},
+  label: {flexShrink: 1, marginRight: 8},
   tick: {marginRight: 8},
 })

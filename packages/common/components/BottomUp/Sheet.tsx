@@ -60,7 +60,8 @@ export function Sheet({
             style={[
               styles.box,
               {height: sheetHeight(window.height, percent, bottomHeight)},
-              isIos && styles.lowered,
+              // Into the strip that an iPhone without a home button keeps free; others have none to hide it in.
+              isIos && {bottom: -Math.min(30, insets.bottom)},
               boxStyle,
             ]}
           >
@@ -89,7 +90,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: '#fff',
   },
-  lowered: {bottom: -30},
   safeGround: {position: 'absolute', right: 0, bottom: 0, left: 0, backgroundColor: '#fff'},
   backdrop: {position: 'absolute', top: 0, right: 0, left: 0, backgroundColor: 'rgba(0,0,0,0.5)'},
 })

@@ -32,7 +32,11 @@ export function Input({
   return (
     <View style={[styles.container, containerStyle]}>
       {leftIcon ? <View style={[styles.icon, leftIconContainerStyle]}>{leftIcon}</View> : null}
-      <TextInput placeholderTextColor={colors.placeholderGrey} {...input} style={[styles.input, inputStyle]} />
+      <TextInput
+        placeholderTextColor={colors.placeholderGrey}
+        {...input}
+        style={[styles.input, input.multiline && styles.lines, inputStyle]}
+      />
       {rightIcon ? <View style={[styles.icon, rightIconContainerStyle]}>{rightIcon}</View> : null}
     </View>
   )
@@ -42,4 +46,6 @@ const styles = StyleSheet.create({
   container: {width: '100%', flexDirection: 'row', alignItems: 'center'},
   icon: {height: 40, justifyContent: 'center', paddingHorizontal: 4},
   input: {flex: 1, minWidth: 0, minHeight: 40, padding: 0, color: colors.black, fontSize: fonts.size14},
+  // The first line stands where a single one would.
+  lines: {paddingVertical: 10, textAlignVertical: 'top'},
 })

@@ -1,6 +1,6 @@
 import {useOffscreenStyle} from '@tamo/core/hooks'
 import {type ReactNode, useState} from 'react'
-import {type LayoutChangeEvent, type LayoutRectangle, StyleSheet, View} from 'react-native'
+import {Dimensions, type LayoutChangeEvent, type LayoutRectangle, StyleSheet, View, type ViewStyle} from 'react-native'
 
 export type MeasuredViewProps = {
   children?: ReactNode
@@ -13,10 +13,15 @@ export function MeasuredView({children, setMeasuredState, show = false}: Measure
   const offscreen = useOffscreenStyle(show)
   const [onLayout] = useState(() => (event: LayoutChangeEvent) => setMeasuredState(event.nativeEvent.layout))
   return (
-    <View style={[styles.box, offscreen]} onLayout={onLayout}>
-      {children}
+    <View style={[offscreen, !show && room]}>
+      <View style={styles.box} onLayout={onLayout}>
+        {children}
+      </View>
     </View>
   )
 }
+
+/** Out there a browser would leave a text no more than the width of a letter. */
+const room: ViewStyle = {width: Dimensions.get('window').width, alignItems: 'flex-start'}
 
 const styles = StyleSheet.create({box: {backgroundColor: 'pink'}})
