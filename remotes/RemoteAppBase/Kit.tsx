@@ -1,0 +1,63 @@
+import {XIcon} from '@tamo/common'
+import {TamoIconfontNew, TamoText, TOKEN} from '@tamo/tamo'
+import {Pressable, StyleSheet, View} from 'react-native'
+import type {RemoteScreenProps} from '../types'
+import {SamplePage} from './Sample'
+
+const families = [
+  {screen: 'KitText', icon: 'wenzi', name: '文字与图标', parts: '字号、颜色、价格、标签、角标、图标'},
+  {screen: 'KitButtons', icon: 'danxuan', name: '按钮与选择', parts: '按钮、按钮组、勾选框、开关'},
+  {screen: 'KitInputs', icon: 'bianji-1', name: '输入', parts: '文本、多行、搜索、数量'},
+  {screen: 'KitAlerts', icon: 'tishi1', name: '弹窗与提示', parts: '确认框、轻提示、通知栏、加载中'},
+  {screen: 'KitSheets', icon: 'cengji', name: '面板与菜单', parts: '底部面板、选项列表、气泡菜单、下拉'},
+  {screen: 'KitPage', icon: 'shouye', name: '页面框架', parts: '页头、卡片、状态、布局、空状态'},
+]
+
+export default function Kit({navigation, remoteApp}: RemoteScreenProps) {
+  return (
+    <SamplePage title="组件示例">
+      {families.map(({screen, icon, name, parts}) => (
+        <Pressable
+          key={screen}
+          accessibilityRole="link"
+          style={({pressed}) => [styles.family, pressed && styles.pressed]}
+          onPress={() => navigation.navigate(`${remoteApp}.${screen}`)}
+        >
+          <View style={styles.icon}>
+            <TamoIconfontNew name={icon} size={22} color={TOKEN.primary_10} />
+          </View>
+          <View style={styles.texts}>
+            <TamoText semiBold font_size_6>
+              {name}
+            </TamoText>
+            <TamoText grey_45 font_size_3>
+              {parts}
+            </TamoText>
+          </View>
+          <XIcon name="iconleft" size={16} color={TOKEN.grey_25} disabled />
+        </Pressable>
+      ))}
+    </SamplePage>
+  )
+}
+
+const styles = StyleSheet.create({
+  family: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: TOKEN.space_3,
+    padding: TOKEN.space_4,
+    borderRadius: TOKEN.border_radius_m,
+    backgroundColor: '#fff',
+  },
+  pressed: {opacity: 0.7},
+  icon: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: TOKEN.border_radius_m,
+    backgroundColor: TOKEN.primary_05,
+  },
+  texts: {flex: 1, gap: TOKEN.space_1},
+})

@@ -1,0 +1,12 @@
+import type {Screens} from '../types'
+
+/** Every control of the two kits in every state, a screen for each family. */
+export default {
+  Kit: () => import('./Kit'),
+  KitText: () => import('./KitText'),
+  KitButtons: () => import('./KitButtons'),
+  KitInputs: () => import('./KitInputs'),
+  KitAlerts: () => import('./KitAlerts'),
+  KitSheets: () => import('./KitSheets'),
+  KitPage: () => import('./KitPage'),
+} satisfies Screens
