@@ -1,13 +1,13 @@
 import type {MultiStats} from '@rspack/core'
 import {people} from '../backend/seed/people'
 import {hostConfig, run, simulatorConfig, watch} from './build/browser.mjs'
-import {lastingStore, publish} from './build/publish'
+import {lastingStore, publish, publishMenus} from './build/publish'
 import {startHost} from './host'
 
 const port = Number(process.env.PORT ?? 8080)
 
 console.log('Building …')
-await Promise.all([run([simulatorConfig()]), publish(lastingStore())])
+await Promise.all([run([simulatorConfig()]), publish(lastingStore()), publishMenus(lastingStore())])
 await watch([hostConfig({production: false})], (stats: MultiStats) => {
   console.log(stats.hasErrors() ? stats.toString('errors-only') : `Built at ${new Date().toLocaleTimeString()}.`)
 })

@@ -1,7 +1,7 @@
 import {hostConfig, run, simulatorConfig} from './browser.mjs'
-import {lastingStore, publish} from './publish'
+import {lastingStore, publish, publishMenus} from './publish'
 
 /** Everything that the browser host serves, as it is shipped. */
 export async function buildBrowser() {
-  await Promise.all([run([hostConfig(), simulatorConfig()]), publish(lastingStore())])
+  await Promise.all([run([hostConfig(), simulatorConfig()]), publish(lastingStore()), publishMenus(lastingStore())])
 }

@@ -113,6 +113,19 @@ export const simulatorConfig = ({production = true, output = 'out/simulator'} = 
   plugins: [new rspack.HtmlRspackPlugin({template: './simulator/index.html'})],
 })
 
+/** The app's built-in menus as a module for Node.js, which can't read the app itself. */
+export const menusConfig = output => {
+  const config = base({production: true})
+  return {
+    ...config,
+    name: 'menus',
+    target: 'node',
+    entry: './scripts/build/menuTables.ts',
+    resolve: {...config.resolve, alias: {'@tamo/core/settings$': inRoot('scripts/build/menuSettings.ts')}},
+    output: {path: output, filename: 'menus.cjs', library: {type: 'commonjs2'}},
+  }
+}
+
 /** Builds all of the configurations, or fails with what the bundler said. */
 export function run(configs) {
   return new Promise((done, failed) => {

@@ -1,6 +1,7 @@
 import {createHash, type Hash} from 'node:crypto'
 import {existsSync} from 'node:fs'
 import {mkdir, mkdtemp, readdir, readFile, rm} from 'node:fs/promises'
+import {createRequire} from 'node:module'
 import {tmpdir} from 'node:os'
 import {join, relative} from 'node:path'
 import {promisify} from 'node:util'
@@ -8,7 +9,7 @@ import {brotliCompress, constants} from 'node:zlib'
 import {createTar} from 'nanotar'
 import {type BundleStore, createBundleStore} from '../../backend/bundle-store'
 import {appName} from '../../packages/remote/containers/appName'
-import {remoteConfig, root, run} from './browser.mjs'
+import {menusConfig, remoteConfig, root, run} from './browser.mjs'
 import {containers, phoneContainers} from './containers.mjs'
 import {buildForPhone} from './phone'
 import {publicKey} from './signing.mjs'
@@ -144,4 +145,14 @@ export async function publishForPhones(store: BundleStore) {
   }
   await announce(store, 'phones', releases)
   return releases
+}
+
+/** Delivers the built-in menus, so that a change of theirs can be tried by changing a published file. */
+export async function publishMenus(store: BundleStore) {
+  const folder = join(root, 'out/menus')
+  await run([menusConfig(folder)])
+  const {menus}: typeof import('./menuTables') = createRequire(import.meta.url)(join(folder, 'menus.cjs'))
+  for (const [file, menu] of Object.entries(menus)) {
+    await store.write(`app-router/prod/${file}`, JSON.stringify(menu, null, 2))
+  }
 }

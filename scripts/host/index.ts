@@ -29,12 +29,19 @@ const pages = (settings: object): Service[] => [
 /** Pictures that the app loads from the chain's file server. */
 const pictures = files(`${root}/packages/common/assets/remote`, '/host-app-tamo/remote-assets/prod/assets/')
 
+/** Delivered menus show the same pictures as the built-in ones. */
+const menuPictures: Service = call => {
+  const [, picture] = /^\/app-router\/[^/]+\/[^/]+\/images\/(.+)$/.exec(call.path) ?? []
+  const path = `/host-app-tamo/remote-assets/prod/assets/packages/common/src/${picture}`
+  return picture ? pictures({...call, path}) : undefined
+}
+
 /** Starts services and pages, each on the wanted port or the next free one. */
 export async function startHost({port = 0, servicesPort = 0, store = lastingStore()} = {}) {
   const services = await startServices({
     settings: buildSettings(),
     port: servicesPort,
-    more: [store.service, pictures],
+    more: [store.service, menuPictures, pictures],
   })
   const page = await serve(pages(buildSettings({services: services.url})), port)
   return {

@@ -1,0 +1,2 @@
+/** Menus name their pictures without the address that a build gives them. */
+export const settings = {remoteAssetsUrl: ''}
