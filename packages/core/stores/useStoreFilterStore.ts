@@ -31,7 +31,6 @@ const fields = {
   pageNum: 0,
   LabelList: [] as Item[],
   AreaList: [] as Item[],
-  opening_status: false,
   preParams: {} as Item,
   list: [] as Item[],
   chooseMode: null as unknown,
@@ -41,6 +40,7 @@ const fields = {
 
 const others = {
   keyword: '',
+  opening_status: false,
   selectParams: {} as Item,
   all: false,
   addList: [] as Item[],
@@ -57,6 +57,7 @@ export const useStoreFilterStore = create(
     setOperatingTechniques: (list: FilterOption[]) => set({OperatingTechniques: copied(list)}),
     setStates: (list: FilterOption[]) => set({states: copied(list)}),
     setDataList: (list: FilterOption[]) => set({DataList: copied(list)}),
+    setOpeningStatus: (opening_status: boolean) => set({opening_status}),
     setParams: (selectParams: Item) => set({selectParams}),
     setAllCheck: (all: boolean) => set({all}),
     setAddList: (list: Item[], useUnit?: boolean) =>

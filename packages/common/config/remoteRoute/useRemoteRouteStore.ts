@@ -1,4 +1,6 @@
+import {setters} from '@tamo/core/stores'
 import {create} from 'zustand'
+import {combine} from 'zustand/middleware'
 import AppRemoteRouter from './AppRemoteRouter'
 import type {ApplicationFields, BiTabEntry, HrsTabEntry, RemoteTabGroup, SystemEntry, TabGroups} from './types'
 
@@ -11,23 +13,17 @@ type RemoteMenus = {
   remoteRouteVersion: string
 }
 
-type Setters = {[Field in keyof RemoteMenus as `set${Capitalize<Field>}`]: (value: RemoteMenus[Field]) => void}
-
-/** Menus from the bundle store; while one is null, its readers show the built-in menu. */
-export const useRemoteRouteStore = create<RemoteMenus & Setters>()(set => ({
+const menus: RemoteMenus = {
   remoteRoute: null,
   hrsTabRoute: null,
   biTabRoute: null,
   remoteSystemData: null,
   remoteTabBarData: null,
   remoteRouteVersion: '本地路由',
-  setRemoteRoute: remoteRoute => set({remoteRoute}),
-  setHrsTabRoute: hrsTabRoute => set({hrsTabRoute}),
-  setBiTabRoute: biTabRoute => set({biTabRoute}),
-  setRemoteSystemData: remoteSystemData => set({remoteSystemData}),
-  setRemoteTabBarData: remoteTabBarData => set({remoteTabBarData}),
-  setRemoteRouteVersion: remoteRouteVersion => set({remoteRouteVersion}),
-}))
+}
+
+/** Menus from the bundle store; while one is null, its readers show the built-in menu. */
+export const useRemoteRouteStore = create(combine(menus, set => setters(menus, set)))
 
 async function refreshRouter() {
   try {
