@@ -15,6 +15,7 @@ import {settings} from '@tamo/core/settings'
 import {getRemoteComponent} from '@tamo/remote/screen'
 import {RightDrawerScreen} from '../home'
 import {AuthNavigator} from './AuthNavigator'
+import {applicationRoutes} from './applicationRoutes'
 import {getHeaderScreens} from './getHeaderScreens'
 
 const plain = (screens: ScreenGroup['screens']): ScreenGroup => ({screenOptions: {headerShown: false}, screens})
@@ -28,16 +29,6 @@ export const signedOutScreens: ScreenGroup[] = [
     ResetPassword: ResetPasswordScreen,
     NoNetWork,
   }),
-]
-
-/** Routes that get a screen, each once: the navigator refuses to hold a name twice. */
-export const applicationRoutes = (menu: ApplicationFields) => [
-  ...new Set(
-    Object.values(menu)
-      .flat()
-      .filter(({route, hiddenStack}) => route && !hiddenStack)
-      .map(({route}) => route),
-  ),
 ]
 
 function applicationScreen(route: string) {

@@ -4,8 +4,10 @@ import {type Authority, authModel, type LoginInfoRecord} from '@tamo/core/sessio
 import {jsonStorage} from '@tamo/core/storage'
 import {useRefreshStore} from '@tamo/core/stores'
 import {emit} from '@tamo/phone/events'
+import {offerKnob} from '@tamo/phone/simulator'
 
 const LASTS_DAYS = 5
+const timeForm = 'YYYY-MM-DD HH:mm:ss'
 
 /** Refresh token that the sign-in has to be renewed with; nothing while it is young enough. */
 export function renewalToken(record: LoginInfoRecord | '' | null | undefined, profileToken: string, now = dayjs()) {
@@ -33,7 +35,7 @@ async function renew(refresh_token: string) {
   }
   const {access_token, authorities, refresh_token: next} = data
   authModel.setUserInfos({...userInfos, token: access_token, access_token, refresh_token: next, authorities})
-  await jsonStorage.setItem('loginInfo', {loginTime: dayjs().format('YYYY-MM-DD HH:mm:ss'), refresh_token: next})
+  await jsonStorage.setItem('loginInfo', {loginTime: dayjs().format(timeForm), refresh_token: next})
   useRefreshStore.getState().setHomeRefresh()
 }
 
@@ -56,3 +58,9 @@ export function checkSignIn() {
   })
   return running
 }
+
+offerKnob('ageSignIn', async (days = LASTS_DAYS + 1) => {
+  const loginTime = dayjs().subtract(days, 'day').format(timeForm)
+  const refresh_token = authModel.state.userInfos.refresh_token ?? ''
+  await jsonStorage.setItem('loginInfo', {loginTime, refresh_token})
+})

@@ -39,7 +39,7 @@ export type ClientRow = {
 
 async function tellUnreachable(error: AxiosError) {
   const navigation = navigationRef.current
-  // Only a signed-in person's screens have the page about the network.
+  // Before the first screen there is no page about the network.
   const hasPage = navigation?.getRootState()?.routeNames.includes('NoNetWork')
   if (!hasPage || (await network.isConnected())) showToast(failureText(error), {kind: 'fail'})
   else if (navigation?.getCurrentRoute()?.name !== 'Home') navigation?.navigate('NoNetWork')

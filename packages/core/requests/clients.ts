@@ -18,7 +18,7 @@ const main: ClientRow = {
   overlay: 'unless hidden',
   timeLimit: configTime,
   expiresBy1005: true,
-  neverSignsOut: ['usernotice.page', 'user.temp.login'],
+  neverSignsOut: ['usernotice.page', 'user.temp.login', 'user.token.refresh'],
   text401: msgMap[401],
 }
 

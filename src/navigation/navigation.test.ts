@@ -1,0 +1,41 @@
+import {applicationFields} from '@tamo/common/config/remoteRoute'
+import {expect, test} from 'vitest'
+import {applicationRoutes} from './applicationRoutes'
+import {statusBarOver} from './statusBarRule'
+import {backPress} from './useBack'
+
+test.each([
+  ['Home', 'blue', 'light-content', 0],
+  ['Home', 'default', 'dark-content', 0],
+  ['RemoteAppErp.StoreOrder', 'blue', 'dark-content', 900],
+  ['RemoteAppErp.StoreOrder', 'default', 'light-content', 900],
+])('over %s in the theme %s the status bar is %s', (route, theme, style, delay) => {
+  expect(statusBarOver(route, theme)).toEqual({style, delay})
+})
+
+test.each([
+  [undefined, 5000, 'go back'],
+  [2, 5000, 'go back'],
+  [1, 5000, 'hint'],
+  [1, 2001, 'hint'],
+  [1, 2000, 'end app'],
+])('with %s open screens, %i ms after the last press: %s', (routes, since, effect) => {
+  expect(backPress(routes, 100_000 + since, 100_000)).toBe(effect)
+})
+
+test('every route of the menu gets one screen', () => {
+  const routes = applicationRoutes(applicationFields)
+  expect(routes).toHaveLength(544)
+  const entry = {moduleName: '', name: ''}
+  const menu = {
+    ERP: [
+      {...entry, route: 'RemoteAppErp.A'},
+      {...entry, route: ''},
+    ],
+    SCM: [
+      {...entry, route: 'RemoteAppErp.A'},
+      {...entry, route: 'RemoteAppErp.B', hiddenStack: true as const},
+    ],
+  }
+  expect(applicationRoutes(menu)).toEqual(['RemoteAppErp.A'])
+})

@@ -1,0 +1,73 @@
+import {dayjs} from '@tamo/core/dates'
+import {ErpHttp} from '@tamo/core/requests'
+import {authModel} from '@tamo/core/session'
+import {jsonStorage} from '@tamo/core/storage'
+import {useRefreshStore} from '@tamo/core/stores'
+import {on} from '@tamo/phone/events'
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest'
+import {servicesForTest} from '../../backend/forTests'
+import {checkSignIn, renewalToken} from './signInCheck'
+
+const now = dayjs('2026-12-26 09:00:00')
+const record = (loginTime: string) => ({loginTime, refresh_token: 'stored'})
+
+test.each([
+  [record('2026-12-20 10:00:00'), undefined],
+  [record('2026-12-20 09:00:00'), 'stored'],
+  [record('no time'), undefined],
+  ['' as const, 'profile'],
+  [undefined, 'profile'],
+])('a sign-in of %j is renewed with %s', (stored, token) => {
+  expect(renewalToken(stored, 'profile', now)).toBe(token)
+})
+
+let services: Awaited<ReturnType<typeof servicesForTest>>
+const signedOut = vi.fn()
+
+beforeAll(async () => {
+  services = await servicesForTest()
+  on('logOut', signedOut)
+})
+afterAll(() => services.close())
+
+beforeEach(async () => {
+  signedOut.mockClear()
+  const lina = services.identity.withAccount('lina', 1001)
+  if (!lina) throw new Error('nobody to sign in')
+  const {access_token, refresh_token} = services.identity.profileOf(lina)
+  authModel.setUserInfos({...lina.profile, access_token, refresh_token})
+  authModel.setIsLoggedIn(true)
+  await jsonStorage.removeItem('loginInfo')
+})
+
+test('two checks at once renew once, and begin the screens anew', async () => {
+  const {refresh_token} = authModel.state.userInfos
+  const {homeRefresh} = useRefreshStore.getState()
+  await Promise.all([checkSignIn(), checkSignIn()])
+  expect(signedOut).not.toHaveBeenCalled()
+  expect(authModel.state.userInfos.refresh_token).not.toBe(refresh_token)
+  expect(await jsonStorage.getItem('loginInfo')).toMatchObject({
+    refresh_token: authModel.state.userInfos.refresh_token,
+  })
+  expect(useRefreshStore.getState().homeRefresh).toBe(homeRefresh + 1)
+})
+
+test.each([
+  ['signs out', () => {}, 1],
+  ['goes on with tokens that a request has renewed meanwhile', () => authModel.setAuthorization('Bearer next'), 0],
+])('a refused renewal %s', async (_, meanwhile, times) => {
+  authModel.setUserInfos({...authModel.state.userInfos, refresh_token: 'used up'})
+  const {post} = ErpHttp
+  vi.spyOn(ErpHttp, 'post').mockImplementationOnce((...call) => {
+    meanwhile()
+    return post(...call)
+  })
+  await checkSignIn()
+  expect(signedOut).toHaveBeenCalledTimes(times)
+})
+
+test('without a reply the person stays signed in', async () => {
+  services.fail({path: 'token.refresh', status: 0})
+  await checkSignIn()
+  expect(signedOut).not.toHaveBeenCalled()
+})
