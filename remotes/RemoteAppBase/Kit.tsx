@@ -6,7 +6,7 @@ import {SamplePage} from './Sample'
 
 const families = [
   {screen: 'KitText', icon: 'wenzi', name: '文字与图标', parts: '字号、颜色、价格、标签、角标、图标'},
-  {screen: 'KitButtons', icon: 'danxuan', name: '按钮与选择', parts: '按钮、按钮组、勾选框、开关'},
+  {screen: 'KitButtons', icon: 'xuanzhong', name: '按钮与选择', parts: '按钮、按钮组、勾选框、开关'},
   {screen: 'KitInputs', icon: 'bianji-1', name: '输入', parts: '文本、多行、搜索、数量'},
   {screen: 'KitAlerts', icon: 'tishi1', name: '弹窗与提示', parts: '确认框、轻提示、通知栏、加载中'},
   {screen: 'KitSheets', icon: 'cengji', name: '面板与菜单', parts: '底部面板、选项列表、气泡菜单、下拉'},

@@ -7,6 +7,7 @@ import {
   TamoSearch,
   TamoText,
   TamoTextArea,
+  TamoToast,
   TOKEN,
 } from '@tamo/tamo'
 import {type ReactNode, useContext, useState} from 'react'
@@ -20,7 +21,7 @@ export default function KitInputs() {
       <Areas />
       <Searches />
       <Numbers />
-      <Sample name="Input" note="带图标、停用、多行" stacked>
+      <Sample name="Input" note="带图标、停用；多行的在编辑结束时保存" stacked>
         <Box>
           <Input
             placeholder="请输入手机号"
@@ -32,7 +33,7 @@ export default function KitInputs() {
           <Input value="不可修改的内容" editable={false} rightIcon={<XIcon name="lock" size={18} disabled />} />
         </Box>
         <Box>
-          <Input placeholder="备注" multiline numberOfLines={3} />
+          <Input placeholder="备注" multiline numberOfLines={3} onEndEditing={() => TamoToast.show('备注已保存')} />
         </Box>
       </Sample>
       <KeyboardSpacer />
