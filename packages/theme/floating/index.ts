@@ -1,6 +1,7 @@
 export {FloatingHost} from './FloatingHost'
 export {ModalWindow} from './ModalWindow'
 export {Portal} from './Portal'
+export {type Box, placePanel} from './placePanel'
 export {floating} from './store'
 export {showToast, type ToastOptions} from './toast'
 export {usePresence} from './usePresence'

@@ -1,4 +1,4 @@
-import {ModalWindow} from '@tamo/theme/floating'
+import {type Box, ModalWindow, placePanel} from '@tamo/theme/floating'
 import {type ReactNode, useEffect, useRef, useState} from 'react'
 import {
   type ColorValue,
@@ -10,7 +10,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import {type Box, placePopover} from './place'
 
 export type PopoverProps = {
   /** What opens it on a press. */
@@ -51,7 +50,7 @@ export function Popover({
     else setSize(undefined)
   }, [visible])
 
-  const place = trigger && size && placePopover(trigger, size, window, withPointer ? pointer + 2 : 2)
+  const place = trigger && size && placePanel(trigger, size, window, withPointer ? pointer + 2 : 2)
   return (
     <>
       <Pressable ref={area} onPress={onOpen} accessibilityRole="button">
@@ -78,8 +77,8 @@ export function Popover({
             <View
               style={[
                 styles.pointer,
-                {left: place.pointerLeft - pointer, backgroundColor},
-                place.isBelow ? {top: -pointer} : {bottom: -pointer},
+                {left: trigger.x + trigger.width / 2 - place.left - pointer, backgroundColor},
+                place.top > trigger.y ? {top: -pointer} : {bottom: -pointer},
               ]}
             />
           ) : null}

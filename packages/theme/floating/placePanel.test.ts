@@ -1,5 +1,5 @@
 import {expect, test} from 'vitest'
-import {placePopover} from './place'
+import {placePanel} from './placePanel'
 
 const window = {width: 390, height: 844}
 const panel = {width: 100, height: 200}
@@ -9,5 +9,5 @@ test.each([
   ['within the right edge', {x: 350, y: 50, width: 40, height: 40}, {left: 282, top: 92}],
   ['above a trigger at the bottom', {x: 0, y: 800, width: 40, height: 40}, {left: 8, top: 598}],
 ])('%s', (_, trigger, place) => {
-  expect(placePopover(trigger, panel, window, 2)).toMatchObject(place)
+  expect(placePanel(trigger, panel, window, 2)).toEqual(place)
 })
