@@ -1,9 +1,9 @@
-import {useId} from 'react'
+import {useGradientId} from '@tamo/theme/gradient'
 import {Circle, Defs, LinearGradient, Path, Rect, Stop, Svg} from 'react-native-svg'
 
 /** A phone that receives something new. */
 export function UpdateIllustration({size}: {size: number}) {
-  const id = useId().replaceAll(/\W/g, '')
+  const id = useGradientId()
   return (
     <Svg width={size} height={size} viewBox="0 0 96 96">
       <Defs>

@@ -11,16 +11,22 @@ export type GradientProps = ViewProps & {
   end?: Point
 }
 
+/**
+ * A name of its own for the gradient of a drawing. In a browser drawings share their names, and one on a hidden page
+ * would leave the others of its name without a colour.
+ */
+export const useGradientId = () => useId().replaceAll(/\W/g, '')
+
 /** A view whose ground runs from colour to colour. */
 export function Gradient({colors, start = {x: 0, y: 0}, end = {x: 0, y: 1}, style, children, ...view}: GradientProps) {
-  const id = useId().replaceAll(/\W/g, '')
+  const id = useGradientId()
   return (
     <View {...view} style={[styles.box, style]}>
       <Svg style={StyleSheet.absoluteFill} width="100%" height="100%" preserveAspectRatio="none">
         <Defs>
           <LinearGradient id={id} x1={start.x} y1={start.y} x2={end.x} y2={end.y}>
             {colors.map((color, place) => (
-              <Stop key={color} offset={place / Math.max(colors.length - 1, 1)} stopColor={color} />
+              <Stop key={place} offset={place / Math.max(colors.length - 1, 1)} stopColor={color} />
             ))}
           </LinearGradient>
         </Defs>

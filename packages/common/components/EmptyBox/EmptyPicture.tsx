@@ -1,11 +1,13 @@
+import {useGradientId} from '@tamo/theme/gradient'
 import {Defs, Ellipse, LinearGradient, Path, Stop, Svg} from 'react-native-svg'
 
 /** An opened carton with nothing in it. */
 export function EmptyPicture() {
+  const id = useGradientId()
   return (
     <Svg width="100%" height="100%" viewBox="0 0 146 98">
       <Defs>
-        <LinearGradient id="emptyBoxFront" x1="0" y1="0" x2="0" y2="1">
+        <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor="#E9F1FF" />
           <Stop offset="1" stopColor="#CFE0FF" />
         </LinearGradient>
@@ -20,7 +22,7 @@ export function EmptyPicture() {
         fill="#E6ECF5"
       />
       <Path d="M43 46L73 35L103 46L73 57z" fill="#A9C6FF" />
-      <Path d="M43 46L73 57V91L46 80.500q-3-1.200-3-4.500z" fill="url(#emptyBoxFront)" />
+      <Path d="M43 46L73 57V91L46 80.500q-3-1.200-3-4.500z" fill={`url(#${id})`} />
       <Path d="M103 46L73 57V91L100 80.500q3-1.200 3-4.500z" fill="#BCD3FF" />
       <Path d="M43 46L73 57L64 68.500L33.500 57.500z" fill="#F4F8FF" />
       <Path d="M103 46L73 57L82 68.500L112.500 57.500z" fill="#DDE9FF" />
