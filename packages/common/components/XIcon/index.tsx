@@ -1,6 +1,6 @@
 import {IconFont, type IconFontName, type IconProps} from '@tamo/common/assets/icons'
 import type {ReactNode} from 'react'
-import {type StyleProp, TouchableOpacity, type TouchableOpacityProps, type ViewStyle} from 'react-native'
+import {type StyleProp, TouchableOpacity, type TouchableOpacityProps, View, type ViewStyle} from 'react-native'
 
 export type XIconProps = Pick<TouchableOpacityProps, 'onPress' | 'onLongPress' | 'disabled'> & {
   name?: IconFontName
@@ -13,14 +13,18 @@ export type XIconProps = Pick<TouchableOpacityProps, 'onPress' | 'onLongPress' |
 }
 
 export function XIcon({name, size = 20, color, right, style, children, ...press}: XIconProps) {
-  return (
-    <TouchableOpacity
-      activeOpacity={0.5}
-      {...press}
-      style={[{padding: name === 'back' ? 10 : 0, marginRight: right}, style]}
-    >
+  const box = [{padding: name === 'back' ? 10 : 0, marginRight: right}, style]
+  const content = (
+    <>
       <IconFont name={name} size={size} color={color} />
       {children}
+    </>
+  )
+  // Without a handler a press belongs to the row that the icon stands in.
+  if (!press.onPress && !press.onLongPress) return <View style={box}>{content}</View>
+  return (
+    <TouchableOpacity activeOpacity={0.5} {...press} style={box}>
+      {content}
     </TouchableOpacity>
   )
 }
