@@ -3,9 +3,9 @@ import {Pressable, ScrollView, type StyleProp, StyleSheet, useWindowDimensions, 
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {BottomUp, type BottomUpType} from '../BottomUp'
 import {SafeBottom} from '../SafeBottom'
+import {SheetHeader} from '../SheetHeader'
 import {ActionSheetContent, type ActionSheetItem} from './ActionSheetContent'
 import {percentOfRows} from './height'
-import {SheetHeader} from './SheetHeader'
 
 export {SafeBottom} from '../SafeBottom'
 export {ActionSheetContent, type ActionSheetItem} from './ActionSheetContent'
@@ -25,8 +25,9 @@ export type ActionSheetProps = {
   confirmText?: string
   hiddenHeader?: boolean
   showCancel?: boolean
-  /** Keeps clear of the phone's bottom edge, and makes the sheet as high as its rows. */
+  /** Keeps clear of the phone's bottom edge; the sheet is then as high as its rows, whatever `percent` says. */
   showSafeBottom?: boolean
+  /** Height as a share of the window's; without it the sheet is as high as its rows. */
   percent?: number
   type?: BottomUpType
   containerStyle?: StyleProp<ViewStyle>
@@ -72,6 +73,7 @@ export function ActionSheet({
   const share = showSafeBottom ? percentOfRows(lists.length, hiddenHeader, insets.bottom, height) : percent
   // Larger paddings or a taller header than usual must not cut off the last row.
   const growing: ViewStyle = {height: 'auto', minHeight: height * share, maxHeight: height * 0.85}
+  const fitsRows = showSafeBottom || !percent
 
   return (
     <>
@@ -83,7 +85,7 @@ export function ActionSheet({
         isVisible={shown}
         onBackdropPress={close}
         percent={share}
-        boxStyle={[showSafeBottom && growing, containerStyle]}
+        boxStyle={[fitsRows && growing, containerStyle]}
       >
         {hiddenHeader ? null : <SheetHeader title={title} confirmText={confirmText} onCancel={close} />}
         <ScrollView style={styles.rows} bounces={false}>

@@ -1,7 +1,7 @@
 import {ScrollView, type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native'
 import type {ActionSheetItem} from '../ActionSheet/ActionSheetContent'
-import {SheetHeader} from '../ActionSheet/SheetHeader'
 import {BottomUp} from '../BottomUp'
+import {SheetHeader} from '../SheetHeader'
 import {ActionSheetContent} from './ActionSheetContent'
 
 export {ActionSheetContent} from './ActionSheetContent'

@@ -5,7 +5,7 @@ import {Header, type HeaderProps, type HeaderTheme, themeColors, themeName} from
 import {HeaderTitle} from '../HeaderTitle'
 import {KeyboardSpacer} from '../KeyboardSpacer'
 import {XIcon} from '../XIcon'
-import {XPopover, type XPopoverProps} from '../XPopover'
+import {shownItems, XPopover, type XPopoverProps} from '../XPopover'
 import {BodyPicture} from './BodyPicture'
 import {useBackPress} from './useBackPress'
 
@@ -39,7 +39,7 @@ type RightSlotProps = {
 function RightSlot({custom, menu, menuProps, color}: RightSlotProps) {
   if (!custom) {
     const more = <IconFont name="more" size={30} color={color} style={styles.more} />
-    return menu?.length ? <XPopover {...menuProps} field={menu} btn={more} /> : null
+    return shownItems(menu).length ? <XPopover {...menuProps} field={menu} btn={more} /> : null
   }
   if (typeof custom === 'object') return custom
   return (
@@ -81,14 +81,7 @@ export function PageWrapper({
             onPress={goBack}
           />
         }
-        rightComponent={
-          <RightSlot
-            custom={customRightIcon}
-            menu={fields?.filter(entry => !entry.isHidden)}
-            menuProps={fieldsProps}
-            color={content}
-          />
-        }
+        rightComponent={<RightSlot custom={customRightIcon} menu={fields} menuProps={fieldsProps} color={content} />}
       />
       <View style={styles.body}>{children}</View>
       {!disabeldKeybordSpacer && <KeyboardSpacer />}

@@ -8,7 +8,7 @@ import {Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle} from 
 import {BottomUp} from '../BottomUp'
 import {ProText} from '../ProText'
 import {ProWheel} from '../ProWheel'
-import {Space} from '../Space'
+import {SheetHeader} from '../SheetHeader'
 import {dateWheels, turnDate} from './dateParts'
 
 export type ProFormDateProps<Fields extends FieldValues> = {
@@ -59,15 +59,7 @@ export function ProFormDate<Fields extends FieldValues>({
       </Pressable>
       {fieldState.error?.message ? <Text style={styles.error}>{fieldState.error.message}</Text> : null}
       <BottomUp isVisible={Boolean(draft)} bottomHeight={320} onBackdropPress={close}>
-        <Space style={styles.header}>
-          <Text style={[cs.fz14, cs.second]} onPress={close} accessibilityRole="button">
-            取消
-          </Text>
-          <Text style={[cs.fz14, cs.fw500, cs.black]}>{title}</Text>
-          <Text style={[cs.fz14, cs.fw500, cs.first]} onPress={confirm} accessibilityRole="button">
-            确定
-          </Text>
-        </Space>
+        <SheetHeader title={title} onCancel={close} onConfirm={confirm} />
         {draft ? (
           <View style={cs.row}>
             {dateWheels(draft).map(({options, value}, wheel) => (
@@ -90,5 +82,4 @@ ProFormDate.displayName = 'ProFormDate'
 const styles = StyleSheet.create({
   field: {minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   error: {marginBottom: 4, color: colors.danger, fontSize: 12},
-  header: {paddingBottom: 12},
 })

@@ -10,15 +10,19 @@ export type XPopoverItem = {text?: string; onPress?: () => void; isHidden?: bool
 export type XPopoverProps = Partial<Omit<PopoverProps, 'children'>> & {
   /** What opens the menu. */
   btn: ReactNode
-  field?: XPopoverItem[]
+  field?: (XPopoverItem | null | undefined | false)[]
   textViewStyle?: StyleProp<ViewStyle>
   btnViewStyle?: StyleProp<ViewStyle>
 }
 
+/** The items that the menu shows; a screen leaves one out by null or by `isHidden`. */
+export const shownItems = (field: XPopoverProps['field'] = []) =>
+  field.flatMap(item => (item && !item.isHidden && item.text ? [item] : []))
+
 /** A menu behind a small button, such as "more" in a page header. */
-export function XPopover({btn, field = [], textViewStyle = styles.text, btnViewStyle, ...popover}: XPopoverProps) {
+export function XPopover({btn, field, textViewStyle = styles.text, btnViewStyle, ...popover}: XPopoverProps) {
   const [open, setOpen] = useState(false)
-  const items = field.filter(item => item?.text && !item.isHidden)
+  const items = shownItems(field)
 
   const menu = (
     <View style={styles.menu}>

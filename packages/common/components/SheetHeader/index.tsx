@@ -6,18 +6,24 @@ type SheetHeaderProps = {
   title?: string
   confirmText?: string
   onCancel: () => void
+  onConfirm?: () => void
   fontStyle?: StyleProp<TextStyle>
 }
 
-export function SheetHeader({title, confirmText, onCancel, fontStyle}: SheetHeaderProps) {
+export function SheetHeader({title, confirmText, onCancel, onConfirm, fontStyle}: SheetHeaderProps) {
   return (
     <Space style={styles.header}>
       <Text style={[cs.second, cs.fz14, fontStyle]} onPress={onCancel} accessibilityRole="button">
         取消
       </Text>
       <Text style={[cs.fw500, cs.fz14, cs.black, fontStyle]}>{title}</Text>
-      {/* Unseen, it keeps the title in the middle. */}
-      <Text style={[cs.fw500, cs.first, cs.fz14, fontStyle, styles.unseen]} aria-hidden>
+      {/* With nothing to confirm it is unseen and keeps the title in the middle. */}
+      <Text
+        style={[cs.fw500, cs.first, cs.fz14, fontStyle, !onConfirm && styles.unseen]}
+        onPress={onConfirm}
+        accessibilityRole={onConfirm && 'button'}
+        aria-hidden={!onConfirm}
+      >
         {confirmText || '确定'}
       </Text>
     </Space>
