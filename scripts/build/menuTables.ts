@@ -29,7 +29,8 @@ export const menus = {
     children: children.map(({moduleName, name, route, isHasAuth, ...entry}) => ({
       moduleName,
       name,
-      route,
+      // The tab puts its application in front.
+      route: route.split('.')[1],
       isHasAuth,
       image: file(entry),
     })),
