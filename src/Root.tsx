@@ -1,6 +1,5 @@
 import {Loading} from '@tamo/common/components/Loading'
 import {restoreSession} from '@tamo/core/session'
-import {useFeishuUrlScheme, useLogOut} from '@tamo/core/sign-in'
 import {FloatingHost} from '@tamo/theme/floating'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -8,7 +7,7 @@ import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {App} from './App'
 import {TamoUpdate} from './update'
 
-/** The first screen depends on who is signed in, so the last sign-in comes back before it. */
+/** The first screen depends on who is signed in, and a link may sign them out, so the last sign-in comes back first. */
 function useRestoredSession() {
   const [restored, setRestored] = useState(false)
   useEffect(() => {
@@ -21,8 +20,6 @@ function useRestoredSession() {
 
 export function Root() {
   const restored = useRestoredSession()
-  useLogOut()
-  useFeishuUrlScheme()
   return (
     <SafeAreaProvider>
       <View style={styles.root}>

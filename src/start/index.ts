@@ -1,5 +1,5 @@
 import {authModel} from '@tamo/core/session'
-import {useLoginStore} from '@tamo/core/sign-in'
+import {useFeishuUrlScheme, useLoginStore, useLogOut} from '@tamo/core/sign-in'
 import {useEffect} from 'react'
 import {checkAtStart} from '../update'
 import {useOneTapStart} from './useOneTapStart'
@@ -8,6 +8,8 @@ import {useSignInCheck} from './useSignInCheck'
 /** Everything that the start of the app sets off. True once screens may be shown. */
 export function useStart() {
   const isLoggedIn = authModel.use(state => state.isLoggedIn)
+  useLogOut()
+  useFeishuUrlScheme()
   useOneTapStart()
   useEffect(() => {
     if (isLoggedIn) useLoginStore.getState().resetItems()

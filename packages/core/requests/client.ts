@@ -7,7 +7,16 @@ import axios, {AxiosError} from 'axios'
 import type {Fields} from './bodies'
 import type {Headers} from './headers'
 import {create401Handler} from './renewal'
-import {type configTime, expiredText, failureText, isAbsolute, noRightText, timedOut, writes} from './rules'
+import {
+  type configTime,
+  expiredText,
+  failureText,
+  isAbsolute,
+  noRightText,
+  timedOut,
+  withoutRequest,
+  writes,
+} from './rules'
 import {currentSession} from './session'
 import {reportTimeout} from './timeoutReport'
 import type {ApiEnvelope, Call, RequestOptions, SentCall} from './types'
@@ -43,14 +52,6 @@ async function tellUnreachable(error: AxiosError) {
   const hasPage = navigation?.getRootState()?.routeNames.includes('NoNetWork')
   if (!hasPage || (await network.isConnected())) showToast(failureText(error), {kind: 'fail'})
   else if (navigation?.getCurrentRoute()?.name !== 'Home') navigation?.navigate('NoNetWork')
-}
-
-/** Callers log what they catch, and what was sent holds passwords and tokens. */
-function withoutRequest(error: AxiosError) {
-  for (const holder of [error, error.response]) {
-    if (holder) Object.assign(holder, {config: undefined, request: undefined})
-  }
-  return error
 }
 
 export function createClient(row: ClientRow) {

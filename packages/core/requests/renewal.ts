@@ -2,11 +2,13 @@ import {authModel} from '@tamo/core/session'
 import {BuildConfig, settings} from '@tamo/core/settings'
 import {jsonStorage} from '@tamo/core/storage'
 import {emit} from '@tamo/phone/events'
-import axios from 'axios'
+import axios, {type AxiosError} from 'axios'
 import {asForm} from './bodies'
-import {expiredText} from './rules'
-import {currentSession, keepRenewedTokens, type Tokens} from './session'
+import {expiredText, withoutRequest} from './rules'
+import {currentSession} from './session'
 import type {ApiEnvelope, Call, SentCall} from './types'
+
+type Tokens = {token_type: string; access_token: string; refresh_token: string}
 
 export const tokenPath = '/idaas/idaas/oauth2/token'
 
@@ -25,12 +27,20 @@ async function exchange(refreshToken: string) {
     login_source: 'APP',
     company_id: authModel.state.userInfos.company_id ?? '',
   })
-  const {data: reply} = await axios.post<ApiEnvelope<Tokens>>(tokenPath, form, {
-    baseURL: settings.apiUrl,
-    headers: {'Content-Type': 'multipart/form-data'},
-    timeout: 30_000,
-  })
-  if (reply.code === 0 && session === currentSession()) keepRenewedTokens(reply.data)
+  const {data: reply} = await axios
+    .post<ApiEnvelope<Tokens>>(tokenPath, form, {
+      baseURL: settings.apiUrl,
+      headers: {'Content-Type': 'multipart/form-data'},
+      timeout: 30_000,
+    })
+    .catch((error: AxiosError) => {
+      throw withoutRequest(error)
+    })
+  if (reply.code === 0 && session === currentSession()) {
+    const {token_type, access_token, refresh_token} = reply.data
+    authModel.setAuthorization(`${token_type} ${access_token}`)
+    authModel.setRefreshToken(refresh_token)
+  }
   return reply
 }
 

@@ -27,7 +27,7 @@ beforeAll(async () => {
 })
 afterAll(() => services.close())
 
-beforeEach(async () => {
+async function newTokens() {
   const form = {grant_type: 'password', client_id: 'erp', client_secret: BuildConfig.CLIENT_SECRET}
   const {data} = await ErpHttpForm.post<Record<string, string>>(tokenPath, {
     ...form,
@@ -35,8 +35,13 @@ beforeEach(async () => {
     password: 'tamo1234',
     company_id: 1001,
   })
-  authModel.setAuthorization(`Bearer ${data.access_token}`)
-  authModel.setRefreshToken(data.refresh_token)
+  return data
+}
+
+beforeEach(async () => {
+  const {access_token, refresh_token} = await newTokens()
+  authModel.setAuthorization(`Bearer ${access_token}`)
+  authModel.setRefreshToken(refresh_token)
   authModel.setUserInfos({id: 101, company_id: 1001, org_ids: [5, 9], access_token: 'erp', store: {id: 2001}})
   authModel.setIsLoggedIn(true)
   services.forgetCalls()
@@ -110,6 +115,16 @@ test('two clients that renew with one refresh token keep the sign-in', async () 
   expect(signOuts).not.toHaveBeenCalled()
 })
 
+test('tokens that a remote application has renewed meanwhile are taken', async () => {
+  services.identity.expireTokens()
+  services.fail({path: bookmarks, delay: 100})
+  const late = ErpHttp.post(bookmarks)
+  authModel.setAuthorization(`Bearer ${(await newTokens()).access_token}`)
+  services.forgetCalls()
+  expect((await late).code).toBe(0)
+  expect(services.callsTo(tokenPath)).toHaveLength(0)
+})
+
 test('a refused renewal signs out once', async () => {
   services.identity.expireTokens()
   services.fail({path: tokenPath, code: 400, msg: '', times: 2})
@@ -122,7 +137,7 @@ test('a refused renewal signs out once', async () => {
 test('an identity service out of reach leaves the person signed in', async () => {
   services.identity.expireTokens()
   services.fail({path: tokenPath, status: 0})
-  await expect(ErpHttp.post(bookmarks)).rejects.toMatchObject({code: 'ERR_NETWORK'})
+  await expect(ErpHttp.post(bookmarks)).rejects.toMatchObject({code: 'ERR_NETWORK', config: undefined})
   expect(signOuts).not.toHaveBeenCalled()
   expect((await ErpHttp.post(bookmarks)).code).toBe(0)
 })

@@ -48,3 +48,11 @@ export function failureText(error: unknown): string {
   if (status) return msgMap[status] ?? msgMap[500]
   return timedOut(error as AxiosError) ? msgMap[408] : '无法连接服务，请检查网络或稍后再试'
 }
+
+/** Callers log what they catch, and what was sent holds passwords and tokens. */
+export function withoutRequest(error: AxiosError) {
+  for (const holder of [error, error.response]) {
+    if (holder) Object.assign(holder, {config: undefined, request: undefined})
+  }
+  return error
+}

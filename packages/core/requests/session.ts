@@ -1,13 +1,11 @@
 import {authModel} from '@tamo/core/session'
 
-export type Tokens = {token_type: string; access_token: string; refresh_token: string}
-
 let session = 0
-let renewing = false
 
+// Anybody may renew the tokens, remote applications too; only a sign-in and a sign-out begin or end an authorization.
 authModel.subscribe((state, before) => {
-  const replaced = state.authorization !== before.authorization && !renewing
-  if (replaced || (before.isLoggedIn && !state.isLoggedIn)) session += 1
+  const begunOrEnded = !state.authorization !== !before.authorization
+  if (begunOrEnded || (before.isLoggedIn && !state.isLoggedIn)) session += 1
 })
 
 /**
@@ -15,13 +13,3 @@ authModel.subscribe((state, before) => {
  * earlier number must not touch the present sign-in.
  */
 export const currentSession = () => session
-
-export function keepRenewedTokens({token_type, access_token, refresh_token}: Tokens) {
-  renewing = true
-  try {
-    authModel.setAuthorization(`${token_type} ${access_token}`)
-    authModel.setRefreshToken(refresh_token)
-  } finally {
-    renewing = false
-  }
-}

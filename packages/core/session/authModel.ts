@@ -90,12 +90,12 @@ const model = {
     model.setTimer()
   },
   setTimer() {
+    clearTimeout(model.state.timer)
     const timer = setTimeout(() => (model.state.seconds === 1 ? model.clearTimer() : model.timerTimeout()), 1000)
     set({timer})
   },
   clearTimer() {
-    const {timer} = model.state
-    if (timer !== -1) clearTimeout(timer)
+    clearTimeout(model.state.timer)
     set({timer: -1})
     model.setSend(false, 10)
   },

@@ -11,11 +11,11 @@ const systemOfDepartment: Record<string, string> = {
 }
 
 /** The business system that a person's home page and workbench start with. */
-export function roleAuth({supplier, business_dept = '', authorities = []}: UserProfile): string {
+export function roleAuth({supplier, business_dept, authorities}: UserProfile): string {
   if (supplier) return 'SCM'
-  const system = systemOfDepartment[business_dept]
+  const system = systemOfDepartment[business_dept ?? '']
   if (system) return system
-  if (authorities.some(authority => authority.app_type === 'ERP')) return 'ERP'
-  const first = authorities[0]?.app_type ?? ''
+  if (authorities?.some(authority => authority.app_type === 'ERP')) return 'ERP'
+  const first = authorities?.[0]?.app_type ?? ''
   return first === 'KMS' ? 'SDS' : first
 }

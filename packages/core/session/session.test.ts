@@ -13,7 +13,7 @@ test.each([
   ['the department', {business_dept: 'LOGISTICS_CENTER', authorities: [authority('ERP')]}, 'TMS'],
   ['ERP wherever it is held', {authorities: [authority('WMS'), authority('ERP')]}, 'ERP'],
   ['KMS means site development', {authorities: [authority('KMS')]}, 'SDS'],
-  ['nothing held', {}, ''],
+  ['nothing held', {authorities: null as never}, ''],
 ])('home system: %s', (_, profile, system) => {
   expect(roleAuth(profile)).toBe(system)
 })
@@ -36,8 +36,10 @@ test('a restart keeps the sign-in, but no running countdown, no sign-in under wa
   expect(authModel.state.password).toBe('geheim-1')
 })
 
-test('the countdown runs nine seconds and ends where it began', () => {
+test('the countdown runs nine seconds from the last code and ends where it began', () => {
   vi.useFakeTimers()
+  authModel.setSend(true, 10)
+  vi.advanceTimersByTime(500)
   authModel.setSend(true, 10)
   expect(authModel.state.seconds).toBe(9)
   vi.advanceTimersByTime(8999)

@@ -18,7 +18,9 @@ import {links} from '@tamo/phone/links'
 import {showToast} from '@tamo/theme/floating'
 import {devicesNumCheck} from './checks'
 import {ask, signInDialogs} from './dialogs'
+import {handleUrlSchemeNavigation} from './handleUrlSchemeNavigation'
 import {cleanedUp, logout, signOutCount} from './signOut'
+import {sleep} from './sleep'
 
 type Done = () => unknown
 
@@ -95,6 +97,12 @@ async function complete(person: UserProfile, goOn: () => void, done?: Done) {
   authModel.setIsLoggedIn(true)
   authModel.setIsModalVisible(false)
   authModel.setCode('')
+  start(async () => {
+    // A page that a link left waiting needs the signed-in screens.
+    await sleep()
+    goOn()
+    await handleUrlSchemeNavigation()
+  })
 }
 
 /** What a person who typed a password must do before the app opens to them. */
@@ -121,10 +129,12 @@ function tokenRequest(item: SignInItem) {
 
 const onePassIdaasLogin: SignInOperations['onePassIdaasLogin'] = (item, done, onResult, options) =>
   signingIn(async goOn => {
-    if (authModel.state.loginMethod !== 'code') authModel.setLoginMethod('code')
+    authModel.setLoginMethod('code')
     const reply = await LoginApi.getOnePassToken(tokenRequest(item), options)
     goOn()
     if (reply.code === 0 && reply.data) {
+      // Where another account was signed in, its sign-in ends here.
+      authModel.setAuthorization('')
       authModel.setAuthorization(`${reply.data.token_type} ${reply.data.access_token}`)
       authModel.setRefreshToken(reply.data.refresh_token)
       if (await authModel.getUserProfile(undefined, onResult, item)) start(done)

@@ -28,12 +28,12 @@ const limited = (call: Promise<unknown>) => Promise.race([call, sleep(pushLimit)
 
 async function cleanUp(userKey?: string) {
   const steps = {
-    analytics: [async () => AnalyticsUtil.profileSignOff?.()],
+    analytics: [() => AnalyticsUtil.profileSignOff?.()],
     push: [() => limited(push.unbindAccount()), () => limited(removeAliases())],
     storage: [signOut, () => credentials.remove(USER_PASSWORD), () => emptyStore(userKey)],
   }
   for (const [name, parts] of Object.entries(steps)) {
-    const results = await Promise.allSettled(parts.map(part => part()))
+    const results = await Promise.allSettled(parts.map(async part => part()))
     for (const result of results) if (result.status === 'rejected') console.warn(`sign-out, ${name}:`, result.reason)
   }
 }

@@ -27,6 +27,15 @@ function takeFailure({code}: OneTapEvent) {
   if (!pageStaysOpen.includes(Number(code))) oneTap.quitLoginPage()
 }
 
+/** An error that leaves a listener of the native kit would end the app. */
+const safely = (take: (event: OneTapEvent) => void) => (event: OneTapEvent) => {
+  try {
+    take(event)
+  } catch (error) {
+    console.warn('one-tap event:', (error as Error).message)
+  }
+}
+
 /** Signs in with the phone's own number, on the carrier's page that `init` opens. */
 export function useAliOnepass(wait = false) {
   const [waitOnepass, setWaitOnepass] = useState(wait)
@@ -34,8 +43,8 @@ export function useAliOnepass(wait = false) {
   useEffect(() => {
     const {onTokenSuccess, onTokenFailed} = oneTap.EVENTS
     const subscriptions = [
-      oneTap.addListener(onTokenSuccess, takeToken),
-      oneTap.addListener(onTokenFailed, takeFailure),
+      oneTap.addListener(onTokenSuccess, safely(takeToken)),
+      oneTap.addListener(onTokenFailed, safely(takeFailure)),
     ]
     return () => {
       for (const subscription of subscriptions) subscription.remove()

@@ -8,8 +8,6 @@ import {showToast} from '@tamo/theme/floating'
 import {create} from 'zustand'
 import {combine} from 'zustand/middleware'
 import {devicesNumCheck} from './checks'
-import {handleUrlSchemeNavigation} from './handleUrlSchemeNavigation'
-import {sleep} from './sleep'
 import {type LoginParams, newParams, verifyLoginInfo} from './verifyLoginInfo'
 
 export const socialType = {WECHAT: 'WECHAT', FEISHU: 'LARK_PUBLIC'} as const
@@ -74,13 +72,13 @@ export const useLoginStore = create(
       choice: AccountChoice,
       loginType: 'idaas_phone' | 'idaas_onePass',
       deviceRecord: (account: LoginAccount) => object = account => account,
-      curTab = get().curTab,
     ) {
       const {auth_ticket} = choice
       const found = choice.user?.accounts ?? []
       const accounts = found.map((account, place) => ({
         ...account,
-        curTab,
+        // Whatever tab is open, no password was typed, so none has to be changed first.
+        curTab: '1',
         loginType,
         user_id: account.id,
         account_id: account.id,
@@ -91,10 +89,7 @@ export const useLoginStore = create(
       if (accounts.length !== 1) return set({isLogin: true, accountList: accounts})
       const [account] = accounts
       if (!(await devicesNumCheck(deviceRecord(account)))) return
-      await authModel.onePassIdaasLogin(account, async () => {
-        await sleep()
-        await handleUrlSchemeNavigation()
-      })
+      await authModel.onePassIdaasLogin(account)
     }
 
     const listOldAccounts = (data: {account_user_list?: AccountRecord[]; auth_state?: string}) => {
@@ -223,7 +218,7 @@ export const useLoginStore = create(
           const {code, data} = await LoginApi.onePassLogin({type: 'ALIYUN', code: token}).finally(() =>
             emit('loadingOverlay', false),
           )
-          if (code === 0 && data) await choose(data, 'idaas_onePass', undefined, '1')
+          if (code === 0 && data) await choose(data, 'idaas_onePass')
         })
         done()
       },
