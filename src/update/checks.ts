@@ -1,3 +1,4 @@
+import {failureText} from '@tamo/core/requests'
 import {authModel} from '@tamo/core/session'
 import {EnvironmentConfig} from '@tamo/core/settings'
 import {whichPhone} from '@tamo/phone/device'
@@ -5,12 +6,13 @@ import {emit} from '@tamo/phone/events'
 import {type ApkUpdate, updateApi} from '@tamo/remote/update-api'
 import {apkUpdateBridge, hotUpdateBridge} from '@tamo/remote/updater'
 import {checkAllRemoteUpdate, clearVersionCache, matchesGray, updateAllRemoteApp, upToDate} from '@tamo/remote/versions'
-import {showToast} from '@tamo/theme/floating'
+import {floating, showToast} from '@tamo/theme/floating'
+import {isAxiosError} from 'axios'
 import {startDownload, watchDownload} from './packageDownload'
 import {afterDownloads, packageUpdate} from './rules'
 import {offerRestart, useUpdateStore} from './store'
 
-export const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error))
+const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error))
 
 /** What the chain says about the native package, and whether the person is left alone altogether. */
 export async function packageConfig() {
@@ -73,11 +75,16 @@ export async function checkBundleUpdate(mode: string) {
   if (outcome.act === 'restart') hotUpdateBridge.restartApp()
 }
 
+const checking = 'checking-updates'
+
 /** The first two arguments are those of older callers. */
 export async function checkUpdate(_first: boolean, _second: boolean, mode: string) {
   try {
-    // Whoever asks by hand wants to know about now, not about five minutes ago.
-    if (mode !== 'noDialog') clearVersionCache()
+    if (mode !== 'noDialog') {
+      showToast('正在检查更新...', {id: checking, duration: 60_000})
+      // Whoever asks by hand wants to know about now, not about five minutes ago.
+      clearVersionCache()
+    }
     const {config, isReviewer} = await packageConfig()
     if (isReviewer) {
       console.log('审核用户，直接跳过更新')
@@ -85,13 +92,16 @@ export async function checkUpdate(_first: boolean, _second: boolean, mode: strin
     }
     const {needUpdate} = await checkApkUpdate(config)
     if (needUpdate) {
+      floating.close(checking)
       await showUpdateAlert(mode)
       if (config.skipBundleUpdate) return
     }
     await checkBundleUpdate(mode)
   } catch (error) {
     console.error('检查原生更新失败:', error)
-    showToast(messageOf(error))
+    showToast(isAxiosError(error) ? failureText(error) : messageOf(error))
+  } finally {
+    floating.close(checking)
   }
 }
 

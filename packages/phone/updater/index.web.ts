@@ -13,7 +13,8 @@ const isTrusted = ({protocol, hostname}: URL) =>
   Boolean(publicKey) || protocol === 'https:' || ['localhost', '127.0.0.1'].includes(hostname)
 
 async function fetchArchive(address: string) {
-  const reply = await fetch(address).catch(() => undefined)
+  // One that never ends would hold up every later download of the application.
+  const reply = await fetch(address, {signal: AbortSignal.timeout(60_000)}).catch(() => undefined)
   if (reply && !reply.ok) throw new Error(`服务器没有这个更新包 (${reply.status})`)
   // The browser has undone the Brotli on the way.
   const archive = await reply?.arrayBuffer().catch(() => undefined)
