@@ -1,10 +1,10 @@
-import {Portal, usePresence} from '@tamo/theme/floating'
+import {usePresence} from '@tamo/theme/floating'
 import {colors, normalize} from '@tamo/theme/foundation'
-import {type ReactNode, useContext, useEffect, useRef} from 'react'
+import {type ReactNode, useEffect, useRef} from 'react'
 import {Animated, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native'
 import {TamoIconfontNew} from '../iconfont'
 import {semiBoldWeight} from '../text'
-import {TamoAppProvider, useLocale} from '../theme'
+import {ThemedPortal, useLocale} from '../theme'
 
 export type TamoModalProps = {
   isVisible?: boolean
@@ -43,43 +43,40 @@ export function TamoModal({
   onModalHide,
 }: TamoModalProps) {
   const {Theme} = useLocale({})
-  const theme = useContext(TamoAppProvider)
   const progress = usePresence(isVisible, animationInTiming, animationOutTiming)
   useOnHide(Boolean(progress), onModalHide)
   if (!progress) return null
 
   return (
-    <Portal onBack={isVisible ? () => onBackButtonPress?.() : undefined}>
-      <TamoAppProvider value={theme}>
-        <Animated.View
-          style={[StyleSheet.absoluteFill, {opacity: progress}]}
-          pointerEvents={isVisible ? 'auto' : 'none'}
-          accessibilityViewIsModal
-        >
-          {isVisible ? (
-            <View style={[StyleSheet.absoluteFill, {backgroundColor: backdropColor, opacity: backdropOpacity}]} />
-          ) : null}
-          <Pressable style={StyleSheet.absoluteFill} onPress={onBackdropPress} />
-          <View style={[styles.screen, style]} pointerEvents="box-none">
-            <View style={[styles.body, bodyStyle]}>
-              <Text style={[styles.title, {color: Theme.text1}]}>{title}</Text>
-              {children}
-              {showClose ? (
-                <Pressable
-                  style={styles.close}
-                  onPress={onClose}
-                  hitSlop={10}
-                  accessibilityRole="button"
-                  accessibilityLabel="关闭"
-                >
-                  <TamoIconfontNew name="guanbi" size={18} color="rgba(104, 108, 115, 1)" />
-                </Pressable>
-              ) : null}
-            </View>
+    <ThemedPortal onBack={isVisible ? () => onBackButtonPress?.() : undefined}>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, {opacity: progress}]}
+        pointerEvents={isVisible ? 'auto' : 'none'}
+        accessibilityViewIsModal
+      >
+        {isVisible ? (
+          <View style={[StyleSheet.absoluteFill, {backgroundColor: backdropColor, opacity: backdropOpacity}]} />
+        ) : null}
+        <Pressable style={StyleSheet.absoluteFill} onPress={onBackdropPress} />
+        <View style={[styles.screen, style]} pointerEvents="box-none">
+          <View style={[styles.body, bodyStyle]}>
+            <Text style={[styles.title, {color: Theme.text1}]}>{title}</Text>
+            {children}
+            {showClose ? (
+              <Pressable
+                style={styles.close}
+                onPress={onClose}
+                hitSlop={10}
+                accessibilityRole="button"
+                accessibilityLabel="关闭"
+              >
+                <TamoIconfontNew name="guanbi" size={18} color="rgba(104, 108, 115, 1)" />
+              </Pressable>
+            ) : null}
           </View>
-        </Animated.View>
-      </TamoAppProvider>
-    </Portal>
+        </View>
+      </Animated.View>
+    </ThemedPortal>
   )
 }
 TamoModal.displayName = 'TamoModal'

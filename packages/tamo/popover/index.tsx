@@ -1,4 +1,4 @@
-import {Portal, usePresence} from '@tamo/theme/floating'
+import {type Box, placePanel, usePresence} from '@tamo/theme/floating'
 import {colors, normalize} from '@tamo/theme/foundation'
 import {createContext, type ReactNode, useContext, useRef, useState} from 'react'
 import {
@@ -11,8 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import {TamoAppProvider} from '../theme'
-import {type Box, place} from './place'
+import {ThemedPortal} from '../theme'
 
 export type TamoPopoverProps<Value> = {
   /** Any content; a press on a `TamoPopover.Text` in it closes the popover and reports the item's value. */
@@ -26,7 +25,6 @@ export type TamoPopoverProps<Value> = {
 const Select = createContext<(value: unknown) => void>(() => undefined)
 
 export function TamoPopover<Value>({content, onSelect, children, style}: TamoPopoverProps<Value>) {
-  const theme = useContext(TamoAppProvider)
   const trigger = useRef<View>(null)
   const [visible, setVisible] = useState(false)
   const [anchor, setAnchor] = useState<Box>()
@@ -49,19 +47,17 @@ export function TamoPopover<Value>({content, onSelect, children, style}: TamoPop
         {children}
       </Pressable>
       {progress && anchor ? (
-        <Portal onBack={visible ? close : undefined}>
-          <TamoAppProvider value={theme}>
-            <Select value={select}>
-              <Animated.View
-                style={[StyleSheet.absoluteFill, {opacity: progress}]}
-                pointerEvents={visible ? 'auto' : 'none'}
-              >
-                <Pressable style={StyleSheet.absoluteFill} onPress={close} accessibilityLabel="关闭" />
-                <Card anchor={anchor}>{content}</Card>
-              </Animated.View>
-            </Select>
-          </TamoAppProvider>
-        </Portal>
+        <ThemedPortal onBack={visible ? close : undefined}>
+          <Select value={select}>
+            <Animated.View
+              style={[StyleSheet.absoluteFill, {opacity: progress}]}
+              pointerEvents={visible ? 'auto' : 'none'}
+            >
+              <Pressable style={StyleSheet.absoluteFill} onPress={close} accessibilityLabel="关闭" />
+              <Card anchor={anchor}>{content}</Card>
+            </Animated.View>
+          </Select>
+        </ThemedPortal>
       ) : null}
     </>
   )
@@ -77,7 +73,7 @@ function Card({anchor, children}: {anchor: Box; children: ReactNode}) {
   const settle = ({nativeEvent: {layout}}: LayoutChangeEvent) =>
     // The layer may start below the window's top edge.
     layer.current?.measureInWindow((x, y, width, height) => {
-      setPosition(place({...anchor, x: anchor.x - x, y: anchor.y - y}, layout, {width, height}))
+      setPosition(placePanel({...anchor, x: anchor.x - x, y: anchor.y - y}, layout, {width, height}, 6))
     })
 
   return (

@@ -1,4 +1,4 @@
-import {Portal, usePresence} from '@tamo/theme/floating'
+import {usePresence} from '@tamo/theme/floating'
 import {normalize} from '@tamo/theme/foundation'
 import {type ReactNode, useContext, useState} from 'react'
 import {
@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
-import {TamoAppProvider} from '../theme'
+import {ThemedPortal} from '../theme'
 import {KeyboardShim} from './KeyboardShim'
 import {PopupHeader} from './PopupHeader'
 import {PopupPage} from './PopupPage'
@@ -49,7 +49,6 @@ export function TamoPopup({
   children,
   ...view
 }: TamoPopupProps) {
-  const theme = useContext(TamoAppProvider)
   const insets = useContext(SafeAreaInsetsContext)
   const progress = usePresence(visible)
   const side = horizontal ? 'right' : position
@@ -60,31 +59,29 @@ export function TamoPopup({
   const shift = progress.interpolate({inputRange: [0, 1], outputRange: [away, 0]})
   const pressOverlay = onPressOverlay ?? onClose
   return (
-    <Portal onBack={visible ? () => (onClose ?? onPressOverlay)?.() : undefined}>
-      <TamoAppProvider value={theme}>
-        <Animated.View
-          style={[StyleSheet.absoluteFill, styles.overlay, {opacity: progress}]}
-          pointerEvents={visible ? 'auto' : 'none'}
-        >
-          <Pressable style={StyleSheet.absoluteFill} onPress={pressOverlay} accessibilityLabel="关闭" />
-        </Animated.View>
-        <Animated.View
-          {...view}
-          onLayout={measure}
-          pointerEvents={visible ? 'auto' : 'none'}
-          style={[
-            styles.panel,
-            places[side],
-            round && !horizontal && corners[side],
-            {paddingTop: safeAreaInsetTop ? insets?.top : 0, paddingBottom: safeAreaInsetBottom ? insets?.bottom : 0},
-            horizontal ? styles.half : style,
-            {transform: [side === 'top' || side === 'bottom' ? {translateY: shift} : {translateX: shift}]},
-          ]}
-        >
-          {children}
-        </Animated.View>
-      </TamoAppProvider>
-    </Portal>
+    <ThemedPortal onBack={visible ? () => (onClose ?? onPressOverlay)?.() : undefined}>
+      <Animated.View
+        style={[StyleSheet.absoluteFill, styles.overlay, {opacity: progress}]}
+        pointerEvents={visible ? 'auto' : 'none'}
+      >
+        <Pressable style={StyleSheet.absoluteFill} onPress={pressOverlay} accessibilityLabel="关闭" />
+      </Animated.View>
+      <Animated.View
+        {...view}
+        onLayout={measure}
+        pointerEvents={visible ? 'auto' : 'none'}
+        style={[
+          styles.panel,
+          places[side],
+          round && !horizontal && corners[side],
+          {paddingTop: safeAreaInsetTop ? insets?.top : 0, paddingBottom: safeAreaInsetBottom ? insets?.bottom : 0},
+          horizontal ? styles.half : style,
+          {transform: [side === 'top' || side === 'bottom' ? {translateY: shift} : {translateX: shift}]},
+        ]}
+      >
+        {children}
+      </Animated.View>
+    </ThemedPortal>
   )
 }
 TamoPopup.Header = PopupHeader

@@ -1,5 +1,6 @@
+import {NavigationContext, NavigationRouteContext} from '@react-navigation/native'
 import {onBackPress} from '@tamo/phone/back-button'
-import {type ReactNode, useEffect, useId, useLayoutEffect, useRef} from 'react'
+import {type ReactNode, useContext, useEffect, useId, useLayoutEffect, useRef} from 'react'
 import {type Floating, floating} from './store'
 
 type PortalProps = {
@@ -9,16 +10,26 @@ type PortalProps = {
   children: ReactNode
 }
 
-/** Draws its children above the screens while it is mounted. Contexts of its owner don't reach them. */
+/**
+ * Draws its children above the screens while it is mounted. They navigate as their owner does; its other contexts don't
+ * reach them.
+ */
 export function Portal({layer, onBack, children}: PortalProps) {
   const id = useId()
   const back = useRef(onBack)
   back.current = onBack
   const takesBack = Boolean(onBack)
+  const navigation = useContext(NavigationContext)
+  const route = useContext(NavigationRouteContext)
 
   useLayoutEffect(() => {
-    if (floating.isActive(id)) floating.update(id, children)
-    else floating.show(children, {id, layer})
+    const content = (
+      <NavigationContext value={navigation}>
+        <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+      </NavigationContext>
+    )
+    if (floating.isActive(id)) floating.update(id, content)
+    else floating.show(content, {id, layer})
   })
   useLayoutEffect(() => () => floating.close(id), [id])
   useEffect(() => {

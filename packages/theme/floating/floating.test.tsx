@@ -1,7 +1,8 @@
-import {act, render, screen} from '@testing-library/react'
+import {NavigationContext, useNavigation} from '@react-navigation/native'
+import {act, fireEvent, render, screen} from '@testing-library/react'
 import {Text, View} from 'react-native'
-import {expect, test} from 'vitest'
-import {FloatingHost, floating, ModalWindow, showToast} from './index'
+import {expect, test, vi} from 'vitest'
+import {FloatingHost, floating, ModalWindow, Portal, showToast} from './index'
 
 const App = ({open}: {open: boolean}) => (
   <>
@@ -31,4 +32,21 @@ test('a toast comes out above a window that opens after it', () => {
   act(() => showToast('网络异常'))
   rerender(<App open />)
   expect(screen.getByRole('dialog').contains(screen.getByText('网络异常'))).toBe(true)
+})
+
+test('what lies above the screens navigates as its owner does', () => {
+  const goBack = vi.fn()
+  const Back = () => <Text onPress={useNavigation().goBack}>返回</Text>
+  render(
+    <>
+      <NavigationContext value={{goBack} as never}>
+        <Portal>
+          <Back />
+        </Portal>
+      </NavigationContext>
+      <FloatingHost />
+    </>,
+  )
+  fireEvent.click(screen.getByText('返回'))
+  expect(goBack).toHaveBeenCalledOnce()
 })
