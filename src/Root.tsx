@@ -1,5 +1,7 @@
 import {Loading} from '@tamo/common/components/Loading'
 import {restoreSession} from '@tamo/core/session'
+import {useSystemStore} from '@tamo/core/stores'
+import {TamoAppProvider, type ThemeName, themeObject} from '@tamo/tamo/theme'
 import {FloatingHost} from '@tamo/theme/floating'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -20,14 +22,17 @@ function useRestoredSession() {
 
 export function Root() {
   const restored = useRestoredSession()
+  const themeName = useSystemStore(state => state.themeName)
   return (
     <SafeAreaProvider>
-      <View style={styles.root}>
-        {restored ? <App /> : null}
-        <Loading />
-        <TamoUpdate />
-        <FloatingHost />
-      </View>
+      <TamoAppProvider value={{theme: themeObject[themeName as ThemeName], themeName}}>
+        <View style={styles.root}>
+          {restored ? <App /> : null}
+          <Loading />
+          <TamoUpdate />
+          <FloatingHost />
+        </View>
+      </TamoAppProvider>
     </SafeAreaProvider>
   )
 }
