@@ -7,8 +7,8 @@ export type TamoInputProps = TextFieldProps & {
   bordered?: boolean
 }
 
-export const TamoInput = ({bordered: _bordered, ...props}: TamoInputProps) => (
-  <TextField clearable style={styles.text} {...props} />
+export const TamoInput = ({clearable = true, style = styles.text, bordered: _bordered, ...props}: TamoInputProps) => (
+  <TextField clearable={clearable} style={style} {...props} />
 )
 
 const styles = StyleSheet.create({text: {fontSize: TOKEN.font_size_5, color: colors.font333}})

@@ -1,8 +1,7 @@
 import {colors, TOKEN} from '@tamo/theme/foundation'
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
-import type {TamoInputProps} from './TamoInput'
-import {TextField} from './TextField'
+import {TamoInput, type TamoInputProps} from './TamoInput'
 
 export type TamoTextAreaProps = TamoInputProps & {
   rows?: number
@@ -16,21 +15,20 @@ export type TamoTextAreaProps = TamoInputProps & {
 export function TamoTextArea({
   rows = 1,
   initHeight = 35,
-  bordered: _bordered,
   maxLength: _maxLength,
   textareaMaxHeight: _maxHeight,
   onContentSizeChange,
+  style,
   ...props
 }: TamoTextAreaProps) {
   const [height, setHeight] = useState<number | undefined>(rows * initHeight)
   return (
-    <TextField
-      clearable
+    <TamoInput
       multiline
       numberOfLines={rows}
       textAlignVertical="top"
-      style={[styles.text, {height}]}
       {...props}
+      style={style ?? [styles.text, {height}]}
       maxLength={200}
       onContentSizeChange={event => {
         setHeight(event.nativeEvent.contentSize?.height)

@@ -3,7 +3,7 @@ import {expect, test} from 'vitest'
 import {TamoInput} from '.'
 
 test('the field shows what its owner keeps, else what was typed, and nothing once the owner lets go', () => {
-  const {rerender} = render(<TamoInput clearTrigger="always" />)
+  const {rerender} = render(<TamoInput clearTrigger="always" clearable={undefined} />)
   const field = screen.getByRole('textbox') as HTMLInputElement
   const type = (value: string) => fireEvent.change(field, {target: {value}})
 
