@@ -18,8 +18,10 @@ import {publicKey} from './signing.mjs'
 export const lastingStore = () => createBundleStore(join(root, 'out/store'))
 
 /** The same files for one test or journey, whose own publications nobody else sees. */
-export const ownStore = async () =>
-  createBundleStore(await mkdtemp(join(tmpdir(), 'bundle-store-')), join(root, 'out/store'))
+export async function ownStore() {
+  const folder = await mkdtemp(join(tmpdir(), 'bundle-store-'))
+  return {...createBundleStore(folder, join(root, 'out/store')), discard: () => rm(folder, {recursive: true})}
+}
 
 type Target = 'browser' | 'phones'
 type Versions = Record<string, Record<string, string>>

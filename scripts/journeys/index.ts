@@ -14,7 +14,8 @@ export async function runJourneys(wanted = '') {
   let failed = 0
   for (const file of names) {
     const {default: journey}: {default: Journey} = await import(`./${file}`)
-    const host = await startHost({store: await ownStore()})
+    const store = await ownStore()
+    const host = await startHost({store})
     const began = Date.now()
     try {
       await journey.run({browser, host})
@@ -30,6 +31,7 @@ export async function runJourneys(wanted = '') {
     } finally {
       await Promise.all(browser.contexts().map(context => context.close()))
       await host.close()
+      await store.discard()
     }
   }
   await browser.close()
