@@ -11,6 +11,7 @@ type Props = {showModal: boolean; clickClose(): void}
 function useDragging() {
   const [offset] = useState(() => new Animated.ValueXY())
   const rest = useRef({x: 0, y: 0})
+  const dragged = useRef(false)
   const [drag] = useState(() => {
     const release = (_: unknown, {dx, dy}: {dx: number; dy: number}) => {
       const {width, height} = Dimensions.get('window')
@@ -19,25 +20,33 @@ function useDragging() {
       Animated.spring(offset, {toValue: rest.current, speed: 150, bounciness: 0, useNativeDriver: false}).start()
     }
     return PanResponder.create({
+      onStartShouldSetPanResponderCapture() {
+        dragged.current = false
+        return false
+      },
       onMoveShouldSetPanResponderCapture: (_, gesture) => isDrag(gesture),
+      onPanResponderGrant() {
+        dragged.current = true
+      },
       onPanResponderMove: (_, {dx, dy}) => offset.setValue({x: rest.current.x + dx, y: rest.current.y + dy}),
       onPanResponderRelease: release,
       onPanResponderTerminate: release,
     })
   })
-  return {offset, handlers: drag.panHandlers}
+  return {offset, dragged, handlers: drag.panHandlers}
 }
 
 /** The way back to the map while its navigation is put aside. */
 export function MiniNaviModal({showModal, clickClose}: Props) {
-  const {offset, handlers} = useDragging()
+  const {offset, dragged, handlers} = useDragging()
   if (!showModal) return null
   const top = BUTTON.margin + (whichPhone() === 'ios' ? statusBar.height() : 0)
   return (
     <Animated.View {...handlers} style={[styles.button, {top, transform: offset.getTranslateTransform()}]}>
       <Pressable
         accessibilityRole="button"
-        onPress={clickClose}
+        // A mouse that lets go after a drag clicks as well.
+        onPress={() => dragged.current || clickClose()}
         style={({pressed}) => [styles.content, pressed && styles.pressed]}
       >
         <Svg width={38} height={45} viewBox="0 0 38 45">

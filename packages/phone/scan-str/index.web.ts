@@ -13,6 +13,6 @@ export const ScanStr: ScanStrModule = {
   onResume() {
     scanning = true
   },
-  /** What is left is the phone's own screen; a restart opens the app again. */
-  killAppProcess: () => location.replace(URL.createObjectURL(new Blob([homeScreen], {type: 'text/html'}))),
+  /** What is left is the phone's own screen; going back in the browser opens the app again. */
+  killAppProcess: () => location.assign(URL.createObjectURL(new Blob([homeScreen], {type: 'text/html'}))),
 }

@@ -1,5 +1,7 @@
 import {DrawerActions, useNavigation} from '@react-navigation/native'
+import bundlePreloader from '@tamo/remote/preloader'
 import {colors} from '@tamo/theme/constants'
+import {useEffect} from 'react'
 import {Pressable, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {NotHereYet} from '../not-here-yet'
@@ -10,6 +12,12 @@ export {NotHereYet as ComponentCenterScreen, NotHereYet as CustomModuleScreen} f
 export function Home() {
   const navigation = useNavigation()
   const {top} = useSafeAreaInsets()
+
+  useEffect(() => {
+    const timer = setTimeout(() => bundlePreloader.preloadEssentialApps(), 1000)
+    return () => clearTimeout(timer)
+  }, [])
+
   return (
     <View style={styles.page}>
       <Pressable
