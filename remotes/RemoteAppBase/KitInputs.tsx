@@ -149,6 +149,7 @@ const styles = StyleSheet.create({
     minHeight: 44,
     justifyContent: 'center',
     paddingHorizontal: TOKEN.space_3,
+    paddingVertical: TOKEN.space_1,
     borderWidth: 1,
     borderColor: TOKEN.grey_15,
     borderRadius: TOKEN.border_radius_s,

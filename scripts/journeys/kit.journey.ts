@@ -1,0 +1,66 @@
+import assert from 'node:assert/strict'
+import type {Page} from 'playwright-core'
+import {openApp} from './browser'
+import {signIn, turn} from './person'
+import type {Journey} from './types'
+
+const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last().click()
+
+async function alerts(page: Page) {
+  await turn(page, 'openRoute', 'RemoteAppBase.KitAlerts')
+  await press(page, '同时两个')
+  await page.getByText('先到的留下。').waitFor()
+  await press(page, '确认')
+  await page.getByText('先到的留下。').waitFor({state: 'detached'})
+  assert.equal(await page.getByText('后到的不会出现。').count(), 0, 'the second alert came after the first')
+
+  await press(page, '接着一个')
+  await press(page, '确认')
+  await page.getByText('可以在回收站找回。').waitFor()
+  await press(page, '确认')
+
+  const overlay = page.getByRole('progressbar').nth(1)
+  await press(page, '慢速保存')
+  await overlay.waitFor()
+  await page.getByText('保存成功').waitFor()
+  assert.equal(await overlay.count(), 0, 'the overlay outlives the saving')
+}
+
+async function themes(page: Page) {
+  await turn(page, 'openRoute', 'RemoteAppBase.KitButtons')
+  const main = page.getByRole('button', {name: '提交', exact: true}).first()
+  const colour = () => main.evaluate(button => getComputedStyle(button).backgroundColor)
+  await main.waitFor()
+  assert.equal(await colour(), 'rgb(26, 106, 255)')
+  await press(page, '橙色')
+  assert.equal(await colour(), 'rgb(248, 116, 40)')
+}
+
+async function editing(page: Page) {
+  await turn(page, 'openRoute', 'RemoteAppBase.KitInputs')
+  await page.getByPlaceholder('备注').fill('送到后门')
+  await page.getByPlaceholder('门店名称').focus()
+  await page.getByText('备注已保存').waitFor()
+}
+
+async function pulling(page: Page) {
+  await turn(page, 'openRoute', 'RemoteAppBase.KitPage')
+  await page.getByText('刷新：0 次').hover()
+  await page.mouse.down()
+  await page.mouse.move(195, 600, {steps: 8})
+  await page.mouse.up()
+  await page.getByText('刷新：1 次').waitFor()
+}
+
+export default {
+  name: 'the kits in a remote application: alerts, themes, end of editing, pull to refresh',
+  async run({browser, host}) {
+    const page = await openApp(browser, host.url)
+    await signIn(page, 'lina')
+    await page.getByText('李娜').first().waitFor()
+    await alerts(page)
+    await themes(page)
+    await editing(page)
+    await pulling(page)
+  },
+} satisfies Journey
