@@ -4,6 +4,7 @@ import {StyleSheet} from 'react-native'
 import {TamoInput, type TamoInputProps} from './TamoInput'
 
 export type TamoTextAreaProps = TamoInputProps & {
+  /** It is never lower than these. */
   rows?: number
   /** Height of one row until there is content to measure. */
   initHeight?: number
@@ -28,7 +29,7 @@ export function TamoTextArea({
       numberOfLines={rows}
       textAlignVertical="top"
       {...props}
-      style={style ?? [styles.text, {height}]}
+      style={style ?? [styles.text, {height, minHeight: rows * line}]}
       maxLength={200}
       onContentSizeChange={event => {
         setHeight(event.nativeEvent.contentSize?.height)
@@ -38,4 +39,6 @@ export function TamoTextArea({
   )
 }
 
-const styles = StyleSheet.create({text: {fontSize: TOKEN.font_size_5, color: colors.font333}})
+const line = TOKEN.font_size_5 * 1.5
+
+const styles = StyleSheet.create({text: {fontSize: TOKEN.font_size_5, lineHeight: line, color: colors.font333}})
