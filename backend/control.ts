@@ -35,15 +35,11 @@ export function createControl(identity: Identity) {
   let failures: Failure[] = []
   const fail = (failure: Failure) => void failures.push({times: 1, ...failure})
 
-  const calls: Record<string, (body: Record<string, unknown>) => unknown> = {
+  const calls: Record<string, (body: Failure) => unknown> = {
     fail,
-    calm: () => {
-      failures = []
-      Object.assign(identity.knobs, {deviceLimit: false, refusesRefresh: false})
-    },
     'expire-tokens': identity.expireTokens,
     'device-limit': () => Object.assign(identity.knobs, {deviceLimit: true}),
-    'refuse-refresh': ({on = true}) => Object.assign(identity.knobs, {refusesRefresh: on}),
+    'refuse-refresh': identity.forgetRefreshTokens,
   }
 
   const service: Service = ({method, path, body}) => {

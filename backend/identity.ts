@@ -36,7 +36,6 @@ export function createIdentity({clientSecret, reviewTel}: {clientSecret: string;
   const knobs = {
     /** The next sign-in is one phone too many. */
     deviceLimit: false,
-    refusesRefresh: false,
   }
 
   const withPhone = (tel: string) => staff.filter(({profile}) => tel && profile.tel === tel)
@@ -75,7 +74,7 @@ export function createIdentity({clientSecret, reviewTel}: {clientSecret: string;
   const takeRefresh = (token: unknown) => {
     const person = refresh.get(String(token))
     refresh.delete(String(token))
-    return knobs.refusesRefresh ? undefined : person
+    return person
   }
 
   const grants: Record<string, (fields: Fields) => Reply> = {
@@ -206,6 +205,8 @@ export function createIdentity({clientSecret, reviewTel}: {clientSecret: string;
     ticketHolders: (ticket: unknown) => tickets.get(String(ticket)) ?? [],
     knobs,
     expireTokens: () => access.clear(),
+    /** Whoever is signed in now can't renew their tokens any more. */
+    forgetRefreshTokens: () => refresh.clear(),
   }
 }
 

@@ -16,6 +16,16 @@ export const button = (text: string, onclick: () => unknown, className = '') =>
 export const section = (title: string, ...children: Children) =>
   element('section', {}, element('h2', {textContent: title}), ...children)
 
+export const row = (...children: Children) => element('div', {className: 'row'}, ...children)
+
+/** Offers texts to choose from, each with its value. */
+export const select = (label: string, options: Record<string, string>, onChange?: (value: string) => unknown) =>
+  element(
+    'select',
+    {ariaLabel: label, onchange: (event: Event) => onChange?.((event.target as HTMLSelectElement).value)},
+    ...Object.entries(options).map(([textContent, value]) => element('option', {textContent, value})),
+  )
+
 /** A line of inputs with a button that hands their texts over. */
 export function form(submit: string, inputs: HTMLInputElement[], onSubmit: (...values: string[]) => unknown) {
   return element(

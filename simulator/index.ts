@@ -1,8 +1,14 @@
 import './style.css'
-import {button, element, form, section} from './elements'
+import {button, element, form, row, section, select} from './elements'
+import {serviceKnobs} from './services'
+
+type Feishu = {account: string; answer: string}
 
 type Knobs = {
+  ageSignIn(): Promise<void>
+  answerOneTap(code?: number): boolean
   checkForUpdates(): void
+  feishu(): Feishu
   kind(): 'android' | 'ios'
   setKind(kind: string): void
   network(): boolean
@@ -10,39 +16,62 @@ type Knobs = {
   openLink(address: string): void
   openRoute(route: string, params?: object): void
   pressBack(): boolean
+  /** Once the chat application runs. */
+  receiveMessage?(): void
   restart(): void
+  setFeishu(feishu: Feishu): void
 }
 
 type Account = {role: string; company: string; account: string; password: string; tel: string}
 
 const frame = document.getElementById('app') as HTMLIFrameElement
 const panel = document.getElementById('knobs') as HTMLElement
-const phone = () => (frame.contentWindow as unknown as {phone: Knobs}).phone
+const app = () => frame.contentWindow as unknown as {phone: Knobs; __SETTINGS__: {apiUrl: string}}
+const phone = () => app().phone
 
 const input = (name: string, placeholder: string, value = '') =>
   element('input', {name, placeholder, value, ariaLabel: placeholder})
 
-const kind = element(
-  'select',
+const kind = select('手机', {Android: 'android', iOS: 'ios'}, value => {
+  phone().setKind(value)
+  phone().restart()
+})
+
+const feishuText = ({account, answer}: Feishu) => JSON.stringify([account, answer])
+const feishu = select(
+  '飞书',
   {
-    ariaLabel: '手机',
-    onchange() {
-      phone().setKind(kind.value)
-      phone().restart()
-    },
+    '飞书：同意': feishuText({account: 'zhouhm', answer: 'success'}),
+    '飞书：同意，未绑定手机': feishuText({account: 'newcomer', answer: 'success'}),
+    '飞书：取消': feishuText({account: 'zhouhm', answer: 'cancel'}),
+    '飞书：出错': feishuText({account: 'zhouhm', answer: 'error'}),
+    '飞书：未安装': feishuText({account: '', answer: 'success'}),
   },
-  element('option', {value: 'android', textContent: 'Android'}),
-  element('option', {value: 'ios', textContent: 'iOS'}),
+  value => {
+    const [account, answer] = JSON.parse(value)
+    phone().setFeishu({account, answer})
+  },
 )
+
+/** The carrier's page belongs to the system and isn't drawn here. */
+function answerOneTap(code?: number) {
+  if (!phone().answerOneTap(code)) alert('应用没有打开一键登录页')
+}
 
 const signal = button('', () => {
   phone().setNetwork(!phone().network())
   show()
 })
 
+/** Opens an app that has ended, too. */
+const restart = () => {
+  frame.src = '/app/'
+}
+
 /** The phone keeps its own records; the panel only shows them. */
 function show() {
   kind.value = phone().kind()
+  feishu.value = feishuText(phone().feishu())
   signal.textContent = phone().network() ? '网络：开' : '网络：关'
   signal.className = phone().network() ? '' : 'quiet'
 }
@@ -60,13 +89,15 @@ const {accounts} = (globalThis as unknown as {__SIMULATOR__: {accounts: Account[
 panel.append(
   section(
     '手机',
-    element('div', {className: 'row'}, kind, signal),
-    element(
-      'div',
-      {className: 'row'},
+    row(kind, signal),
+    row(
       button('返回键', () => phone().pressBack(), 'quiet'),
-      button('重启应用', () => phone().restart(), 'quiet'),
+      button('重启应用', restart, 'quiet'),
       button('检查更新', () => phone().checkForUpdates(), 'quiet'),
+    ),
+    row(
+      button('六天后再打开', () => phone().ageSignIn().then(restart), 'quiet'),
+      button('收到聊天消息', () => phone().receiveMessage?.(), 'quiet'),
     ),
   ),
   section(
@@ -79,15 +110,25 @@ panel.append(
     ),
   ),
   section(
+    '登录',
+    row(
+      button('一键登录：同意', () => answerOneTap()),
+      button('取消', () => answerOneTap(700000), 'quiet'),
+    ),
+    row(feishu),
+  ),
+  serviceKnobs(() => app().__SETTINGS__.apiUrl),
+  section(
     '演示账号',
+    element('p', {textContent: '短信验证码是手机号的后六位。'}),
     element(
       'table',
       {},
       ...accounts.map(({role, company, account, password, tel}) =>
         element(
           'tr',
-          {title: tel},
-          ...[role, company, account, password].map(text => element('td', {textContent: text})),
+          {},
+          ...[`${role}\n${tel}`, company, account, password].map(text => element('td', {textContent: text})),
         ),
       ),
     ),

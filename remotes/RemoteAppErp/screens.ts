@@ -2,5 +2,6 @@ import type {Screens} from '../types'
 
 export default {
   StoreOrder: () => import('./StoreOrder'),
+  WaitingWork: () => import('./WaitingWork'),
   BrokenPage: () => import('./BrokenPage'),
 } satisfies Screens

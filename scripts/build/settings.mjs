@@ -47,6 +47,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
     sampleRoutes: [
       'RemoteAppErp.DepartDocument',
       'RemoteAppErp.StoreOrder',
+      'RemoteAppErp.WaitingWork',
       'RemoteAppErp.BrokenPage',
       'RemoteAppBase.Kit',
       'RemoteAppBase.KitText',

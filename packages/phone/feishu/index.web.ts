@@ -18,10 +18,9 @@ export const feishuLogin: FeishuLogin = {
   initFeishuLogin() {},
   setFeishuConfig() {},
   async startFeishuLogin() {
-    setTimeout(() => {
-      const {account, answer} = feishu.get()
-      DeviceEventEmitter.emit(outcomes[answer], answer === 'success' ? {code: account} : {})
-    }, 300)
+    const {account, answer} = feishu.get()
+    const result = answer === 'success' ? {code: account} : {}
+    setTimeout(() => DeviceEventEmitter.emit(outcomes[answer], result), 300)
     return true
   },
   listen(event, handler) {

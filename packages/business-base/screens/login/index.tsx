@@ -29,7 +29,7 @@ function tellResult(_tab?: string | null, result?: HotLoginResult) {
 }
 
 function Form() {
-  const {curTab, verifyStatus, setCurTab, idaasHotLogin} = useLoginStore()
+  const {curTab, verifyStatus, setCurTab, setVerifyStatus, idaasHotLogin} = useLoginStore()
   const {init} = useAliOnepass(false)
   const isLoading = authModel.use(state => state.isLoading)
   const [sending, setSending] = useState(false)
@@ -38,6 +38,11 @@ function Form() {
   const signIn = () => {
     setSending(true)
     idaasHotLogin(curTab, true, tellResult).finally(() => setSending(false))
+  }
+
+  const backToTabs = () => {
+    setCurTab(verifyStatus === 'verify' ? '2' : '1')
+    setVerifyStatus(null)
   }
 
   return (
@@ -69,16 +74,24 @@ function Form() {
         <Text style={styles.buttonText}>{locked ? '登录中...' : '登录'}</Text>
       </Pressable>
       <View style={styles.others}>
-        <Text accessibilityRole="button" style={styles.other} onPress={() => init()}>
-          本机号码一键登录
-        </Text>
-        <Text accessibilityRole="button" style={styles.other} onPress={() => emit('requestFeishuLogin')}>
-          飞书登录
-        </Text>
+        {verifyStatus ? (
+          <Other title="返回" onPress={backToTabs} />
+        ) : (
+          <>
+            <Other title="本机号码一键登录" onPress={init} />
+            <Other title="飞书登录" onPress={() => emit('requestFeishuLogin')} />
+          </>
+        )}
       </View>
     </>
   )
 }
+
+const Other = ({title, onPress}: {title: string; onPress: () => unknown}) => (
+  <Text accessibilityRole="button" style={styles.other} onPress={onPress}>
+    {title}
+  </Text>
+)
 
 function CodeFields() {
   const {phone, code} = useLoginStore(state => state.params.code)
@@ -143,9 +156,7 @@ function Accounts({accounts, onBack}: {accounts: LoginAccount[]; onBack: () => v
         </Pressable>
       ))}
       <View style={styles.others}>
-        <Text accessibilityRole="button" style={styles.other} onPress={onBack}>
-          返回
-        </Text>
+        <Other title="返回" onPress={onBack} />
       </View>
     </>
   )

@@ -1,0 +1,34 @@
+import {button, row, section, select} from './elements'
+
+/** What may go wrong next, and the call that makes the stand-in services do it. */
+const troubles: Record<string, [call: string, details?: object]> = {
+  '401 令牌无效': ['fail', {status: 401}],
+  '1005 登录已过期': ['fail', {code: 1005}],
+  '1007 首页布局令牌过期': ['fail', {path: 'page.diy.', code: 1007}],
+  '2003 飞书账号未绑定': ['fail', {path: 'login.app.social', code: 2003}],
+  '2058 密码已过期': ['fail', {path: 'oauth2/token', code: 2058}],
+  '3013 密码错误': ['fail', {path: 'oauth2/token', code: 3013}],
+  '503 系统维护': ['fail', {status: 503}],
+  没有回应: ['fail', {silent: true}],
+  登录设备已满: ['device-limit'],
+}
+
+/** Makes the services behind the app refuse, fail and forget. */
+export function serviceKnobs(address: () => string) {
+  const tell = (call: string, details = {}) =>
+    fetch(`${address()}/stand-in/${call}`, {method: 'POST', body: JSON.stringify(details)}).catch(error =>
+      alert(`服务没有回应：${error.message}`),
+    )
+  const trouble = select('下一个请求', Object.fromEntries(Object.keys(troubles).map(name => [name, name])))
+  return section(
+    '服务',
+    row(
+      trouble,
+      button('下次出错', () => tell(...troubles[trouble.value])),
+    ),
+    row(
+      button('令牌过期', () => tell('expire-tokens'), 'quiet'),
+      button('拒绝续期', () => tell('refuse-refresh'), 'quiet'),
+    ),
+  )
+}
