@@ -6,7 +6,7 @@ import {crashReporter} from '@tamo/phone/crash-reporter'
 import {offerKnob} from '@tamo/phone/simulator'
 import {MiniNaviModal} from './floating-button'
 import {RootStack, styleStatusBar} from './navigation'
-import {useStart} from './start'
+import {StartScreen, useStart} from './start'
 
 offerKnob('openRoute', (route: string, params?: object) => navigationRef.current?.navigate(route, params))
 
@@ -26,7 +26,7 @@ export function App() {
       onStateChange={styleStatusBar}
     >
       <Watermark />
-      {shown ? <RootStack /> : null}
+      {shown ? <RootStack /> : <StartScreen />}
       <MiniNaviModal showModal={showMiniNavi} clickClose={backToMap} />
     </NavigationContainer>
   )

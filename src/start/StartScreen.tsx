@@ -1,0 +1,15 @@
+import {LoadingAnimation} from '@tamo/theme/loading-animation'
+import {useEffect, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+
+/** Stays empty at an ordinary start; the renewal of an old sign-in can take its time. */
+export function StartScreen() {
+  const [slow, setSlow] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setSlow(true), 500)
+    return () => clearTimeout(timer)
+  }, [])
+  return <View style={styles.page}>{slow ? <LoadingAnimation /> : null}</View>
+}
+
+const styles = StyleSheet.create({page: {flex: 1, alignItems: 'center', justifyContent: 'center'}})
