@@ -1,5 +1,5 @@
 import {ModalWindow} from '@tamo/theme/floating'
-import type {ModalProps} from 'react-native'
+import {type ModalProps, StyleSheet} from 'react-native'
 import {Sheet, type SheetProps} from './Sheet'
 
 export type BottomModalProps = SheetProps & {modalProps?: Partial<ModalProps>}
@@ -14,8 +14,11 @@ export function BottomModal({modalProps, ...sheet}: BottomModalProps) {
       onRequestClose={sheet.onBackdropPress}
       {...modalProps}
     >
-      <Sheet {...sheet} />
+      <Sheet {...sheet} boxStyle={[styles.box, sheet.boxStyle]} />
     </ModalWindow>
   )
 }
 BottomModal.displayName = 'BottomModal'
+
+// In the other forms something may stand out of the panel.
+const styles = StyleSheet.create({box: {overflow: 'hidden'}})

@@ -55,7 +55,11 @@ export function Sheet({
   return (
     <>
       <SlideUpView isVisible={isVisible}>
-        <View {...wrapper} pointerEvents="box-none" style={[isIos && {paddingBottom: insets.bottom}, containerStyle]}>
+        <View
+          {...wrapper}
+          pointerEvents="box-none"
+          style={[styles.wrapper, {paddingTop: insets.top, paddingBottom: isIos ? insets.bottom : 0}, containerStyle]}
+        >
           <View
             style={[
               styles.box,
@@ -82,12 +86,14 @@ export function Sheet({
 }
 
 const styles = StyleSheet.create({
+  // A tall sheet gives way to the keyboard, so that its head stays in the window.
+  wrapper: {flexShrink: 1},
   box: {
+    flexShrink: 1,
     paddingHorizontal: 14,
     paddingVertical: 20,
     borderTopLeftRadius: 20,
     borderTopRightRadius: 20,
-    overflow: 'hidden',
     backgroundColor: '#fff',
   },
   safeGround: {position: 'absolute', right: 0, bottom: 0, left: 0, backgroundColor: '#fff'},

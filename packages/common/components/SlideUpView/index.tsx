@@ -41,6 +41,6 @@ function Rising({children}: {children: ReactNode}) {
 }
 
 const styles = StyleSheet.create({
-  area: {position: 'absolute', right: 0, bottom: 0, left: 0, zIndex: 1},
+  area: {position: 'absolute', right: 0, bottom: 0, left: 0, zIndex: 1, maxHeight: '100%'},
   unmeasured: {opacity: 0},
 })
