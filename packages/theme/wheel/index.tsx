@@ -53,6 +53,11 @@ export function Wheel({
     resting.current = row
     onChange(row)
   }
+  const letGo = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // An iPhone tells of no momentum when the finger leaves the wheel right on a row.
+    const {velocity, contentOffset} = event.nativeEvent
+    if (!velocity?.y && contentOffset.y % rowHeight === 0) rest(event)
+  }
 
   return (
     <Animated.ScrollView
@@ -67,6 +72,7 @@ export function Wheel({
       nestedScrollEnabled
       showsVerticalScrollIndicator={false}
       onScroll={Animated.event([{nativeEvent: {contentOffset: {y: offset}}}], {useNativeDriver: true})}
+      onScrollEndDrag={letGo}
       onMomentumScrollEnd={rest}
     >
       {Array.from({length: count}, (_, row) => (
