@@ -34,8 +34,7 @@ const writable = (target: EventTarget | null) =>
 
 document.addEventListener('focusin', ({target}) => {
   if (shown || !writable(target)) return
-  const covered = window.visualViewport ? window.innerHeight - window.visualViewport.height : 0
-  shown = describe(simulatedHeight.get() || covered)
+  shown = describe(simulatedHeight.get())
   tell('Show', shown)
 })
 
