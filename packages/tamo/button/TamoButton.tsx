@@ -45,6 +45,11 @@ export function TamoButton({
   const {STYLES: colours} = useLocale({styleCreator})
   const {fontSize, ...measures} = sizes[size] ?? otherSize
   const {color, ...box} = colours[type] ?? colours.default
+  const label = (text: ReactNode) => (
+    <Text numberOfLines={numberOfLines} style={[{color, fontSize, fontWeight: semiBoldWeight}, textStyle]}>
+      {text}
+    </Text>
+  )
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -61,20 +66,17 @@ export function TamoButton({
         style,
       ]}
     >
-      {isText(children) ? (
-        <Text numberOfLines={numberOfLines} style={[{color, fontSize, fontWeight: semiBoldWeight}, textStyle]}>
-          {children}
-        </Text>
+      {Children.toArray(children).every(isText) ? (
+        label(children)
       ) : (
-        <View style={styles.row}>{children}</View>
+        <View style={styles.row}>{Children.map(children, child => (isText(child) ? label(child) : child))}</View>
       )}
     </TouchableOpacity>
   )
 }
 
-/** `确定({count})` arrives as a list of texts and numbers, which must not stand outside a text. */
-const isText = (children: ReactNode) =>
-  Children.toArray(children).every(child => typeof child === 'string' || typeof child === 'number')
+/** `确定({count})` arrives as a list of such, which a phone refuses to draw outside a text. */
+const isText = (child: ReactNode) => typeof child === 'string' || typeof child === 'number'
 
 const size = (height: number, fontSize: number, paddingHorizontal: number) => ({
   height: normalize(height),

@@ -17,6 +17,16 @@ test.each([
   expect(onPress).toHaveBeenCalledTimes(presses)
 })
 
+test('a text beside an icon is a label too', () => {
+  render(
+    <TamoButton type="primary">
+      <i />
+      扫一扫
+    </TamoButton>,
+  )
+  expect(screen.getByText('扫一扫').style.color).toBe('rgb(255, 255, 255)')
+})
+
 test('settings of a button in the group replace those of the group, all but the type of the confirm button', () => {
   const group = vi.fn()
   const own = vi.fn()
