@@ -1,13 +1,25 @@
+const blues = {
+  primary1: '#F3F7FF',
+  primary2: '#E8F0FF',
+  primary3: '#96C5FF',
+  primary4: '#6CA9FF',
+  primary5: '#438BFF',
+  primary6: '#1A6AFF',
+  primary7: '#104ED2',
+}
+
+/** On the coloured ground that all themes but the default one have. */
+const onColour = {
+  textPrimary: '#ffffff',
+  arrowColor: 'rgba(255, 255, 255, 0.65)',
+  searchbarBg: 'rgba(255, 255, 255, 0.25)',
+  searchbarText: 'rgba(255, 255, 255, 0.65)',
+}
+
 /** What each theme adds to the shared palette. */
 export const ownColours = {
   default: {
-    primary1: '#F3F7FF',
-    primary2: '#E8F0FF',
-    primary3: '#96C5FF',
-    primary4: '#6CA9FF',
-    primary5: '#438BFF',
-    primary6: '#1A6AFF',
-    primary7: '#104ED2',
+    ...blues,
     primary8: '#0835A6',
     primary9: '#032179',
     primary10: '#00114D',
@@ -16,19 +28,7 @@ export const ownColours = {
     searchbarBg: '#ffffff',
     searchbarText: '#86909C',
   },
-  blue: {
-    primary1: '#F3F7FF',
-    primary2: '#E8F0FF',
-    primary3: '#96C5FF',
-    primary4: '#6CA9FF',
-    primary5: '#438BFF',
-    primary6: '#1A6AFF',
-    primary7: '#104ED2',
-    textPrimary: '#ffffff',
-    arrowColor: 'rgba(255, 255, 255, 0.65)',
-    searchbarBg: 'rgba(255, 255, 255, 0.25)',
-    searchbarText: 'rgba(255, 255, 255, 0.65)',
-  },
+  blue: {...blues, ...onColour},
   orange: {
     primary1: '#FFF4E8',
     primary2: '#FEDFC1',
@@ -37,10 +37,7 @@ export const ownColours = {
     primary5: '#F9924E',
     primary6: '#F87428',
     primary7: '#CD5519',
-    textPrimary: '#ffffff',
-    arrowColor: 'rgba(255, 255, 255, 0.65)',
-    searchbarBg: 'rgba(255, 255, 255, 0.25)',
-    searchbarText: 'rgba(255, 255, 255, 0.65)',
+    ...onColour,
   },
   green: {
     primary1: '#EEFFF0',
@@ -50,9 +47,6 @@ export const ownColours = {
     primary5: '#50B968',
     primary6: '#34A853',
     primary7: '#229143',
-    textPrimary: '#ffffff',
-    arrowColor: 'rgba(255, 255, 255, 0.65)',
-    searchbarBg: 'rgba(255, 255, 255, 0.25)',
-    searchbarText: 'rgba(255, 255, 255, 0.65)',
+    ...onColour,
   },
 }
