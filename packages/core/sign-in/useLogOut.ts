@@ -10,6 +10,8 @@ function signOutNow() {
   authModel.setUserInfo({})
   authModel.setUserInfos({})
   authModel.setIsLoggedIn(false)
+  authModel.setStorehouseList([])
+  authModel.setDefaulStorehousId(null)
   useHomeListStore.getState().setStoreList([])
   hostStore.getState().setStoreList([])
 }
