@@ -1,4 +1,4 @@
-import {Input, KeyboardSpacer, XIcon} from '@tamo/common'
+import {Input, KeyboardSpacer, ProFormDate, ProWheel, XIcon} from '@tamo/common'
 import {
   TamoAppProvider,
   TamoButton,
@@ -11,6 +11,7 @@ import {
   TOKEN,
 } from '@tamo/tamo'
 import {type ReactNode, useContext, useState} from 'react'
+import {useForm} from 'react-hook-form'
 import {StyleSheet, View} from 'react-native'
 import {Sample, SamplePage} from './Sample'
 
@@ -36,6 +37,8 @@ export default function KitInputs() {
           <Input placeholder="备注" multiline numberOfLines={3} onEndEditing={() => TamoToast.show('备注已保存')} />
         </Box>
       </Sample>
+      <Dates />
+      <Wheels />
       <KeyboardSpacer />
     </SamplePage>
   )
@@ -80,7 +83,7 @@ function Areas() {
   const [text, setText] = useState('')
   return (
     <Sample name="TamoTextArea" note="随内容变高，最多 200 字" stacked>
-      <Box>
+      <Box lines>
         <TamoTextArea rows={2} value={text} onChange={setText} placeholder="请说明退货原因" />
       </Box>
       <TamoText grey_45 font_size_2 style={styles.count}>
@@ -140,8 +143,39 @@ function Numbers() {
   )
 }
 
-function Box({wrong = false, children}: {wrong?: boolean; children: ReactNode}) {
-  return <View style={[styles.box, wrong && styles.wrong]}>{children}</View>
+function Dates() {
+  const {control, handleSubmit} = useForm({defaultValues: {arrival: '', opened: '2026-01-15'}})
+  return (
+    <Sample name="ProFormDate" note="没有选择时，提交会提示" stacked>
+      <Box>
+        <ProFormDate control={control} name="arrival" title="到货日期" rules={{required: '请选择到货日期'}} />
+      </Box>
+      <Box>
+        <ProFormDate control={control} name="opened" disabled />
+      </Box>
+      <TamoButton type="primary" size="m" onPress={handleSubmit(({arrival}) => TamoToast.show(arrival))}>
+        提交
+      </TamoButton>
+    </Sample>
+  )
+}
+
+const cities = ['北京', '上海', '广州', '深圳', '杭州', '成都', '武汉'].map(label => ({label, value: label}))
+
+function Wheels() {
+  const [city, setCity] = useState<string | number>('广州')
+  return (
+    <Sample name="ProWheel" note={`已选：${city}；右边的停用`}>
+      <ProWheel options={cities} value={city} onChange={setCity} visibleRows={3} style={styles.wheel} />
+      <ProWheel options={cities} value={city} disabled visibleRows={3} style={styles.wheel} />
+    </Sample>
+  )
+}
+
+type BoxProps = {wrong?: boolean; lines?: boolean; children: ReactNode}
+
+function Box({wrong = false, lines = false, children}: BoxProps) {
+  return <View style={[styles.box, lines && styles.lines, wrong && styles.wrong]}>{children}</View>
 }
 
 const styles = StyleSheet.create({
@@ -149,15 +183,16 @@ const styles = StyleSheet.create({
     minHeight: 44,
     justifyContent: 'center',
     paddingHorizontal: TOKEN.space_3,
-    paddingVertical: TOKEN.space_1,
     borderWidth: 1,
     borderColor: TOKEN.grey_15,
     borderRadius: TOKEN.border_radius_s,
   },
+  lines: {paddingVertical: TOKEN.space_2},
   wrong: {borderColor: TOKEN.red_10},
   error: {marginTop: TOKEN.space_1},
   locked: {color: TOKEN.grey_45},
   count: {textAlign: 'right'},
   ground: {borderRadius: TOKEN.border_radius_m, backgroundColor: TOKEN.grey_1},
+  wheel: {flex: 1},
   after: {marginLeft: TOKEN.space_2},
 })
