@@ -108,6 +108,7 @@ panel.append(
       [input('route', '页面', 'RemoteAppErp.DepartDocument'), input('params', '参数 (JSON)', '{"id": 1}')],
       openRoute,
     ),
+    row(button('组件示例', () => phone().openRoute('RemoteAppBase.Kit'), 'quiet')),
   ),
   section(
     '登录',
