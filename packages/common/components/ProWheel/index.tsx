@@ -46,7 +46,10 @@ export function ProWheel({
         disabled={disabled}
         renderRow={row => (
           <View style={wheelStyles.option}>
-            <ProText numberOfLines={1} style={{fontSize: 16, color: row === index ? colors.black : colors.textGrey}}>
+            <ProText
+              numberOfLines={1}
+              style={{fontSize: 16, color: row === index && !disabled ? colors.black : colors.textGrey}}
+            >
               {options[row].label}
             </ProText>
           </View>
