@@ -21,10 +21,13 @@ export function TextInput(props: ComponentProps<typeof NativeTextInput> & {ref?:
       placeholderTextColor="#A9AEB8"
       {...rest}
       ref={ref}
-      style={[{outlineStyle: 'none'}, withSystemFont(style)]}
+      style={[webLook, withSystemFont(style)]}
       onBlur={endEditing}
       onChange={change}
     />
   )
 }
 TextInput.State = WebTextInput.State
+
+// Without a line height a box of so many lines is too low for Chinese ones.
+const webLook = {outlineStyle: 'none', lineHeight: '1.45'}

@@ -7,6 +7,10 @@ export function swallowClick() {
 
 type Drag = {horizontal: () => boolean; enabled: () => boolean; onStart(): void; onEnd(): void}
 
+/** Whether a drag from here marks text instead. */
+export const marksText = (target: EventTarget | null) =>
+  target instanceof HTMLElement && (target.matches('input, textarea') || getComputedStyle(target).userSelect === 'text')
+
 /** Of scroll views in one another only the innermost that can move is dragged. */
 let dragged: HTMLElement | undefined
 
@@ -44,8 +48,7 @@ export function followMouseDrag(list: HTMLElement, {horizontal, enabled, onStart
   }
   const begin = ({button, clientX, clientY, timeStamp, target}: MouseEvent) => {
     const room = horizontal() ? list.scrollWidth - list.clientWidth : list.scrollHeight - list.clientHeight
-    const selects = target instanceof HTMLElement && getComputedStyle(target).userSelect === 'text'
-    if (button !== 0 || room <= 0 || selects) return
+    if (button !== 0 || room <= 0 || marksText(target)) return
     start = {x: clientX, y: clientY, offset: offset()}
     last = {place: 0, time: timeStamp, speed: 0}
     window.addEventListener('mousemove', move)

@@ -1,4 +1,4 @@
-import {swallowClick} from './mouse'
+import {marksText, swallowClick} from './mouse'
 
 type Pull = {onPull(distance: number): void; onRelease(distance: number): void}
 
@@ -41,8 +41,8 @@ export function followPull(list: HTMLElement, {onPull, onRelease}: Pull) {
     window.removeEventListener('mouseup', mouseUp)
     if (end()) swallowClick()
   }
-  const mouseDown = ({button, clientX, clientY}: MouseEvent) => {
-    if (button !== 0) return
+  const mouseDown = ({button, clientX, clientY, target}: MouseEvent) => {
+    if (button !== 0 || marksText(target)) return
     begin(clientX, clientY)
     window.addEventListener('mousemove', mouseMove)
     window.addEventListener('mouseup', mouseUp)
