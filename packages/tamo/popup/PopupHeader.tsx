@@ -20,7 +20,7 @@ export function PopupHeader({title, leftExtra, rightExtra, onClose}: PopupHeader
         {title}
       </Text>
       <View style={[styles.side, styles.right]}>
-        {coverStringAndNodeToNode(rightExtra) ?? (
+        {coverStringAndNodeToNode(rightExtra) || (
           <Pressable onPress={onClose} hitSlop={12} accessibilityRole="button" accessibilityLabel="关闭">
             <TamoIconfontNew name="guanbi" size={20} color="#86909C" />
           </Pressable>
