@@ -9,17 +9,16 @@ export default {
     const page = await openApp(browser, host.url)
     const tab = (name: string) => page.getByRole('tab', {name})
     const tabs = () => page.getByRole('tab').allInnerTexts()
-    const signOut = () => page.getByRole('button', {name: '退出登录'}).last().click()
 
     await signIn(page, 'zhouhm')
     await tab('集团').click()
     await page.frameLocator('iframe').getByText('看板权限：8 项').waitFor()
     assert.deepEqual(await tabs(), ['首页', 'HRS', '数据', '工作台', '集团'])
-    await tab('首页').click()
-    await signOut()
+    // From the drawer, with the last of the tabs selected.
+    await page.getByText('退出登录').first().dispatchEvent('click')
 
     await signIn(page, 'zhaog')
-    await tab('首页').waitFor()
+    await page.getByRole('tab', {name: '工作台', selected: true}).waitFor()
     assert.deepEqual(await tabs(), ['首页', '工作台'])
     await page.waitForFunction(() => 'receiveMessage' in (window as unknown as {phone: object}).phone)
     await turn(page, 'receiveMessage')

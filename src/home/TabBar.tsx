@@ -26,7 +26,7 @@ export function TabBar({tabs, selected, unread, onPress}: Props) {
           <Pressable
             key={key}
             accessibilityRole="tab"
-            accessibilityState={{selected: isSelected}}
+            aria-selected={isSelected}
             onPress={() => onPress(key)}
             style={({pressed}) => [styles.tab, pressed && styles.pressed]}
           >

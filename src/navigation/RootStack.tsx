@@ -1,9 +1,9 @@
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack'
-import {applicationFields, useRemoteRouteStore} from '@tamo/common/config/remoteRoute'
+import {type ApplicationFields, applicationFields, useRemoteRouteStore} from '@tamo/common/config/remoteRoute'
 import type {ScreenGroup} from '@tamo/core/navigation'
 import {authModel} from '@tamo/core/session'
 import {useRefreshStore} from '@tamo/core/stores'
-import {useMemo} from 'react'
+import type {ReactElement} from 'react'
 import {countPage} from './followScreens'
 import {signedInScreens, signedOutScreens} from './screens'
 
@@ -32,14 +32,20 @@ const elements = (groups: ScreenGroup[]) =>
 /** No screen outlives a sign-in or a sign-out, not even one that both sets have. */
 const signedOut = <Stack.Group navigationKey="signed-out">{elements(signedOutScreens)}</Stack.Group>
 
+let signedIn: {menu: ApplicationFields; screens: ReactElement} | undefined
+
+/** Made once for each menu: an application that has been loaded stays so when the screens begin anew. */
+function signedInFor(menu: ApplicationFields) {
+  if (signedIn?.menu !== menu) {
+    signedIn = {menu, screens: <Stack.Group navigationKey="signed-in">{elements(signedInScreens(menu))}</Stack.Group>}
+  }
+  return signedIn.screens
+}
+
 export function RootStack() {
   const isLoggedIn = authModel.use(state => state.isLoggedIn)
   const homeRefresh = useRefreshStore(state => state.homeRefresh)
   const menu = useRemoteRouteStore(state => state.remoteRoute) ?? applicationFields
-  const signedIn = useMemo(
-    () => <Stack.Group navigationKey="signed-in">{elements(signedInScreens(menu))}</Stack.Group>,
-    [menu],
-  )
   return (
     <Stack.Navigator
       key={homeRefresh}
@@ -50,7 +56,7 @@ export function RootStack() {
         },
       })}
     >
-      {isLoggedIn ? signedIn : signedOut}
+      {isLoggedIn ? signedInFor(menu) : signedOut}
     </Stack.Navigator>
   )
 }
