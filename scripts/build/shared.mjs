@@ -1,3 +1,7 @@
+import {fileURLToPath} from 'node:url'
+
+const folder = name => fileURLToPath(new URL(`../../packages/${name}/index.ts`, import.meta.url))
+
 // What the host and every remote application hold in common. A second copy of any of these breaks them: two Reacts,
 // two navigations, two sign-ins, or a native view that is registered twice.
 const packages = [
@@ -11,8 +15,11 @@ const packages = [
   'zustand',
 ]
 
-// The kits and stores, by the names that remote applications import.
-const rooms = ['@tamo/common', '@tamo/tamo', '@tamo/core/', '@tamo/theme/', '@tamo/phone/']
+// Stores, requests and the like, room by room.
+const rooms = ['@tamo/core/', '@tamo/theme/', '@tamo/phone/']
+
+// The kits, which remote applications import whole. The host itself never does, so it is told where they lie.
+const kits = {'@tamo/common': folder('common'), '@tamo/tamo': folder('tamo')}
 
 const table = (names, entry) => Object.fromEntries(names.map(name => [name, entry(name)]))
 
@@ -20,8 +27,9 @@ const singleton = {singleton: true, requiredVersion: false}
 
 /** In the browser the kits wait in files of their own until somebody asks; a phone has everything on board. */
 export const hostShared = ({browser}) => ({
-  ...table(packages, () => ({...singleton, eager: true})),
-  ...table(rooms, () => ({...singleton, eager: !browser})),
+  ...table([...packages, ...rooms], () => ({...singleton, eager: true})),
+  ...table(Object.keys(kits), name => ({...singleton, import: kits[name], eager: !browser})),
 })
 
-export const remoteShared = () => table([...packages, ...rooms], () => ({...singleton, import: false}))
+export const remoteShared = () =>
+  table([...packages, ...rooms, ...Object.keys(kits)], () => ({...singleton, import: false}))
