@@ -38,7 +38,7 @@ function DialogButton({text, onPress, style, textStyle}: ButtonProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      onPress={onPress}
+      onPress={() => onPress?.()}
       style={({pressed}) => [styles.button, style, pressed && styles.pressed]}
     >
       <Text style={[styles.text, textStyle]} numberOfLines={1}>

@@ -2,7 +2,7 @@ import {alertStyles} from '@tamo/common/styles'
 import {StyleSheet, View} from 'react-native'
 import {Overlay} from '../Overlay'
 import {AlertMessage} from '../openAlert/AlertMessage'
-import {type AlertDialogProps, answers} from '../openAlert/dialog'
+import {type AlertDialogProps, footer} from '../openAlert/dialog'
 import {XText} from '../XText'
 import {XButtonGroup} from './XButtonGroup'
 
@@ -11,19 +11,11 @@ export type XAlertProps = AlertDialogProps & {hideCancel?: boolean}
 /** Up to this length a message reads as a headline and stands in the middle. */
 const shortMessage = 10
 
-export function XAlert({
-  show,
-  title,
-  content,
-  children,
-  cancelText,
-  confirmText,
-  hideCancel,
-  ...handlers
-}: XAlertProps) {
-  const {onConfirm, onCancel} = answers(handlers)
+export function XAlert({hideCancel, ...dialog}: XAlertProps) {
+  const {show, title, content, children} = dialog
+  const row = footer(dialog)
   return (
-    <Overlay isVisible={show} onBackdropPress={onCancel} overlayStyle={alertStyles.Alerystyle}>
+    <Overlay isVisible={show} onBackdropPress={row.onCancel} overlayStyle={alertStyles.Alerystyle}>
       {title ? (
         <XText size16 bold style={styles.title}>
           {title}
@@ -37,15 +29,7 @@ export function XAlert({
         ) : (
           <View style={alertStyles.childrenStyle2} />
         ))}
-      <XButtonGroup
-        borderBottomLeftRadius={15}
-        borderBottomRightRadius={15}
-        cancelText={cancelText}
-        confirmText={confirmText}
-        hideCancel={hideCancel}
-        onCancel={onCancel}
-        onConfirm={onConfirm}
-      />
+      <XButtonGroup {...row} hideCancel={hideCancel} />
     </Overlay>
   )
 }

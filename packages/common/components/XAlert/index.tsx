@@ -2,7 +2,7 @@ import {colors} from '@tamo/theme/constants'
 import {type ReactNode, useEffect, useState} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {AlertMessage} from '../openAlert/AlertMessage'
-import {type AlertDialogProps, answers} from '../openAlert/dialog'
+import {type AlertDialogProps, footer} from '../openAlert/dialog'
 import {RisingWindow} from '../RisingWindow'
 import {XButtonGroup} from '../XButtonGroup'
 import {XIcon} from '../XIcon'
@@ -31,17 +31,14 @@ export function XAlert({
   showClose = false,
   isBottomButton = true,
   showCancelBtn = true,
-  cancelText,
-  confirmText,
   showHeight = true,
   alertstyle,
-  ...handlers
+  ...answers
 }: XAlertProps) {
   const [open, setOpen] = useState(false)
   useEffect(() => setOpen(show), [show])
 
-  const {onConfirm, onCancel} = answers(handlers)
-  const close = () => handlers.onClose?.(false)
+  const close = () => answers.onClose?.(false)
   const leave = () => {
     if (!closeable) return
     setOpen(false)
@@ -60,17 +57,7 @@ export function XAlert({
         ) : null}
         {children || <AlertMessage boxStyle={xAlertStyles.childrenStyle}>{content}</AlertMessage>}
         {showHeight ? <View style={styles.gap} /> : null}
-        {isBottomButton ? (
-          <XButtonGroup
-            showCancelBtn={showCancelBtn}
-            borderBottomLeftRadius={12}
-            borderBottomRightRadius={12}
-            cancelText={cancelText}
-            confirmText={confirmText}
-            onCancel={onCancel}
-            onConfirm={onConfirm}
-          />
-        ) : null}
+        {isBottomButton ? <XButtonGroup {...footer(answers, 12)} showCancelBtn={showCancelBtn} /> : null}
         {showClose ? (
           <XIcon name="iconClose" size={18} color={colors.textGrey} style={styles.close} onPress={close} />
         ) : null}

@@ -15,7 +15,18 @@ export type AlertDialogProps = {
   onClose?: (show: boolean) => void
 }
 
-export function answers({onConfirm, onCancel, onClose}: Partial<AlertDialogProps>) {
+/** What a dialog hands to its row of buttons, in whose corners its own go on. */
+export function footer(
+  {cancelText, confirmText, onConfirm, onCancel, onClose}: Partial<AlertDialogProps>,
+  radius = 15,
+) {
   const close = () => onClose?.(false)
-  return {onConfirm: onConfirm ?? close, onCancel: onCancel ?? close}
+  return {
+    cancelText,
+    confirmText,
+    onConfirm: onConfirm ?? close,
+    onCancel: onCancel ?? close,
+    borderBottomLeftRadius: radius,
+    borderBottomRightRadius: radius,
+  }
 }
