@@ -1,5 +1,6 @@
 import {XIcon} from '@tamo/common'
-import {TamoIconfontNew, TamoText, TOKEN} from '@tamo/tamo'
+import {TamoAppProvider, TamoIconfontNew, TamoText, TOKEN} from '@tamo/tamo'
+import {useContext} from 'react'
 import {Pressable, StyleSheet, View} from 'react-native'
 import type {RemoteScreenProps} from '../types'
 import {SamplePage} from './Sample'
@@ -14,6 +15,7 @@ const families = [
 ]
 
 export default function Kit({navigation, remoteApp}: RemoteScreenProps) {
+  const {theme} = useContext(TamoAppProvider)
   return (
     <SamplePage title="组件示例">
       {families.map(({screen, icon, name, parts}) => (
@@ -23,8 +25,8 @@ export default function Kit({navigation, remoteApp}: RemoteScreenProps) {
           style={({pressed}) => [styles.family, pressed && styles.pressed]}
           onPress={() => navigation.navigate(`${remoteApp}.${screen}`)}
         >
-          <View style={styles.icon}>
-            <TamoIconfontNew name={icon} size={22} color={TOKEN.primary_10} />
+          <View style={[styles.icon, {backgroundColor: theme?.primary1}]}>
+            <TamoIconfontNew name={icon} size={22} color={theme?.primary6} />
           </View>
           <View style={styles.texts}>
             <TamoText semiBold font_size_6>
@@ -57,7 +59,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: TOKEN.border_radius_m,
-    backgroundColor: TOKEN.primary_05,
   },
   texts: {flex: 1, gap: TOKEN.space_1},
 })

@@ -87,8 +87,8 @@ export default function KitButtons() {
         <XButtonGroups onCancel={pressed} onConfirm={pressed} />
       </Sample>
       <Sample name="Auth · AddButton" note="没有权限的人看不到">
-        <AddButton color={TOKEN.primary_10} onPress={pressed} />
-        <Auth>
+        <AddButton auth color={TOKEN.primary_10} onPress={pressed} />
+        <Auth auth>
           <XText>有权限</XText>
         </Auth>
         <Auth auth={['门店补货单', '删除']}>
