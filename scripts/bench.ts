@@ -1,5 +1,4 @@
-import type {Page} from 'playwright-core'
-import {freshStart, heap, median, scriptBytes} from './bench/measure'
+import {drawnAfter, freshStart, heap, median, openedAfter, scriptBytes} from './bench/measure'
 import {measurePermissions} from './bench/permissions'
 import {buildBrowser} from './build/all'
 import {hostConfig, run} from './build/browser.mjs'
@@ -44,37 +43,14 @@ async function signedIn(routes?: string[]) {
   return page
 }
 
-async function restart(page: Page) {
-  await page.reload()
-  const drawn = await page.waitForFunction(
-    () => document.body.textContent?.includes('李娜') && performance.now(),
-    null,
-    {
-      polling: 'raf',
-    },
-  )
-  return Number(await drawn.jsonValue())
-}
-
 const page = await signedIn()
 const memory = await heap(page)
 const emptyPage = await browser.newPage()
 await emptyPage.goto(empty)
 const emptyMemory = await heap(emptyPage)
 
-/** From the tap to the text on the screen. */
 async function opening(route: string, text: string) {
-  const time = await page.evaluate(
-    ([name, wanted]) =>
-      new Promise<number>(done => {
-        const began = performance.now()
-        ;(window as unknown as {phone: {openRoute(route: string): void}}).phone.openRoute(name)
-        const look = () =>
-          document.body.textContent?.includes(wanted) ? done(performance.now() - began) : requestAnimationFrame(look)
-        requestAnimationFrame(look)
-      }),
-    [route, text],
-  )
+  const time = await openedAfter(page, route, text)
   await turn(page, 'pressBack')
   await page.waitForTimeout(400)
   return time
@@ -88,8 +64,8 @@ for (let round = 0; round < rounds; round++)
 const many = await signedIn(Array.from({length: 600}, (_, index) => `RemoteAppErp.Bench${index}`))
 const routes = {few: [] as number[], many: [] as number[]}
 for (let round = 0; round < rounds; round++) {
-  routes.few.push(await restart(page))
-  routes.many.push(await restart(many))
+  routes.few.push(await drawnAfter(page, () => page.reload(), '李娜'))
+  routes.many.push(await drawnAfter(many, () => many.reload(), '李娜'))
 }
 
 row('', 'app', 'empty page', 'ratio')

@@ -3,18 +3,28 @@ import type {Browser, Page} from 'playwright-core'
 
 export const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]
 
-/** Milliseconds from the start of a loaded page until it shows the text. */
+/** Looks at every frame; a text, since what the compiler adds to a function isn't known in the page. */
+const watchFor = (text: string) => `
+  requestAnimationFrame(function look() {
+    if (document.getElementById('root')?.textContent.includes(${JSON.stringify(text)})) drawnAt = performance.now()
+    else requestAnimationFrame(look)
+  })`
+
+/** Milliseconds from the start of a page until it shows the text. */
 export async function drawnAfter(page: Page, load: () => Promise<unknown>, text: string) {
-  await page.addInitScript(wanted => {
-    const look = () => {
-      if (document.getElementById('root')?.textContent?.includes(wanted)) {
-        Object.assign(globalThis, {drawnAt: performance.now()})
-      } else requestAnimationFrame(look)
-    }
-    look()
-  }, text)
+  await page.addInitScript({content: watchFor(text)})
   await load()
-  return page.waitForFunction(() => (globalThis as {drawnAt?: number}).drawnAt).then(handle => handle.jsonValue())
+  return Number(await page.waitForFunction('globalThis.drawnAt').then(handle => handle.jsonValue()))
+}
+
+/** Milliseconds from the opening of a route until the page shows the text. */
+export async function openedAfter(page: Page, route: string, text: string) {
+  await page.evaluate(`
+    delete globalThis.drawnAt
+    globalThis.tappedAt = performance.now()
+    phone.openRoute(${JSON.stringify(route)})
+    ${watchFor(text)}`)
+  return Number(await page.waitForFunction('globalThis.drawnAt - tappedAt').then(handle => handle.jsonValue()))
 }
 
 /** A page of its own: nothing is cached or stored. */
@@ -23,7 +33,7 @@ export async function freshStart(browser: Browser, address: string, text: string
   const page = await context.newPage()
   const time = await drawnAfter(page, () => page.goto(address), text)
   await context.close()
-  return Number(time)
+  return time
 }
 
 /** Compressed size of every script that a page fetches until it is quiet. */
