@@ -43,7 +43,7 @@ export const people: Person[] = [
       business_dept: 'STORE',
       inner_user: true,
       authorities: [
-        ...rights('ERP', '补货单', '收货单', '门店盘点单', '零售调价', '日商分析', '会员分析', '商品销售分析'),
+        ...rights('ERP', '门店补货单', '收货单', '门店盘点单', '零售调价', '日商分析', '会员分析', '商品销售分析'),
         ...rights(
           'ERP',
           '商品档案',
@@ -75,7 +75,11 @@ export const people: Person[] = [
       org_ids: [12],
       user_type: 'CLIENT',
       business_dept: 'STORE',
-      authorities: rights('ERP', '补货单', '门店费用单', '月度对账单'),
+      authorities: [
+        ...rights('ERP', '门店补货单', '商品档案', '库存查询', '门店零售价'),
+        ...rights('FSS', '门店费用'),
+        ...rights('BMS', '月度对账单(APP)'),
+      ],
     },
   },
   {
@@ -90,7 +94,7 @@ export const people: Person[] = [
       org_ids: [],
       user_type: 'SUPPLIER',
       supplier: {id: 3301},
-      authorities: rights('SCM', '采购订单', '送货单'),
+      authorities: rights('SCM', '采购订单', '发货单', '备货单'),
     },
   },
   {
@@ -125,7 +129,7 @@ export const people: Person[] = [
       inner_user: true,
       authorities: [
         ...boards,
-        ...rights('ERP', '日商分析', '营业收款报表', '会员分析', '配送分析', '区域销售分析', '补货单', '收货单'),
+        ...rights('ERP', '日商分析', '营业收款报表', '会员分析', '配送分析', '区域销售分析', '门店补货单', '收货单'),
         ...rights('HRS', 'APP打卡', 'APP排班', 'APP花名册', 'APP人事报表', 'APP薪资'),
         ...rights(
           'ERP',
@@ -161,7 +165,7 @@ export const people: Person[] = [
       org_ids: [12],
       user_type: 'USER',
       business_dept: 'STORE',
-      authorities: rights('ERP', '补货单', '收货单', '会员分析'),
+      authorities: rights('ERP', '门店补货单', '收货单', '会员分析'),
     },
   },
   {
@@ -244,7 +248,7 @@ export const people: Person[] = [
       org_ids: [5],
       user_type: 'USER',
       business_dept: 'STORE',
-      authorities: rights('ERP', '补货单', '收货单'),
+      authorities: rights('ERP', '门店补货单', '收货单'),
     },
   },
 ]

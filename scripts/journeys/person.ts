@@ -9,6 +9,12 @@ export async function signIn(page: Page, account: string, password = 'tamo1234')
   await page.getByRole('button', {name: '登录', exact: true}).click()
 }
 
+/** From the home, where the drawer is. */
+export async function signOut(page: Page) {
+  await page.getByRole('button', {name: '我的'}).click()
+  await page.getByRole('button', {name: '退出登录'}).click()
+}
+
 type Knobs = Record<string, (...values: unknown[]) => unknown>
 
 /** Turns one of the phone's knobs. */

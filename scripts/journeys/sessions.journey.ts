@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
 import {openApp} from './browser'
-import {signIn, turn} from './person'
+import {signIn, signOut, turn} from './person'
 import type {Journey} from './types'
 
 async function signInByCode(page: Page, phone: string) {
@@ -18,21 +18,20 @@ export default {
     const page = await openApp(browser, host.url)
     const isSignedIn = (name: string) => page.getByText(name, {exact: true}).first().waitFor()
     const isSignedOut = () => page.getByText('欢迎登录').waitFor()
-    const signOut = () => page.getByRole('button', {name: '退出登录'}).last().click()
 
     await signInByCode(page, '13911110001')
     await isSignedIn('李娜')
-    await signOut()
+    await signOut(page)
 
     await signInByCode(page, '13911110006')
     await page.getByRole('button', {name: '塔莫仓储（东莞）'}).click()
     await isSignedIn('孙丽')
-    await signOut()
+    await signOut(page)
 
     await page.getByText('本机号码一键登录').click()
     await page.waitForFunction(() => (window as unknown as {phone: {answerOneTap(): boolean}}).phone.answerOneTap())
     await isSignedIn('李娜')
-    await signOut()
+    await signOut(page)
 
     await page.getByText('飞书登录').click()
     await isSignedIn('周慧敏')
@@ -56,7 +55,7 @@ export default {
 
     await signIn(page, 'lina')
     await isSignedIn('李娜')
-    await signOut()
+    await signOut(page)
     await signIn(page, 'zhouhm')
     await isSignedIn('周慧敏')
     await page.reload()

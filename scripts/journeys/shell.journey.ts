@@ -15,7 +15,7 @@ export default {
     await page.frameLocator('iframe').getByText('看板权限：8 项').waitFor()
     assert.deepEqual(await tabs(), ['首页', 'HRS', '数据', '工作台', '集团'])
     // From the drawer, with the last of the tabs selected.
-    await page.getByText('退出登录').first().dispatchEvent('click')
+    await page.getByText('退出登录').dispatchEvent('click')
 
     await signIn(page, 'zhaog')
     await page.getByRole('tab', {name: '工作台', selected: true}).waitFor()

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     marginBottom: 16,
     paddingHorizontal: 16,
     borderRadius: 8,
-    backgroundColor: colors.greyBg,
+    backgroundColor: colors.white,
   },
   input: {flex: 1, height: '100%', color: colors.black, fontSize: 15},
 })

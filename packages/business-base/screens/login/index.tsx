@@ -1,3 +1,4 @@
+import {images} from '@tamo/common/assets'
 import {LoginApi} from '@tamo/core/requests/endpoints'
 import {authModel} from '@tamo/core/session'
 import {type HotLoginResult, type LoginAccount, useAliOnepass, useLoginStore} from '@tamo/core/sign-in'
@@ -5,7 +6,7 @@ import {emit} from '@tamo/phone/events'
 import {colors} from '@tamo/theme/constants'
 import {showToast} from '@tamo/theme/floating'
 import {useState} from 'react'
-import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native'
+import {Image, ImageBackground, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native'
 import {Field} from './Field'
 
 const tabs = [
@@ -16,10 +17,13 @@ const tabs = [
 export function LoginScreen() {
   const {isLogin, accountList, setIsLogin} = useLoginStore()
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-      <Text style={styles.title}>{isLogin ? '选择账号' : '欢迎登录'}</Text>
-      {isLogin ? <Accounts accounts={accountList} onBack={() => setIsLogin(false)} /> : <Form />}
-    </ScrollView>
+    <ImageBackground source={images.loginBackground} style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <Image source={images.loginLogo} style={styles.logo} />
+        <Text style={styles.title}>{isLogin ? '选择账号' : '欢迎登录'}</Text>
+        {isLogin ? <Accounts accounts={accountList} onBack={() => setIsLogin(false)} /> : <Form />}
+      </ScrollView>
+    </ImageBackground>
   )
 }
 
@@ -164,7 +168,8 @@ function Accounts({accounts, onBack}: {accounts: LoginAccount[]; onBack: () => v
 
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: colors.white},
-  content: {paddingHorizontal: 32, paddingTop: 96, paddingBottom: 32},
+  content: {paddingHorizontal: 32, paddingTop: 88, paddingBottom: 32},
+  logo: {width: 72, height: 72, marginBottom: 24},
   title: {marginBottom: 28, color: colors.black, fontSize: 26, fontWeight: '600'},
   hint: {marginBottom: 20, color: colors.textGrey, fontSize: 14},
   tabs: {flexDirection: 'row', gap: 24, marginBottom: 20},
@@ -184,7 +189,7 @@ const styles = StyleSheet.create({
   buttonText: {color: colors.white, fontSize: 16, fontWeight: '500'},
   others: {flexDirection: 'row', justifyContent: 'center', gap: 32, marginTop: 28},
   other: {padding: 6, color: colors.blackGray, fontSize: 14},
-  account: {marginBottom: 12, padding: 16, borderRadius: 8, backgroundColor: colors.greyBg},
+  account: {marginBottom: 12, padding: 16, borderRadius: 8, backgroundColor: colors.white},
   accountName: {color: colors.black, fontSize: 16, fontWeight: '500'},
   accountPlace: {marginTop: 4, color: colors.textGrey, fontSize: 13},
 })

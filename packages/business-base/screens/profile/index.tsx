@@ -1,22 +1,24 @@
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {PersonCard} from './PersonCard'
+import {PersonHeader} from './PersonHeader'
 import {SignOutButton} from './SignOutButton'
 
-export {PersonCard} from './PersonCard'
-export {SignOutButton} from './SignOutButton'
+export {PersonHeader} from './PersonHeader'
 
 /** The page in the home drawer. */
 export function Mine() {
-  const {top, bottom} = useSafeAreaInsets()
+  const {bottom} = useSafeAreaInsets()
   return (
-    <View style={[styles.page, {paddingTop: top + 24, paddingBottom: bottom + 24}]}>
-      <PersonCard />
-      <SignOutButton />
+    <View style={styles.page}>
+      <PersonHeader />
+      <View style={[styles.signOut, {paddingBottom: bottom + 24}]}>
+        <SignOutButton />
+      </View>
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, justifyContent: 'space-between', paddingHorizontal: 16, backgroundColor: '#F4F5F7'},
+  page: {flex: 1, justifyContent: 'space-between', backgroundColor: '#F4F5F7'},
+  signOut: {paddingHorizontal: 16},
 })
