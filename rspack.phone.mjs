@@ -10,6 +10,17 @@ import {privateKeyPath} from './scripts/build/signing.mjs'
 
 const container = process.env.CONTAINER
 
+/** Re.Pack copies even the read-only properties of a function, which ends a strict script, as each container is. */
+const copyForStrictScripts = {
+  apply: compiler =>
+    compiler.hooks.thisCompilation.tap('copyForStrictScripts', compilation =>
+      compilation.hooks.runtimeModule.tap('copyForStrictScripts', ({name, source}) => {
+        if (name !== 'repack/guarded require') return
+        source.source = Buffer.from(String(source.source).replace('getOwnPropertyNames', 'keys'))
+      }),
+    ),
+}
+
 export default Repack.defineRspackConfig(({mode, platform}) => ({
   mode,
   context: import.meta.dirname,
@@ -22,8 +33,14 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
     ? {path: resolve('out/remotes', platform, container), uniqueName: container}
     : {path: resolve('out/phone', platform)},
   // A chunk that several screens share would be named after all of its modules, too long for an archive.
-  optimization: {splitChunks: false},
+  optimization: {
+    splitChunks: false,
+    // The one that Re.Pack would choose leaves the scripts of this bundler as they are.
+    minimizer: [new rspack.SwcJsMinimizerRspackPlugin({test: /\.bundle$/})],
+  },
   module: {
+    // A phone has the whole host on board; only remote applications come in parts.
+    parser: {javascript: {dynamicImportMode: container ? 'lazy' : 'eager'}},
     rules: [
       {
         test: /\.[cm]?[jt]sx?$/,
@@ -35,6 +52,7 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
   },
   plugins: [
     new Repack.RepackPlugin(),
+    copyForStrictScripts,
     new ReanimatedPlugin({unstable_disableTransform: true}),
     new rspack.DefinePlugin({
       __SETTINGS__: JSON.stringify(buildSettings({bundles: 'phones'})),
