@@ -125,12 +125,10 @@ export async function publish(store: BundleStore, publication: Publication = {})
     await rm(folder, {recursive: true})
   }
   await announce(store, 'browser', releases, publication.channel)
-  const {restart} = publication
-  if (restart) {
-    await store.change<Record<string, {publish: string}>>('apk/prod/bundle-update.json', settings => {
-      for (const {container} of releases) settings[appName(container)] = {publish: restart}
-    })
-  }
+  // What an earlier release asked for doesn't hold for this one.
+  await store.change<Record<string, {publish?: string}>>('apk/prod/bundle-update.json', settings => {
+    for (const {container} of releases) settings[appName(container)] = {publish: publication.restart}
+  })
   return releases
 }
 

@@ -64,7 +64,7 @@ function PackageDownload() {
     if (isDownloadComplete) {
       return (
         <>
-          <Text style={styles.text}>本地安装包已就绪，是否直接安装</Text>
+          <Text style={styles.status}>本地安装包已就绪，是否直接安装</Text>
           <Buttons confirm="直接安装" onConfirm={install} onCancel={isShowCancel ? cancel : undefined} />
           <BrowserLink trouble="安装遇到问题？尝试跳转" />
         </>
@@ -73,7 +73,7 @@ function PackageDownload() {
     if (isDownloadStuck) {
       return (
         <>
-          <Text style={styles.text}>下载中断了，请检查网络后重试</Text>
+          <Text style={styles.status}>下载中断了，请检查网络后重试</Text>
           <Buttons confirm="重新下载" onConfirm={download} onCancel={isShowCancel ? cancel : undefined} />
           <BrowserLink trouble="下载遇到问题？尝试跳转" />
         </>
@@ -81,7 +81,7 @@ function PackageDownload() {
     }
     return (
       <>
-        <Text style={styles.text}>正在更新中，请保持手机屏幕常亮...</Text>
+        <Text style={styles.status}>正在更新中，请保持手机屏幕常亮...</Text>
         <ProgressBar label={totalSize} progress={downloadProgress} colors={[colors.blueBg, colors.blue]} />
         {publish === 'silent' ? <Buttons confirm="后台下载" onConfirm={hide} /> : null}
       </>
@@ -108,7 +108,7 @@ function PackageOffer() {
 
   function start() {
     if (ios) return openDownloadPage('请自行前往应用市场下载')
-    useUpdateStore.setState({status: 'ApkDownload', isDownloadComplete: false, downloadProgress: 0})
+    useUpdateStore.setState({status: 'ApkDownload'})
     download()
   }
 
@@ -161,14 +161,16 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
-  card: {width: '80%', maxWidth: 400, padding: 20, borderRadius: 12, backgroundColor: colors.white},
-  header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginBottom: 8},
+  card: {width: '80%', maxWidth: 400, gap: 16, padding: 20, borderRadius: 12, backgroundColor: colors.white},
+  header: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   headline: {flex: 1, gap: 4},
   news: {color: colors.black, fontSize: fonts.size20, fontWeight: fontWeights.bold},
-  title: {marginBottom: 12, color: colors.black, fontSize: 17, fontWeight: fontWeights.semiBold, textAlign: 'center'},
-  text: {marginBottom: 16, color: colors.blackGray, fontSize: fonts.size14, lineHeight: 22, textAlign: 'center'},
-  buttons: {flexDirection: 'row', gap: 12, marginTop: 4},
+  title: {color: colors.black, fontSize: 17, fontWeight: fontWeights.semiBold, textAlign: 'center'},
+  text: {color: colors.blackGray, fontSize: fonts.size14, lineHeight: 22, textAlign: 'center'},
+  status: {color: colors.blackGray, fontSize: fonts.size14, lineHeight: 22},
+  buttons: {flexDirection: 'row', gap: 12},
   button: {flex: 1},
-  help: {marginTop: 16, color: colors.textGrey, fontSize: fonts.size12, textAlign: 'center'},
+  // High lines give the link room for a finger.
+  help: {marginVertical: -8, color: colors.textGrey, fontSize: fonts.size12, lineHeight: 36, textAlign: 'center'},
   link: {color: colors.primary},
 })

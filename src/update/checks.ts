@@ -19,6 +19,7 @@ export async function packageConfig() {
   const {id = '', org_ids = [], store} = authModel.state.userInfos
   const gray = await matchesGray(id, org_ids, store?.id ?? '', 'apk')
   const config = (await updateApi.requestApkConfig(gray))[whichPhone()]
+  if (!config) throw new Error('更新配置里没有当前平台')
   return {config, isReviewer: config.silentUserIds?.includes(id) ?? false}
 }
 

@@ -12,7 +12,7 @@ let watching: ReturnType<typeof setInterval> | undefined
 export function watchDownload() {
   lastSign = Date.now()
   watching ??= setInterval(async () => {
-    const running = await apkUpdateBridge.getDownloadStatus()
+    const running = await apkUpdateBridge.getDownloadStatus().catch(() => false)
     if (watching && (!running || Date.now() - lastSign > patience)) {
       stopWatching()
       useUpdateStore.setState({isDownloadStuck: true})
@@ -27,16 +27,19 @@ function stopWatching() {
 
 /** One download at a time, whoever asks for it. */
 export async function startDownload() {
-  useUpdateStore.setState({isDownloadStuck: false})
-  if (!(await apkUpdateBridge.getDownloadStatus())) await apkUpdateBridge.downloadApk()
+  useUpdateStore.setState({isDownloadStuck: false, isDownloadComplete: false})
+  if (!(await apkUpdateBridge.getDownloadStatus())) {
+    useUpdateStore.setState({downloadProgress: 0})
+    await apkUpdateBridge.downloadApk()
+  }
   watchDownload()
 }
 
 /** Returns the operation that ends the subscription. */
 export const setHotUpdateListener = () =>
   on<DownloadProgress>('downloadProgress', ({progress, totalSize}) => {
-    lastSign = Date.now()
     if (progress < 100) {
+      watchDownload()
       useUpdateStore.setState({downloadProgress: progress, totalSize: `${totalSize} MB`, isDownloadStuck: false})
       return
     }

@@ -50,7 +50,7 @@ const check = (mode?: string) => act(async () => void (await TamoUpdate.triggerC
 test('a forced update has no way out, and no offer to restart takes its place', async () => {
   phone({config: {minVersion: '3.2.5', skipBundleUpdate: false}})
   await check('noDialog')
-  expect(screen.getByText('检测到新版本3.3.0，请下载安装')).toBeTruthy()
+  expect(await screen.findByText('检测到新版本3.3.0，请下载安装')).toBeTruthy()
   expect(screen.queryByText('取消')).toBeNull()
 })
 
@@ -58,7 +58,8 @@ test('an update that can wait makes room for the offer to restart', async () => 
   phone()
   const restart = vi.spyOn(hotUpdateBridge, 'restartApp').mockReturnValue()
   await check()
-  act(() => screen.getByText('直接重启').click())
+  const button = await screen.findByText('直接重启')
+  act(() => button.click())
   expect(restart).toHaveBeenCalledOnce()
   expect(screen.queryByText('新版本已就绪，是否直接重启?')).toBeNull()
 })
@@ -80,8 +81,9 @@ test('a silent update shows nothing, also when its package has arrived', async (
 test('a download that breaks off offers another try', async () => {
   const {download} = phone({config: {skipBundleUpdate: true}})
   await check()
+  const button = await screen.findByText('直接下载')
   vi.useFakeTimers()
-  await act(async () => screen.getByText('直接下载').click())
+  await act(async () => button.click())
   expect(screen.getByText('正在更新中，请保持手机屏幕常亮...')).toBeTruthy()
   await act(() => vi.advanceTimersByTimeAsync(3000))
   await act(async () => screen.getByText('重新下载').click())
@@ -95,7 +97,7 @@ test('a package that is there goes to the installer, or is offered to whoever as
   expect(install).toHaveBeenCalledOnce()
   expect(useUpdateStore.getState().isShow).toBe(false)
   await check()
-  expect(screen.getByText('直接安装')).toBeTruthy()
+  expect(await screen.findByText('直接安装')).toBeTruthy()
 })
 
 test('a reviewer gets no update at all', async () => {

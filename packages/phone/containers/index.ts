@@ -2,6 +2,7 @@ import {Federated, ScriptManager} from '@callstack/repack/client'
 import {publicKey} from './publicKey'
 import type {ContainerLoader} from './types'
 
+export {publicKey} from './publicKey'
 export type {ContainerModule, ScriptResolver} from './types'
 
 export const containerLoader: ContainerLoader = {

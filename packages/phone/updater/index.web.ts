@@ -9,9 +9,6 @@ import type {HotUpdateModule} from './types'
 export {UpdateModule} from './package.web'
 export type {DownloadProgress, HotUpdateModule, PackageUpdateModule} from './types'
 
-const isTrusted = ({protocol, hostname}: URL) =>
-  Boolean(publicKey) || protocol === 'https:' || ['localhost', '127.0.0.1'].includes(hostname)
-
 async function fetchArchive(address: string) {
   // One that never ends would hold up every later download of the application.
   const reply = await fetch(address, {signal: AbortSignal.timeout(60_000)}).catch(() => undefined)
@@ -34,7 +31,6 @@ function unpack(archive: ArrayBuffer) {
 async function downloadRemote(address: string, app: string) {
   const [version, name] = new URL(address).pathname.split('/').slice(-2)
   if (![version, name, app].every(isSegment)) throw new Error('更新包的地址不正确')
-  if (!isTrusted(new URL(address))) throw new Error('更新包的来源不安全')
   const files = unpack(await fetchArchive(address))
   await Promise.all(files.map(file => checkedScript(file.data, publicKey)))
 

@@ -34,8 +34,8 @@ let tidying: Promise<void> | undefined
 
 /** Removes versions that were replaced before the start; later ones may still be running. */
 export function tidy() {
-  tidying ??= documents.remove(
-    path => path.startsWith(bundles) && !atStart.has(path.slice(0, path.lastIndexOf('/') + 1)),
-  )
+  tidying ??= documents
+    .remove(path => path.startsWith(bundles) && !atStart.has(path.slice(0, path.lastIndexOf('/') + 1)))
+    .catch(error => console.warn('replaced versions could not be removed', error))
   return tidying
 }

@@ -9,9 +9,9 @@ export type HotUpdateModule = {
   getInstalledRemoteVersion(app: string): Promise<string>
   /**
    * Told before the first script of an application runs: from then on its scripts come from what is installed at that
-   * moment, until the restart.
+   * moment, until the restart. Native packages that are older than this operation lack it.
    */
-  holdRemote(app: string): Promise<void>
+  holdRemote?(app: string): Promise<void>
   getCurrentVersion(): Promise<string>
   restartApp(): void
   runDownload(address: string, name: string, flag: boolean): Promise<unknown>

@@ -21,8 +21,10 @@ async function fetchJson<T>(address: string): Promise<T> {
   const {data} = await axios.get(address, {
     headers: {'Cache-Control': 'no-cache', Pragma: 'no-cache'},
     params: {_t: Date.now()},
+    // A check that waits for ever would hold up whoever opens an application meanwhile.
+    timeout: 10_000,
   })
-  if (typeof data !== 'object' || data === null) throw new Error(`no JSON at ${address}`)
+  if (typeof data !== 'object' || data === null) throw new Error(`配置文件无法读取：${address}`)
   return data
 }
 

@@ -19,7 +19,7 @@ export type ApkUpdate = {
   checkAfterLogin?: boolean
   auditVersions?: string[]
 }
-export type ApkUpdateConfig = Record<PhoneKind, ApkUpdate>
+export type ApkUpdateConfig = Partial<Record<PhoneKind, ApkUpdate>>
 
 export type BundleUpdateConfig = Record<string, {publish: 'force' | 'normal'} | undefined>
 

@@ -6,7 +6,7 @@ export {NativeHotUpdate}
 const hotUpdateBridge = {
   downloadRemote: async (address: string, app: string) => NativeHotUpdate.downloadRemote(address, app),
   getInstalledRemoteVersion: async (app: string) => NativeHotUpdate.getInstalledRemoteVersion(app),
-  holdRemote: async (app: string) => NativeHotUpdate.holdRemote(app),
+  holdRemote: async (app: string) => NativeHotUpdate.holdRemote?.(app),
   getCurrentVersion: async () => NativeHotUpdate.getCurrentVersion(),
   restartApp: () => NativeHotUpdate.restartApp(),
   runDownload: async (address: string, name: string, flag = false) => NativeHotUpdate.runDownload(address, name, flag),

@@ -1,5 +1,5 @@
 import {expect, test} from 'vitest'
-import {chooseVersion, matchesRules} from './rules'
+import {chooseVersion, isSafeSource, matchesRules} from './rules'
 
 const person = {userId: 12, orgIds: [7, 9], storeId: 2001}
 
@@ -37,4 +37,14 @@ test.each([
   ['no entry', {}, 'prod', false, null],
 ])('version: %s', (_, channels, branch, gray, expected) => {
   expect(chooseVersion(channels, {branch, appVersion: '3.2.0'}, gray)).toBe(expected)
+})
+
+test.each([
+  ['https://store.example.com/a.tar.br', '', true],
+  ['http://localhost:8090/a.tar.br', '', true],
+  ['http://store.example.com/a.tar.br', '', false],
+  ['http://localhost.example.com/a.tar.br', '', false],
+  ['http://store.example.com/a.tar.br', 'a key', true],
+])('archives from %s, checked with "%s": %s', (address, key, expected) => {
+  expect(isSafeSource(address, key)).toBe(expected)
 })

@@ -33,3 +33,7 @@ export function chooseVersion(channels: Record<string, string>, {branch, appVers
   const own = gray && !plain.endsWith('-gray') ? `${plain}-gray` : plain
   return channels[`${own}-${appVersion}`] || channels[own] || channels[branch] || null
 }
+
+/** Unsigned scripts may come over a safe connection only, or from this machine. */
+export const isSafeSource = (address: string, publicKey: string) =>
+  Boolean(publicKey) || /^(https:|http:\/\/(localhost|127\.0\.0\.1)(:\d+)?\/)/.test(address)

@@ -1,10 +1,12 @@
 import {EnvironmentConfig} from '@tamo/core/settings'
+import {publicKey} from '@tamo/phone/containers'
 import {whichPhone} from '@tamo/phone/device'
 import {isSegment} from '@tamo/phone/files'
 import {HOST_APP_NAME, remoteAppsConfig} from '../containers'
 import {appName} from '../containers/appName'
 import {hotUpdateBridge} from '../updater'
 import {getRemoteAppVersion} from './lookup'
+import {isSafeSource} from './rules'
 
 export type RemoteUpdateResult = {name: string; result: string}
 
@@ -15,7 +17,9 @@ const hostApp = appName(HOST_APP_NAME)
 
 function archiveAddress(app: string, version: string) {
   if (!isSegment(version)) throw new Error(`版本号不正确：${version}`)
-  return `${EnvironmentConfig.bundlePrefix}/rn-bundles/${app}/${version}/${app}tmp-${whichPhone()}.tar.br`
+  const address = `${EnvironmentConfig.bundlePrefix}/rn-bundles/${app}/${version}/${app}tmp-${whichPhone()}.tar.br`
+  if (!isSafeSource(address, publicKey)) throw new Error('更新包的来源不安全')
+  return address
 }
 
 const turns = new Map<string, Promise<string>>()
