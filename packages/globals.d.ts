@@ -9,5 +9,6 @@ declare var authModel: import('@tamo/core/session').AuthModel | undefined
 declare var roleAuth: typeof import('@tamo/core/session').roleAuth | undefined
 declare var __TAMO_STORES__: Record<string, unknown>
 declare var __TAMO_COMPONENT__: Record<string, unknown>
+declare var __TAMO__: {event: typeof import('react-native').DeviceEventEmitter}
 declare var remoteAppVersion: Record<string, string> | undefined
 declare var __TAMO_FeishuCallbackManager__: import('@tamo/core/sign-in').FeishuCallbackManager | undefined

@@ -123,15 +123,12 @@ panel.append(
     '演示账号',
     element('p', {textContent: '短信验证码是手机号的后六位。'}),
     element(
-      'table',
+      'dl',
       {},
-      ...accounts.map(({role, company, account, password, tel}) =>
-        element(
-          'tr',
-          {},
-          ...[`${role}\n${tel}`, company, account, password].map(text => element('td', {textContent: text})),
-        ),
-      ),
+      ...accounts.flatMap(({role, company, account, password, tel}) => [
+        element('dt', {textContent: role}),
+        element('dd', {textContent: [company, account, password, tel].filter(Boolean).join(' · ')}),
+      ]),
     ),
   ),
 )

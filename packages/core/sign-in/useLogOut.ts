@@ -1,5 +1,5 @@
 import {authModel} from '@tamo/core/session'
-import {hostStore, useHomeListStore} from '@tamo/core/stores'
+import {hostStore, useHomeListStore, useWorkbenchStore} from '@tamo/core/stores'
 import {on} from '@tamo/phone/events'
 import {useEffect} from 'react'
 
@@ -14,6 +14,7 @@ function signOutNow() {
   authModel.setDefaulStorehousId(null)
   useHomeListStore.getState().setStoreList([])
   hostStore.getState().setStoreList([])
+  useWorkbenchStore.getState().resetStore()
 }
 
 /** Signs the person out whenever any part of the app announces "logOut", for as long as the app runs. */
