@@ -1,4 +1,4 @@
-import {useNavigation} from '@react-navigation/native'
+import {StackActions, useNavigation, useRoute} from '@react-navigation/native'
 import {EmptyBox} from '@tamo/common/components/EmptyBox'
 import {network} from '@tamo/phone/network'
 import {TamoButton} from '@tamo/tamo/button'
@@ -10,15 +10,16 @@ import {NoNetworkPicture} from './NoNetworkPicture'
 /** Stands over a screen that asked for data in vain, until the network is back. */
 export function NoNetWork() {
   const navigation = useNavigation()
+  const {key} = useRoute()
 
-  useEffect(() => {
-    let closed = false
-    return network.listen(connected => {
-      if (!connected || closed) return
-      closed = true
-      navigation.goBack()
-    })
-  }, [navigation])
+  useEffect(
+    () =>
+      network.listen(connected => {
+        // Names the page: another one may have been opened over it.
+        if (connected) navigation.dispatch(stack => ({...StackActions.pop(), source: key, target: stack.key}))
+      }),
+    [navigation, key],
+  )
 
   return (
     <View style={styles.page}>
