@@ -5,7 +5,7 @@ import {ReanimatedPlugin} from '@callstack/repack-plugin-reanimated'
 import rspack from '@rspack/core'
 import {exposedBy, screensOf} from './scripts/build/containers.mjs'
 import {buildSettings} from './scripts/build/settings.mjs'
-import {hostShared, remoteShared} from './scripts/build/shared.mjs'
+import {phoneShared, remoteShared} from './scripts/build/shared.mjs'
 import {privateKeyPath} from './scripts/build/signing.mjs'
 
 const container = process.env.CONTAINER
@@ -62,7 +62,7 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
     new Repack.plugins.ModuleFederationPluginV1(
       container
         ? {name: container, exposes: exposedBy(container), shared: remoteShared()}
-        : {name: 'HostAppTamo', shared: hostShared({browser: false})},
+        : {name: 'HostAppTamo', shared: phoneShared()},
     ),
   ],
 }))

@@ -4,13 +4,13 @@ import {buildBrowser} from './build/all'
 import {hostConfig, run} from './build/browser.mjs'
 import {startHost} from './host'
 import {launch, openApp} from './journeys/browser'
-import {signIn, turn} from './journeys/person'
+import {atHome, signIn, turn} from './journeys/person'
 
 const rounds = 15
 
 console.log('Building …')
 await buildBrowser()
-await run([hostConfig({entry: './scripts/bench/empty.tsx', output: 'out/web/empty', shared: null})])
+await run([hostConfig({entry: './scripts/bench/empty.tsx', output: 'out/web/empty', provides: null})])
 const host = await startHost()
 const browser = await launch()
 const app = `${host.url}/app/`
@@ -39,7 +39,7 @@ async function signedIn(routes?: string[]) {
     })
   }
   await signIn(page, 'lina')
-  await page.getByText('李娜').first().waitFor()
+  await atHome(page)
   return page
 }
 
@@ -64,8 +64,8 @@ for (let round = 0; round < rounds; round++)
 const many = await signedIn(Array.from({length: 600}, (_, index) => `RemoteAppErp.Bench${index}`))
 const routes = {few: [] as number[], many: [] as number[]}
 for (let round = 0; round < rounds; round++) {
-  routes.few.push(await drawnAfter(page, () => page.reload(), '李娜'))
-  routes.many.push(await drawnAfter(many, () => many.reload(), '李娜'))
+  routes.few.push(await drawnAfter(page, () => page.reload(), '首页'))
+  routes.many.push(await drawnAfter(many, () => many.reload(), '首页'))
 }
 
 row('', 'app', 'empty page', 'ratio')

@@ -4,11 +4,13 @@ import {navigationRef} from '@tamo/core/navigation'
 import {useMapNaviStore} from '@tamo/core/stores'
 import {crashReporter} from '@tamo/phone/crash-reporter'
 import {offerKnob} from '@tamo/phone/simulator'
-import {MiniNaviModal} from './floating-button'
+import {later} from './later'
 import {RootStack, styleStatusBar} from './navigation'
 import {StartScreen, useStart} from './start'
 
 offerKnob('openRoute', (route: string, params?: object) => navigationRef.current?.navigate(route, params))
+
+const MiniNaviModal = later(() => import('./floating-button').then(module => module.MiniNaviModal))
 
 function backToMap() {
   const {setShowMiniNavi, setVisible} = useMapNaviStore.getState()

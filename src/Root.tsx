@@ -5,7 +5,7 @@ import {TamoAppProvider, type ThemeName, themeObject} from '@tamo/tamo/theme'
 import {FloatingHost} from '@tamo/theme/floating'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {SafeAreaProvider} from 'react-native-safe-area-context'
+import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context'
 import {App} from './App'
 import {TamoUpdate} from './update'
 
@@ -24,7 +24,7 @@ export function Root() {
   const restored = useRestoredSession()
   const themeName = useSystemStore(state => state.themeName)
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <TamoAppProvider value={{theme: themeObject[themeName as ThemeName], themeName}}>
         <View style={styles.root}>
           {restored ? <App /> : null}

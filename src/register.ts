@@ -1,5 +1,4 @@
 import './globals'
-import './dialogs'
 import '@tamo/remote/resolver'
 import {AppRegistry} from 'react-native'
 import {Root} from './Root'

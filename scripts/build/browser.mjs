@@ -1,15 +1,24 @@
+import {readFileSync} from 'node:fs'
 import {resolve} from 'node:path'
 import Repack from '@callstack/repack'
 import rspack from '@rspack/core'
 import {exposedBy, screensOf} from './containers.mjs'
-import {hostShared, remoteShared} from './shared.mjs'
+import {browserProvided, remoteShared} from './shared.mjs'
 import {privateKeyPath} from './signing.mjs'
 
 export const root = resolve(import.meta.dirname, '../..')
 const inRoot = path => resolve(root, path)
 
+/** A file of re-exports does nothing by itself, so whoever takes one name from it need not read the others. */
+function onlyPassesOn(file) {
+  if (!/\/packages\/.*\/index(\.web)?\.ts$/.test(file)) return false
+  const code = readFileSync(file, 'utf8').replaceAll(/\/\/.*|\/\*[\s\S]*?\*\//g, '')
+  return !code.replaceAll(/export (type )?(\*( as \w+)?|\{[^}]*\}) from '[^']+'/g, '').trim()
+}
+
 const base = ({production}) => ({
   mode: production ? 'production' : 'development',
+  target: ['web', 'es2022'],
   devtool: production ? false : 'eval-cheap-module-source-map',
   context: root,
   resolve: {
@@ -24,9 +33,16 @@ const base = ({production}) => ({
         resolve: {fullySpecified: false},
         use: {
           loader: 'builtin:swc-loader',
-          options: {jsc: {parser: {syntax: 'typescript', tsx: true}, transform: {react: {runtime: 'automatic'}}}},
+          options: {
+            jsc: {
+              target: 'es2022',
+              parser: {syntax: 'typescript', tsx: true},
+              transform: {react: {runtime: 'automatic'}},
+            },
+          },
         },
       },
+      {test: onlyPassesOn, sideEffects: false},
       {test: /\.(png|jpg|gif|ttf)$/, type: 'asset/resource'},
       {test: /\.css$/, type: 'css/auto'},
     ],
@@ -51,12 +67,12 @@ const phoneBackButton = new rspack.NormalModuleReplacementPlugin(/\/(addCancelLi
 
 const inline = rule => ({...rule, type: 'asset/inline'})
 
-/** A page without `shared` stands alone: no remote application can join it. */
+/** A page that provides nothing stands alone: no remote application can join it. */
 export const hostConfig = ({
   production = true,
-  entry = './src/index.web.ts',
+  entry = './src/browser.ts',
   output = 'out/web',
-  shared = /** @type {object | null} */ (hostShared({browser: true})),
+  provides = /** @type {object | null} */ (browserProvided()),
 } = {}) => ({
   ...base({production}),
   name: 'host',
@@ -72,7 +88,7 @@ export const hostConfig = ({
     define.production(production),
     phoneBackButton,
     new rspack.HtmlRspackPlugin({template: './src/index.html', scriptLoading: 'blocking', inject: 'body'}),
-    shared && new rspack.container.ModuleFederationPluginV1({name: 'HostAppTamo', shared}),
+    provides && new rspack.sharing.ProvideSharedPlugin({provides}),
   ],
 })
 

@@ -25,10 +25,19 @@ const table = (names, entry) => Object.fromEntries(names.map(name => [name, entr
 
 const singleton = {singleton: true, requiredVersion: false}
 
-/** In the browser the kits wait in files of their own until somebody asks; a phone has everything on board. */
-export const hostShared = ({browser}) => ({
+/** A phone has everything on board. */
+export const phoneShared = () => ({
   ...table([...packages, ...rooms], () => ({...singleton, eager: true})),
-  ...table(Object.keys(kits), name => ({...singleton, import: kits[name], eager: !browser})),
+  ...table(Object.keys(kits), name => ({...singleton, import: kits[name], eager: true})),
+})
+
+/**
+ * The browser's host only provides. It takes nothing from others, so its own scripts hold just what it uses itself;
+ * whatever else is in these waits in files of its own until a remote application asks.
+ */
+export const browserProvided = () => ({
+  ...table([...packages, ...rooms], name => ({shareKey: name, version: '1.0.0'})),
+  ...Object.fromEntries(Object.entries(kits).map(([name, file]) => [file, {shareKey: name, version: '1.0.0'}])),
 })
 
 export const remoteShared = () =>

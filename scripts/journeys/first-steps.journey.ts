@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import {openApp} from './browser'
-import {signIn, turn} from './person'
+import {atHome, signIn, turn} from './person'
 import type {Journey} from './types'
 
 export default {
@@ -10,10 +10,10 @@ export default {
     await signIn(page, 'lina', 'wrong')
     await page.getByText('账号或密码错误').waitFor()
     await signIn(page, 'lina')
-    await page.getByText('李娜').first().waitFor()
+    await atHome(page)
 
     await page.reload()
-    await page.getByText('李娜').first().waitFor()
+    await atHome(page)
     const stored = await page.evaluate(() => JSON.stringify([{...localStorage}, {...sessionStorage}, document.cookie]))
     assert(!stored.includes('tamo1234'), 'the password is stored')
     assert(!stored.includes('stand-in-client-secret'), 'the client secret is stored')
@@ -28,7 +28,7 @@ export default {
     await turn(page, 'openRoute', 'RemoteAppErp.BrokenPage')
     await page.getByText('应用加载失败').waitFor()
     await Promise.all([page.waitForEvent('load'), page.getByRole('button', {name: '重新加载'}).click()])
-    await page.getByText('李娜').first().waitFor()
+    await atHome(page)
 
     await turn(page, 'setNetwork', false)
     await turn(page, 'openRoute', 'RemoteAppErp.DepartDocument')

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
 import {openApp} from './browser'
-import {signIn, turn} from './person'
+import {atHome, signIn, turn} from './person'
 import type {Journey} from './types'
 
 const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last().click()
@@ -57,7 +57,7 @@ export default {
   async run({browser, host}) {
     const page = await openApp(browser, host.url)
     await signIn(page, 'lina')
-    await page.getByText('李娜').first().waitFor()
+    await atHome(page)
     await alerts(page)
     await themes(page)
     await editing(page)

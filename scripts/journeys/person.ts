@@ -20,3 +20,6 @@ type Knobs = Record<string, (...values: unknown[]) => unknown>
 /** Turns one of the phone's knobs. */
 export const turn = (page: Page, knob: string, ...values: unknown[]) =>
   page.evaluate(([name, given]) => (window as unknown as {phone: Knobs}).phone[name](...given), [knob, values] as const)
+
+/** Completes when the home page stands, not only the watermark that tells who is there. */
+export const atHome = (page: Page) => page.getByText('首页', {exact: true}).waitFor()

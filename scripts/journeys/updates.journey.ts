@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
 import {archivePath, publish} from '../build/publish'
 import {openApp} from './browser'
-import {signIn, turn} from './person'
+import {atHome, signIn, turn} from './person'
 import type {Journey, Surroundings} from './types'
 
 const name = 'remote-app-erp'
@@ -18,7 +18,7 @@ async function showsVersion(page: Page, version: string) {
 
 async function restart(page: Page, press: () => Promise<unknown>) {
   await Promise.all([page.waitForEvent('load'), press()])
-  await page.getByText('李娜').first().waitFor()
+  await atHome(page)
 }
 
 async function installed(page: Page, version: string) {
@@ -37,7 +37,7 @@ export default {
     await release(host, '1.0.0')
     const page = await openApp(browser, host.url)
     await signIn(page, 'lina')
-    await page.getByText('李娜').first().waitFor()
+    await atHome(page)
     await showsVersion(page, '1.0.0')
 
     const fetched: string[] = []

@@ -1,2 +1,3 @@
 export {styleStatusBar} from './followScreens'
-export {defaultScreenOptions, RootStack} from './RootStack'
+export {RootStack} from './RootStack'
+export {defaultScreenOptions} from './ScreenStack'

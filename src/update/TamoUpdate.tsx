@@ -3,11 +3,13 @@ import {whichPhone} from '@tamo/phone/device'
 import {offerKnob} from '@tamo/phone/simulator'
 import {floating, showToast} from '@tamo/theme/floating'
 import {useEffect} from 'react'
+import {later} from '../later'
 import {checkApkUpdate, checkUpdate, isUpdatePending, packageConfig} from './checks'
 import {setHotUpdateListener} from './packageDownload'
 import {uploadAppVersion, uploadLog} from './reports'
 import {offerRestart, useUpdateStore} from './store'
-import {UpdateCards} from './UpdateCards'
+
+const UpdateCards = later(() => import('./UpdateCards').then(module => module.UpdateCards))
 
 /** Checks do nothing before the app has shown its root. */
 let mounted = false

@@ -1,8 +1,7 @@
-import {ForgetPassWordScreen, LoginInfo, PrivacyDetail, ResetPasswordScreen} from '@tamo/business-base/screens/account'
+import {PrivacyDetail} from '@tamo/business-base/screens/account'
 import {BoardScreen} from '@tamo/business-base/screens/board'
 import {Demo} from '@tamo/business-base/screens/demo'
 import {NoticeMessage} from '@tamo/business-base/screens/messages'
-import {NoNetWork} from '@tamo/business-base/screens/no-network'
 import {
   DepartmentTreeSelect,
   FilterTempate,
@@ -12,24 +11,13 @@ import {
 import type {ApplicationFields} from '@tamo/common/config/remoteRoute'
 import type {ScreenGroup} from '@tamo/core/navigation'
 import {settings} from '@tamo/core/settings'
+import '@tamo/core/stores/published'
 import {getRemoteComponent} from '@tamo/remote/screen'
 import {RightDrawerScreen} from '../home'
-import {AuthNavigator} from './AuthNavigator'
 import {applicationRoutes} from './applicationRoutes'
 import {getHeaderScreens} from './getHeaderScreens'
 
 const plain = (screens: ScreenGroup['screens']): ScreenGroup => ({screenOptions: {headerShown: false}, screens})
-
-export const signedOutScreens: ScreenGroup[] = [
-  plain({
-    Login: AuthNavigator,
-    Agreement: PrivacyDetail,
-    LoginInfo,
-    ForgetPassWord: ForgetPassWordScreen,
-    ResetPassword: ResetPasswordScreen,
-    NoNetWork,
-  }),
-]
 
 function applicationScreen(route: string) {
   const [container, ...screen] = route.split('.')
