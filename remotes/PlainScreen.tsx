@@ -11,7 +11,7 @@ export function PlainScreen({authModel, componentName, remoteApp, navigation, ro
         <Text accessibilityRole="button" accessibilityLabel="返回" onPress={navigation.goBack} style={styles.back}>
           ‹
         </Text>
-        <Text style={styles.title}>{componentName}</Text>
+        <Text style={styles.title}>{String(route?.params?.pageName ?? componentName)}</Text>
         <View style={styles.back} />
       </View>
       <ScrollView contentContainerStyle={styles.content}>
