@@ -1,4 +1,5 @@
 import {dayjs} from '@tamo/core/dates'
+import {navigationRef} from '@tamo/core/navigation'
 import {type ApiEnvelope, DeviceHttp, failureText, machineType} from '@tamo/core/requests'
 import {Base, LoginApi} from '@tamo/core/requests/endpoints'
 import {
@@ -11,7 +12,7 @@ import {
   type UserProfile,
 } from '@tamo/core/session'
 import {BuildConfig, EnvironmentConfig} from '@tamo/core/settings'
-import {type Json, jsonStorage, saveToken, signOut} from '@tamo/core/storage'
+import {type Json, jsonStorage, saveToken, signOut, TAMOStorage} from '@tamo/core/storage'
 import {deviceFacts, whichPhone} from '@tamo/phone/device'
 import {emit} from '@tamo/phone/events'
 import {links} from '@tamo/phone/links'
@@ -98,9 +99,12 @@ async function complete(person: UserProfile, goOn: () => void, done?: Done) {
   authModel.setIsModalVisible(false)
   authModel.setCode('')
   start(async () => {
-    // A page that a link left waiting needs the signed-in screens.
-    await sleep()
-    goOn()
+    if (!(await TAMOStorage.hasUrlSchemeParams())) return
+    // The page of a link needs the signed-in screens, and their script may still be on its way.
+    do {
+      await sleep()
+      goOn()
+    } while (!navigationRef.current?.getRootState()?.routeNames.includes('Home'))
     await handleUrlSchemeNavigation()
   })
 }

@@ -179,11 +179,15 @@ test('the phone signs in with its own number, once for all screens that listen',
 test('the link of an approval signs in whom Feishu knows and opens the approval', async () => {
   renderHook(useFeishuUrlScheme)
   const navigate = vi.fn()
-  navigationRef.current = {navigate} as never
+  let routeNames = ['Login']
+  navigationRef.current = {navigate, getRootState: () => ({routeNames})} as never
   await typePassword('lina')
   phone.openLink('tamo://approval?id=7&title=%E8%AF%B7%E5%81%87')
-  await vi.waitUntil(() => navigate.mock.calls.length, {timeout: 3000})
-  expect(authModel.state).toMatchObject(signedIn('zhouhm'))
+  await vi.waitUntil(() => authModel.state.userInfos.account === 'zhouhm', {timeout: 3000})
+  await new Promise(resolve => setTimeout(resolve, 50))
+  expect(navigate).not.toHaveBeenCalled()
+  routeNames = ['Home']
+  await vi.waitUntil(() => navigate.mock.calls.length)
   const fromExternal = '{"id":"7","title":"请假"}'
   expect(navigate).toHaveBeenCalledWith('RemoteAppBpm.OA_H5_PAGE', {params: {onlyCenter: true, fromExternal}})
   navigationRef.current = null
