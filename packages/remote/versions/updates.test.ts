@@ -8,6 +8,9 @@ import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest'
 import {createBundleStore} from '../../../backend/bundle-store'
 import {servicesForTest} from '../../../backend/forTests'
 import {archivePath, publish} from '../../../scripts/build/publish'
+import {REMOTE_APP_NAMES} from '../containers'
+import {appName} from '../containers/appName'
+import {updateApi} from '../update-api'
 import {hotUpdateBridge} from '../updater'
 import {checkAllRemoteUpdate, clearVersionCache, updateAllRemoteApp, updateRemoteApp} from '.'
 
@@ -85,4 +88,24 @@ test('a version that is no single folder is never fetched', async () => {
   })
   expect((await news())[0].result).toContain('版本号不正确')
   await expect(updateRemoteApp(erp)).rejects.toThrow('版本号不正确')
+})
+
+test('two archives are fetched at a time, the host last', async () => {
+  const apps = ['host-app-tamo', ...REMOTE_APP_NAMES.map(appName)]
+  const files = {version: Object.fromEntries(apps.map(app => [app, {prod: 'next'}])), grayRules: {}}
+  vi.spyOn(updateApi, 'requestGrayJson').mockImplementation(async name => files[name] as never)
+  const fetched: string[] = []
+  let running = 0
+  let most = 0
+  vi.spyOn(hotUpdateBridge, 'downloadRemote').mockImplementation(async (_, app) => {
+    fetched.push(app)
+    most = Math.max(most, ++running)
+    await new Promise(done => setTimeout(done))
+    running--
+    return '下载成功'
+  })
+  await updateAllRemoteApp()
+  expect(most).toBe(2)
+  expect(fetched).toHaveLength(apps.length)
+  expect(fetched.at(-1)).toBe('host-app-tamo')
 })
