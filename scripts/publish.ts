@@ -1,12 +1,19 @@
 import {parseArgs} from 'node:util'
+import {containers} from './build/containers.mjs'
 import {lastingStore, type Publication, publish} from './build/publish'
+
+const restarts: (string | undefined)[] = [undefined, 'normal', 'force']
 
 // npm run release -- [version] [container …] [--gray] [--restart normal|force]
 const {values, positionals} = parseArgs({
   allowPositionals: true,
   options: {gray: {type: 'boolean'}, restart: {type: 'string'}},
 })
-const [version, ...apps] = positionals
+const apps = positionals.filter(text => containers.includes(text))
+const [version, ...unknown] = positionals.filter(text => !containers.includes(text))
+if (unknown.length) throw new Error(`No such application: ${unknown}`)
+if (!restarts.includes(values.restart)) throw new Error(`No such restart: ${values.restart}`)
+
 const news = await publish(lastingStore(), {
   version,
   apps: apps.length ? apps : undefined,

@@ -3,6 +3,8 @@
  * checked with the build's public key before anything is replaced: whatever fails leaves the old version in place.
  */
 export type HotUpdateModule = {
+  /** Where the phone keeps the app's own files; scripts lie in its "rn-bundles". The browser's is fixed. */
+  readonly documentsDirectory?: string
   /** "下载成功" once the archive is there; any other text, or a failure, means that it isn't. */
   downloadRemote(address: string, app: string): Promise<string>
   /** Version of the last download, also while an older one is still running; none: an empty text. */
