@@ -1,22 +1,33 @@
 import {type ComponentType, useEffect, useState} from 'react'
 
+const TRY_AGAIN = 2000
+
 /**
  * A part of the app that the first screen does without. In the browser its script is fetched when it is first drawn, or
- * when `ready` is called before; a phone has everything on board.
+ * when `ready` is called before; a phone has everything on board. `Waiting` stands there until the script has come.
  */
-export function later<Props extends object>(read: () => Promise<ComponentType<Props>>) {
+export function later<Props extends object>(read: () => Promise<ComponentType<Props>>, Waiting?: ComponentType) {
   let Part: ComponentType<Props> | undefined
   const ready = async () => {
     Part ??= await read()
   }
 
-  // biome-ignore lint/correctness/noComponentHookFactories: called once for each part, while the modules load
   function Later(props: Props) {
     const [, setRead] = useState(Boolean(Part))
     useEffect(() => {
-      if (!Part) ready().then(() => setRead(true))
+      let timer: ReturnType<typeof setTimeout>
+      const fetch = () =>
+        ready().then(
+          () => setRead(true),
+          () => {
+            timer = setTimeout(fetch, TRY_AGAIN)
+          },
+        )
+      if (!Part) fetch()
+      return () => clearTimeout(timer)
     }, [])
-    return Part ? <Part {...props} /> : null
+    if (Part) return <Part {...props} />
+    return Waiting ? <Waiting /> : null
   }
   return Object.assign(Later, {ready})
 }
