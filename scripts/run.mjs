@@ -1,9 +1,12 @@
 // npm start, npm test and the rest begin here, so that a fresh clone needs nothing but Node.js and npm.
 import {spawnSync} from 'node:child_process'
 import {existsSync, readFileSync} from 'node:fs'
+import {delimiter} from 'node:path'
 import {fileURLToPath} from 'node:url'
 
 const root = fileURLToPath(new URL('..', import.meta.url))
+// The tools of the project come before those of the machine.
+process.env.PATH = `${root}node_modules/.bin${delimiter}${process.env.PATH}`
 const run = (command, ...args) => {
   const {status} = spawnSync(command, args, {cwd: root, stdio: 'inherit', shell: process.platform === 'win32'})
   if (status !== 0) process.exit(status ?? 1)

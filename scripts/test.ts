@@ -2,9 +2,9 @@ import {spawnSync} from 'node:child_process'
 import {buildBrowser} from './build/all'
 import {runJourneys} from './journeys'
 
-function step(title: string, ...command: string[]) {
+function step(title: string, tool: string, ...options: string[]) {
   console.log(`\n— ${title}`)
-  const {status} = spawnSync('npx', ['--no', ...command], {stdio: 'inherit', shell: process.platform === 'win32'})
+  const {status} = spawnSync(tool, options, {stdio: 'inherit', shell: process.platform === 'win32'})
   if (status !== 0) process.exit(status ?? 1)
 }
 

@@ -35,10 +35,10 @@ async function tryOut(container: string, folder: string) {
 export async function buildForPhone(platform: 'android' | 'ios', container = '', version = '') {
   const folder = container ? `out/remotes/${platform}/${container}` : `out/phone/${platform}`
   const entry = container ? 'remotes/entry.ts' : 'src/index.ts'
-  const bundle = ['react-native', 'bundle', '--config', 'rspack.phone.mjs', '--dev', 'false']
+  const bundle = ['bundle', '--config', 'rspack.phone.mjs', '--dev', 'false']
   const output = ['--platform', platform, '--entry-file', entry, '--bundle-output', `${folder}/index.bundle`]
   const options = {cwd: root, env: {...process.env, CONTAINER: container, VERSION: version}, maxBuffer: 1 << 26}
-  await run('npx', ['--no', ...bundle, ...output], options).catch(error => {
+  await run('react-native', [...bundle, ...output], options).catch(error => {
     throw new Error(`${folder} could not be built:\n${error.stdout}${error.stderr}`)
   })
   const scripts = (await readdir(`${root}/${folder}`)).filter(name => name.endsWith('.bundle'))
