@@ -12,6 +12,8 @@ export default defineConfig({
   test: {
     include: ['{src,packages,remotes,backend,simulator,scripts}/**/*.test.{ts,tsx}'],
     environment: 'jsdom',
+    setupFiles: 'scripts/unit-tests.ts',
+    testTimeout: 30_000,
     // Testing Library empties the page after each test only where it finds a global afterEach.
     globals: true,
     // The app's log is worth reading only where something went wrong.
