@@ -1,13 +1,20 @@
 import {button, row, section, select} from './elements'
 
+const refusedSignIn = (code: number): [call: string, details: object] => ['fail', {path: 'oauth2/token', code}]
+
 /** What may go wrong next, and the call that makes the stand-in services do it. */
 const troubles: Record<string, [call: string, details?: object]> = {
   '401 令牌无效': ['fail', {status: 401}],
   '1005 登录已过期': ['fail', {code: 1005}],
   '1007 首页布局令牌过期': ['fail', {path: 'page.diy.', code: 1007}],
   '2003 飞书账号未绑定': ['fail', {path: 'login.app.social', code: 2003}],
-  '2058 密码已过期': ['fail', {path: 'oauth2/token', code: 2058}],
-  '3013 密码错误': ['fail', {path: 'oauth2/token', code: 3013}],
+  '2058 密码已过期': refusedSignIn(2058),
+  '3013 密码错误': refusedSignIn(3013),
+  '3014 密码错误，还可尝试3次': refusedSignIn(3014),
+  '3015 密码错误，还可尝试1次': refusedSignIn(3015),
+  '3016 账号已锁定': refusedSignIn(3016),
+  '3017 密码强度不足': refusedSignIn(3017),
+  '3018 密码已失效': refusedSignIn(3018),
   '503 系统维护': ['fail', {status: 503}],
   没有回应: ['fail', {silent: true}],
   登录设备已满: ['device-limit'],
