@@ -47,7 +47,8 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
         type: 'javascript/auto',
         use: {loader: '@callstack/repack/babel-swc-loader', parallel: true, options: {}},
       },
-      ...Repack.getAssetTransformRules(),
+      // An archive holds scripts only.
+      ...Repack.getAssetTransformRules({inline: Boolean(container)}),
     ],
   },
   plugins: [

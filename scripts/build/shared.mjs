@@ -1,9 +1,9 @@
 import {fileURLToPath} from 'node:url'
 
-const folder = name => fileURLToPath(new URL(`../../packages/${name}/index.ts`, import.meta.url))
+const file = path => fileURLToPath(new URL(`../../packages/${path}`, import.meta.url))
 
 // What the host and every remote application hold in common. A second copy of any of these breaks them: two Reacts,
-// two navigations, two sign-ins, or a native view that is registered twice.
+// two navigations, two sign-ins, a form that its fields don't find, or a native view that is registered twice.
 const packages = [
   'react',
   'react-native',
@@ -18,8 +18,17 @@ const packages = [
 // Stores, requests and the like, room by room.
 const rooms = ['@tamo/core/', '@tamo/theme/', '@tamo/phone/']
 
-// The kits, which remote applications import whole. The host itself never does, so it is told where they lie.
-const kits = {'@tamo/common': folder('common'), '@tamo/tamo': folder('tamo')}
+// Not in the kit's index: whoever uses one of these imports it by itself.
+const single = ['ActionSheet', 'Alert', 'ModalAlert', 'TamoAlert'].map(name => `common/components/${name}`)
+
+// The kits, which remote applications import whole, and what only the kits use. The host itself never imports these, so
+// it is told where they lie.
+const kits = {
+  'react-hook-form': fileURLToPath(import.meta.resolve('react-hook-form')),
+  '@tamo/common': file('common/index.ts'),
+  '@tamo/tamo': file('tamo/index.ts'),
+  ...Object.fromEntries(single.map(path => [`@tamo/${path}`, file(`${path}/index.tsx`)])),
+}
 
 const table = (names, entry) => Object.fromEntries(names.map(name => [name, entry(name)]))
 
