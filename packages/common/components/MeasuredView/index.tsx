@@ -13,9 +13,11 @@ export function MeasuredView({children, setMeasuredState, show = false}: Measure
   const offscreen = useOffscreenStyle(show)
   const [onLayout] = useState(() => (event: LayoutChangeEvent) => setMeasuredState(event.nativeEvent.layout))
   return (
-    <View style={[offscreen, !show && room]}>
-      <View style={styles.box} onLayout={onLayout}>
-        {children}
+    <View style={!show && styles.shut}>
+      <View style={[offscreen, !show && room]}>
+        <View style={styles.box} onLayout={onLayout}>
+          {children}
+        </View>
       </View>
     </View>
   )
@@ -24,4 +26,8 @@ export function MeasuredView({children, setMeasuredState, show = false}: Measure
 /** Out there a browser would leave a text no more than the width of a letter. */
 const room: ViewStyle = {width: Dimensions.get('window').width, alignItems: 'flex-start'}
 
-const styles = StyleSheet.create({box: {backgroundColor: 'pink'}})
+const styles = StyleSheet.create({
+  // A browser would let a page scroll as far as the hidden place.
+  shut: {position: 'absolute', width: 0, height: 0, overflow: 'hidden'},
+  box: {backgroundColor: 'pink'},
+})
