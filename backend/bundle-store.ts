@@ -3,21 +3,28 @@ import {dirname, join, resolve} from 'node:path'
 import {promisify} from 'node:util'
 import {brotliCompress, brotliDecompress} from 'node:zlib'
 import {files} from './files'
-import type {Reply, Service} from './http'
+import {ok, type Reply, type Service} from './http'
 
 const seed = join(import.meta.dirname, 'seed/bundle-store')
 const nativePackage = Buffer.alloc(6 << 20)
 
 export type BundleStore = ReturnType<typeof createBundleStore>
 
-/** Half of a reply, after which the connection ends. */
-const cutOff = ({headers, body}: Reply): Reply => {
-  const bytes = body as Buffer
-  return {
-    headers: {...headers, 'content-length': String(bytes.length), connection: 'close'},
-    body: bytes.subarray(0, bytes.length / 2),
-  }
+/** What can happen to an archive on its way. */
+const spoils = {
+  /** Half of it comes, then the connection ends. */
+  cut(headers: Reply['headers'], archive: Buffer): Reply {
+    const whole = {...headers, 'content-length': String(archive.length), connection: 'close'}
+    return {headers: whole, body: archive.subarray(0, archive.length / 2)}
+  },
+  /** One byte of a script is another, behind the back of whoever signed it. */
+  async alter(headers: Reply['headers'], archive: Buffer): Promise<Reply> {
+    const content = await promisify(brotliDecompress)(archive)
+    content[700] ^= 1
+    return {headers, body: await promisify(brotliCompress)(content)}
+  },
 }
+type Spoil = keyof typeof spoils
 
 /**
  * What the chain publishes: versions, archives, update files and menus. Files are written to the first folder; what
@@ -26,7 +33,12 @@ const cutOff = ({headers, body}: Reply): Reply => {
 export function createBundleStore(...folders: string[]) {
   const layers = [...folders, seed]
   const services = layers.map(folder => files(folder))
-  let cutsNextArchive = false
+  let spoil: Spoil | undefined
+
+  /** Whoever fetches the next archive gets it spoilt. */
+  const spoilNextArchive = (how: Spoil) => {
+    spoil = how
+  }
 
   async function find(call: Parameters<Service>[0]) {
     for (const service of services) {
@@ -36,6 +48,10 @@ export function createBundleStore(...folders: string[]) {
   }
 
   const service: Service = async call => {
+    if (call.path === '/stand-in/spoil-archive') {
+      spoilNextArchive(call.body.how as Spoil)
+      return ok()
+    }
     if (call.path.endsWith('.apk')) {
       return {headers: {'content-length': String(nativePackage.length)}, body: nativePackage}
     }
@@ -46,12 +62,10 @@ export function createBundleStore(...folders: string[]) {
       return {headers, body: String(body).replaceAll('$STORE', `http://${call.headers.host}`)}
     if (!call.path.endsWith('.tar.br')) return reply
     // A browser unpacks Brotli on the way only; a phone's updater does it itself.
-    const archive = call.path.startsWith('/bundles/browser/')
-      ? {headers: {...headers, 'content-encoding': 'br'}, body}
-      : reply
-    if (!cutsNextArchive) return archive
-    cutsNextArchive = false
-    return cutOff(archive)
+    const sent = call.path.startsWith('/bundles/browser/') ? {...headers, 'content-encoding': 'br'} : headers
+    const how = spoil
+    spoil = undefined
+    return how ? spoils[how](sent, body as Buffer) : {headers: sent, body}
   }
 
   async function read(path: string): Promise<Buffer | undefined> {
@@ -72,18 +86,9 @@ export function createBundleStore(...folders: string[]) {
 
   return {
     service,
-    /** The next archive that somebody fetches breaks off in the middle. */
-    cutNextArchive() {
-      cutsNextArchive = true
-    },
+    spoilNextArchive,
     read,
     write,
-    /** Changes one byte of a published script, behind the back of whoever signed it. */
-    async alterArchive(path: string) {
-      const archive = await promisify(brotliDecompress)((await read(path)) as Buffer)
-      archive[700] ^= 1
-      await write(path, await promisify(brotliCompress)(archive))
-    },
     /** Changes a file of settings; it may not be there yet. */
     async change<T extends object>(path: string, edit: (settings: T) => void) {
       const settings = JSON.parse(String((await read(path)) ?? '{}'))

@@ -18,6 +18,8 @@ type Knobs = {
   pressBack(): boolean
   /** Once the chat application runs. */
   receiveMessage?(): void
+  /** Once somebody has signed in. */
+  refreshMenus?(): void
   restart(): void
   setFeishu(feishu: Feishu): void
 }
@@ -98,6 +100,7 @@ panel.append(
     row(
       button('六天后再打开', () => phone().ageSignIn().then(restart), 'quiet'),
       button('收到聊天消息', () => phone().receiveMessage?.(), 'quiet'),
+      button('刷新菜单', () => phone().refreshMenus?.(), 'quiet'),
     ),
   ),
   section(

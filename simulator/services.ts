@@ -18,6 +18,8 @@ const troubles: Record<string, [call: string, details?: object]> = {
   '503 系统维护': ['fail', {status: 503}],
   没有回应: ['fail', {silent: true}],
   登录设备已满: ['device-limit'],
+  更新包下载中断: ['spoil-archive', {how: 'cut'}],
+  更新包被改动: ['spoil-archive', {how: 'alter'}],
 }
 
 /** Makes the services behind the app refuse, fail and forget. */

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
-import {archivePath, publish} from '../build/publish'
+import {publish} from '../build/publish'
 import {openApp} from './browser'
 import {atHome, signIn, turn} from './person'
 import type {Journey, Surroundings} from './types'
@@ -52,13 +52,14 @@ export default {
     await showsVersion(page, '2.0.0')
 
     await release(host, '3.0.0')
-    host.store.cutNextArchive()
+    host.store.spoilNextArchive('cut')
     await turn(page, 'checkForUpdates')
     await page.getByText(`${name}下载失败: 网络中断`).waitFor()
 
-    await host.store.alterArchive(archivePath('browser', name, '3.0.0', 'android'))
+    host.store.spoilNextArchive('alter')
     await turn(page, 'checkForUpdates')
     await page.getByText(`${name}下载失败: 应用脚本的签名无效`).waitFor()
+    host.store.spoilNextArchive('alter')
     await restart(page, () => page.reload())
     await showsVersion(page, '2.0.0')
 

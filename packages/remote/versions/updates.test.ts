@@ -71,8 +71,8 @@ test('a running application keeps its scripts until the restart', async () => {
 })
 
 test.each([
-  ['an altered script', '2.0.0', (version: string) => store.alterArchive(archive(version)), '签名无效'],
-  ['a download that breaks off', '2.1.0', async () => store.cutNextArchive(), '没有下载完'],
+  ['an altered script', '2.0.0', async () => store.spoilNextArchive('alter'), '签名无效'],
+  ['a download that breaks off', '2.1.0', async () => store.spoilNextArchive('cut'), '没有下载完'],
   ['a missing archive', '2.2.0', (version: string) => rm(join(folder, archive(version))), '404'],
 ])('%s is refused in words and leaves the old version', async (_, version, spoil, words) => {
   const before = await hotUpdateBridge.getInstalledRemoteVersion(erp)

@@ -1,4 +1,5 @@
 import {setters} from '@tamo/core/stores'
+import {offerKnob} from '@tamo/phone/simulator'
 import {create} from 'zustand'
 import {combine} from 'zustand/middleware'
 import AppRemoteRouter from './AppRemoteRouter'
@@ -45,5 +46,7 @@ async function refreshRouter() {
     console.warn('刷新路由失败:', error)
   }
 }
+
+offerKnob('refreshMenus', refreshRouter)
 
 export const useGetRemoteRoute = () => ({refreshRouter})
