@@ -1,7 +1,7 @@
 import {containerLoader} from '@tamo/phone/containers'
 import {whichPhone} from '@tamo/phone/device'
 import {documentsDirectory, isSegment} from '@tamo/phone/files'
-import {remoteAppsConfig} from '../containers'
+import {HOST_APP_NAME, remoteAppsConfig} from '../containers'
 import {appName} from '../containers/appName'
 import {hotUpdateBridge} from '../updater'
 import {firstDownload, getRemoteAppVersion} from '../versions'
@@ -19,7 +19,7 @@ export async function resolveScript(script: string, container = script) {
   if (isEntry(script)) {
     await firstDownload(app)
     await hotUpdateBridge.holdRemote(app)
-    globalThis.remoteAppVersion = {...globalThis.remoteAppVersion, [app]: version}
+    announce(app, version)
   }
   const file = isEntry(script) ? `${container}.container.bundle` : `${script}.chunk.bundle`
   const address = `file://${documentsDirectory}/rn-bundles/${app}/generated/${whichPhone()}/${file}`
@@ -27,4 +27,16 @@ export async function resolveScript(script: string, container = script) {
   return address
 }
 
+function announce(app: string, version: string) {
+  globalThis.remoteAppVersion = {...globalThis.remoteAppVersion, [app]: version}
+}
+
+/** The host runs already, so nobody asks where its script lies. */
+async function announceHost() {
+  const app = appName(HOST_APP_NAME)
+  const version = await hotUpdateBridge.getInstalledRemoteVersion(app)
+  if (version) announce(app, version)
+}
+
+announceHost().catch(error => console.warn('the version of the host is unknown', error))
 for (const container of Object.keys(remoteAppsConfig)) containerLoader.setResolver(container, resolveScript)
