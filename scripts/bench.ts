@@ -57,9 +57,14 @@ async function opening(route: string, text: string) {
 }
 
 const firstOpening = await opening('RemoteAppErp.DepartDocument', '当前用户')
-const laterOpenings: number[] = []
-for (let round = 0; round < rounds; round++)
-  laterOpenings.push(await opening('RemoteAppErp.DepartDocument', '当前用户'))
+const laterOpenings = {remote: [] as number[], own: [] as number[]}
+for (let round = 0; round < rounds; round++) {
+  laterOpenings.remote.push(await opening('RemoteAppErp.DepartDocument', '当前用户'))
+  // This page closes itself while there is a network.
+  await turn(page, 'setNetwork', false)
+  laterOpenings.own.push(await opening('NoNetWork', '网络中断'))
+  await turn(page, 'setNetwork', true)
+}
 
 const many = await signedIn(Array.from({length: 600}, (_, index) => `RemoteAppErp.Bench${index}`))
 const routes = {few: [] as number[], many: [] as number[]}
@@ -75,9 +80,13 @@ const [appBytes, emptyBytes] = [await scriptBytes(browser, app), await scriptByt
 row('script sent, compressed', kB(appBytes), kB(emptyBytes), ratio(appBytes, emptyBytes))
 row('memory after sign-in', kB(memory), kB(emptyMemory), ratio(memory, emptyMemory))
 row('tap to drawn remote screen, first time', ms(firstOpening))
-row('tap to drawn remote screen, later', ms(median(laterOpenings)))
 row('600 more routes, signed-in start', `+ ${ms(median(routes.many) - median(routes.few))}`)
 row('600 entries against 2,000 rights', ms((await measurePermissions()).ms))
+
+const [remote, own] = [median(laterOpenings.remote), median(laterOpenings.own)]
+console.log()
+row('', 'remote', "the host's own", 'ratio')
+row('tap to drawn screen, once loaded', ms(remote), ms(own), ratio(remote, own))
 
 await browser.close()
 await host.close()
