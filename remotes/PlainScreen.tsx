@@ -46,6 +46,6 @@ const styles = StyleSheet.create({
   section: {marginTop: 16, marginBottom: 8, marginLeft: 4, fontSize: 13, color: '#86909C'},
   empty: {marginLeft: 4, fontSize: 14, color: '#86909C'},
   row: {flexDirection: 'row', marginBottom: 1, padding: 14, backgroundColor: '#fff'},
-  label: {width: 110, fontSize: 14, color: '#86909C'},
-  value: {flex: 1, fontSize: 14, color: '#1D2129'},
+  label: {width: 110, fontSize: 14, lineHeight: 20, color: '#86909C'},
+  value: {flex: 1, fontSize: 14, lineHeight: 20, color: '#1D2129'},
 })
