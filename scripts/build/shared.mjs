@@ -3,7 +3,7 @@ import {fileURLToPath} from 'node:url'
 const file = path => fileURLToPath(new URL(`../../packages/${path}`, import.meta.url))
 
 // What the host and every remote application hold in common. A second copy of any of these breaks them: two Reacts,
-// two navigations, two sign-ins, a form that its fields don't find, or a native view that is registered twice.
+// two navigations, two sign-ins, or a native view that is registered twice.
 const packages = [
   'react',
   'react-native',
