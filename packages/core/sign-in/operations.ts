@@ -135,7 +135,8 @@ const onePassIdaasLogin: SignInOperations['onePassIdaasLogin'] = (item, done, on
   signingIn(async goOn => {
     authModel.setLoginMethod('code')
     const reply = await LoginApi.getOnePassToken(tokenRequest(item), options)
-    goOn()
+    // Another refusal is told even where it has itself signed the person out.
+    if (reply.code === 0 || reply.code === 2058) goOn()
     if (reply.code === 0 && reply.data) {
       // Where another account was signed in, its sign-in ends here.
       authModel.setAuthorization('')

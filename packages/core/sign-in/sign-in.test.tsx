@@ -93,6 +93,12 @@ test('a password that is refused, has run out or must be changed signs nobody in
   expect(authModel.state).toMatchObject(signedIn())
 })
 
+test('a refusal that also ends the session is handed on', async () => {
+  services.fail({path: 'oauth2/token', code: 1005})
+  await authModel.onePassIdaasLogin({account: 'lina'}, undefined, answer)
+  expect(answer).toHaveBeenCalledWith(expect.objectContaining({code: 1005}))
+})
+
 test('customer service binds a phone before its first sign-in', async () => {
   await typePassword('kefu01')
   expect(store()).toMatchObject({curTab: '1', verifyStatus: 'verify'})
