@@ -14,7 +14,7 @@ type Knobs = {
   network(): boolean
   setNetwork(on: boolean): void
   openLink(address: string): void
-  openRoute(route: string, params?: object): void
+  openRoute(route: string, params?: object): boolean
   pressBack(): boolean
   /** Once the chat application runs. */
   receiveMessage?(): void
@@ -78,9 +78,13 @@ function show() {
   signal.className = phone().network() ? '' : 'quiet'
 }
 
-function openRoute(route: string, params: string) {
+const openRoute = (route: string, params?: object) => {
+  if (!phone().openRoute(route, params)) alert(`没有这个页面，或者还没有登录：${route}`)
+}
+
+function openWithText(route: string, params: string) {
   try {
-    phone().openRoute(route, params ? JSON.parse(params) : undefined)
+    openRoute(route, params ? JSON.parse(params) : undefined)
   } catch (error) {
     alert(`参数不是 JSON：${error}`)
   }
@@ -109,9 +113,9 @@ panel.append(
     form(
       '打开页面',
       [input('route', '页面', 'RemoteAppErp.DepartDocument'), input('params', '参数 (JSON)', '{"id": 1}')],
-      openRoute,
+      openWithText,
     ),
-    row(button('组件示例', () => phone().openRoute('RemoteAppBase.Kit'), 'quiet')),
+    row(button('组件示例', () => openRoute('RemoteAppBase.Kit'), 'quiet')),
   ),
   section(
     '登录',

@@ -1,4 +1,4 @@
-import {NavigationContainer} from '@react-navigation/native'
+import {NavigationContainer, type NavigationState, type PartialState} from '@react-navigation/native'
 import {Watermark} from '@tamo/common/components/Watermark'
 import {navigationRef} from '@tamo/core/navigation'
 import {useMapNaviStore} from '@tamo/core/stores'
@@ -8,7 +8,15 @@ import {later} from './later'
 import {RootStack, styleStatusBar} from './navigation'
 import {StartScreen, useStart} from './start'
 
-offerKnob('openRoute', (route: string, params?: object) => navigationRef.current?.navigate(route, params))
+type State = NavigationState | PartialState<NavigationState>
+
+const offers = (state: State | undefined, name: string): boolean =>
+  Boolean(state?.routeNames?.includes(name) || state?.routes.some(route => offers(route.state, name)))
+
+offerKnob('openRoute', (name: string, params?: object) => {
+  navigationRef.current?.navigate(name, params)
+  return offers(navigationRef.current?.getRootState(), name)
+})
 
 const MiniNaviModal = later(() => import('./floating-button').then(module => module.MiniNaviModal))
 
