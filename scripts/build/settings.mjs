@@ -1,6 +1,14 @@
 import {readFileSync} from 'node:fs'
 import {publicKey} from './signing.mjs'
 
+/** A group such as BuildConfig keeps the members that the file leaves out. */
+function laidOver(settings, file) {
+  const groups = Object.entries(file).map(([name, value]) =>
+    value?.constructor === Object ? [name, {...settings[name], ...value}] : [name, value],
+  )
+  return {...settings, ...Object.fromEntries(groups)}
+}
+
 /**
  * Settings of a build. Without a file of its own (BUILD_SETTINGS=path.json) a build talks to the stand-in services.
  * Archives for phones and for the browser lie apart there, because their names tell only Android from iOS.
@@ -70,5 +78,5 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
     },
   }
   const file = process.env.BUILD_SETTINGS
-  return file ? {...settings, ...JSON.parse(readFileSync(file, 'utf8'))} : settings
+  return file ? laidOver(settings, JSON.parse(readFileSync(file, 'utf8'))) : settings
 }
