@@ -5,7 +5,14 @@ import {whichPhone} from '@tamo/phone/device'
 import {emit} from '@tamo/phone/events'
 import {type ApkUpdate, updateApi} from '@tamo/remote/update-api'
 import {apkUpdateBridge, hotUpdateBridge} from '@tamo/remote/updater'
-import {checkAllRemoteUpdate, clearVersionCache, matchesGray, updateAllRemoteApp, upToDate} from '@tamo/remote/versions'
+import {
+  checkAllRemoteUpdate,
+  clearVersionCache,
+  getResource,
+  matchesGray,
+  updateAllRemoteApp,
+  upToDate,
+} from '@tamo/remote/versions'
 import {floating, showToast} from '@tamo/theme/floating'
 import {isAxiosError} from 'axios'
 import {startDownload, watchDownload} from './packageDownload'
@@ -64,7 +71,11 @@ export async function showUpdateAlert(mode: string) {
   if (publish === 'silent') await startDownload()
 }
 
+/** An application without a known version counts as up to date, so a missing table would pass for "no news". */
+const requireVersions = () => getResource('version')
+
 export async function checkBundleUpdate(mode: string) {
+  await requireVersions()
   const results = await updateAllRemoteApp()
   const outcome = afterDownloads(results, await updateApi.requestBundleConfig(), mode)
   if (outcome.act === 'tell') {
@@ -109,5 +120,7 @@ export async function checkUpdate(_first: boolean, _second: boolean, mode: strin
 export async function isUpdatePending() {
   const {config, isReviewer} = await packageConfig()
   if (isReviewer) return false
-  return (await checkApkUpdate(config)).needUpdate || checkAllRemoteUpdate()
+  if ((await checkApkUpdate(config)).needUpdate) return true
+  await requireVersions()
+  return checkAllRemoteUpdate()
 }

@@ -8,9 +8,11 @@ import {TamoUpdate} from '.'
 import {useUpdateStore} from './store'
 
 const results = vi.fn(async () => [{name: 'remote-app-erp', result: '下载成功'}])
+const versions = vi.fn(async () => ({}))
 vi.mock('@tamo/remote/versions', async original => ({
   ...(await original<object>()),
   matchesGray: async () => false,
+  getResource: () => versions(),
   updateAllRemoteApp: () => results(),
 }))
 
@@ -98,6 +100,15 @@ test('a package that is there goes to the installer, or is offered to whoever as
   expect(useUpdateStore.getState().isShow).toBe(false)
   await check()
   expect(await screen.findByText('直接安装')).toBeTruthy()
+})
+
+test('versions that cannot be read are no good news', async () => {
+  phone({config: {latestVersion: '3.2.0'}})
+  versions.mockRejectedValueOnce(new Error('连接失败'))
+  results.mockClear()
+  await check()
+  expect(await screen.findByText('连接失败')).toBeTruthy()
+  expect(results).not.toHaveBeenCalled()
 })
 
 test('a reviewer gets no update at all', async () => {

@@ -1,5 +1,5 @@
 export {getRemoteAppVersion, matchesGray} from './lookup'
-export {clearVersionCache} from './storeFiles'
+export {clearVersionCache, getResource} from './storeFiles'
 export {
   checkAllRemoteUpdate,
   downloaded,
