@@ -20,6 +20,12 @@ export default {
     await signIn(page, 'zhaog')
     await page.getByRole('tab', {name: '工作台', selected: true}).waitFor()
     assert.deepEqual(await tabs(), ['首页', '工作台'])
+
+    // The chat comes up also when the app was started without a network.
+    await turn(page, 'setNetwork', false)
+    await page.reload()
+    await tab('首页').waitFor()
+    await turn(page, 'setNetwork', true)
     await page.waitForFunction(() => 'receiveMessage' in (window as unknown as {phone: object}).phone)
     await turn(page, 'receiveMessage')
     await tab('消息').getByText('1').waitFor()

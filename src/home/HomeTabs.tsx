@@ -37,7 +37,7 @@ function useTabs(hasRooms: boolean) {
 
 export const HomeTabs = memo(function HomeTabs() {
   const navigation = useNavigation()
-  const {rooms, unread} = useChatRooms()
+  const {online, rooms, unread} = useChatRooms()
   const tabs = useTabs(rooms.length > 0)
   const homeTabIndex = useHomeStore(state => state.homeTabIndex)
   const setHomeTabIndex = useHomeStore(state => state.setHomeTabIndex)
@@ -75,9 +75,7 @@ export const HomeTabs = memo(function HomeTabs() {
         })}
       </View>
       <TabBar tabs={tabs} selected={selected} unread={unread} onPress={press} />
-      <View style={styles.hidden}>
-        <ChatConnection navigation={navigation} />
-      </View>
+      <View style={styles.hidden}>{online ? <ChatConnection navigation={navigation} /> : null}</View>
     </View>
   )
 })

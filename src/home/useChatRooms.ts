@@ -19,9 +19,17 @@ function changesRooms({payloadString}: {payloadString: string}) {
   }
 }
 
+/** An application that is first loaded without a network stays out until the restart, so the chat waits for one. */
+function useBeenOnline() {
+  const [online, setOnline] = useState(false)
+  useEffect(() => network.listen(connected => connected && setOnline(true)), [])
+  return online
+}
+
 /** Chat rooms of the signed-in person, as the chat application knows them. */
 export function useChatRooms() {
   const focused = useIsFocused()
+  const online = useBeenOnline()
   const [rooms, setRooms] = useState<Room[]>([])
   const [, countAgain] = useReducer((count: number) => count + 1, 0)
   const lastQuery = useRef(0)
@@ -46,7 +54,7 @@ export function useChatRooms() {
     return on<{payloadString: string}>('im-mqtt', event => {
       if (changesRooms(event)) query()
     })
-  }, [focused])
+  }, [focused, online])
 
-  return {rooms, unread: rooms.reduce((sum, {unreadCount = 0}) => sum + unreadCount, 0)}
+  return {online, rooms, unread: rooms.reduce((sum, {unreadCount = 0}) => sum + unreadCount, 0)}
 }
