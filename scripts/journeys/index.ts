@@ -7,10 +7,11 @@ import type {Journey} from './types'
 
 /** Runs the journeys, all or those whose file name contains the text, and counts them. */
 export async function runJourneys(wanted = '') {
-  const browser = await launch()
   const names = (await readdir(new URL('.', import.meta.url))).filter(
     name => name.endsWith('.journey.ts') && name.includes(wanted),
   )
+  if (!names.length) throw new Error(`No journey is called "${wanted}".`)
+  const browser = await launch()
   let failed = 0
   for (const file of names) {
     const {default: journey}: {default: Journey} = await import(`./${file}`)
