@@ -1,7 +1,7 @@
 import {ok, refuse, type Service} from './http'
 import type {Identity} from './identity'
 
-export type Failure = {
+type Failure = {
   /** Part of the path; none: any request. */
   path?: string
   /** How many requests fail; one when absent. */
@@ -11,6 +11,8 @@ export type Failure = {
   /** Code of the refusal in a reply that arrives. */
   code?: number
   msg?: string
+  /** A page comes in the place of the reply, as from a hotspot that wants its own sign-in. */
+  page?: boolean
   /** No reply ever comes. */
   silent?: boolean
   /** The right reply comes, but only after so many milliseconds. */
@@ -55,6 +57,7 @@ export function createControl(identity: Identity) {
     failure.times = (failure.times ?? 1) - 1
     failures = failures.filter(({times}) => times)
     if (failure.delay) return new Promise(resolve => setTimeout(resolve, failure.delay))
+    if (failure.page) return {headers: {'content-type': 'text/html'}, body: '<!doctype html><title>Wi-Fi</title>'}
     const {silent, status, code = status ?? 500, msg = texts[code] ?? `失败 ${code}`} = failure
     return silent ? new Promise(() => {}) : {...refuse(code, msg), status}
   }

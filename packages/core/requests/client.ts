@@ -13,6 +13,7 @@ import {
   failureText,
   isAbsolute,
   noRightText,
+  replyOf,
   timedOut,
   withoutRequest,
   writes,
@@ -75,13 +76,13 @@ export function createClient(row: ClientRow) {
     let reply: ApiEnvelope
     try {
       console.debug('request', path, call.authorization ? 'signed in' : 'without authorization')
-      const {data} = await axios.post(path, call.body instanceof FormData ? call.body : row.encode(fields), {
+      const response = await axios.post(path, call.body instanceof FormData ? call.body : row.encode(fields), {
         baseURL: row.baseUrl(),
         allowAbsoluteUrls: false,
         headers: await row.headers(path, fields),
         timeout: options.timeout || row.timeLimit(path),
       })
-      reply = data ?? {}
+      reply = replyOf(response) ?? {}
     } catch (error) {
       hideOverlay()
       return failed(call, fields, withoutRequest(error as AxiosError))

@@ -4,7 +4,7 @@ import {jsonStorage} from '@tamo/core/storage'
 import {emit} from '@tamo/phone/events'
 import axios, {type AxiosError} from 'axios'
 import {asForm} from './bodies'
-import {expiredText, withoutRequest} from './rules'
+import {expiredText, replyOf, withoutRequest} from './rules'
 import {currentSession} from './session'
 import type {ApiEnvelope, Call, SentCall} from './types'
 
@@ -27,12 +27,13 @@ async function exchange(refreshToken: string) {
     login_source: 'APP',
     company_id: authModel.state.userInfos.company_id ?? '',
   })
-  const {data: reply} = await axios
+  const reply = await axios
     .post<ApiEnvelope<Tokens>>(tokenPath, form, {
       baseURL: settings.apiUrl,
       headers: {'Content-Type': 'multipart/form-data'},
       timeout: 30_000,
     })
+    .then(replyOf)
     .catch((error: AxiosError) => {
       throw withoutRequest(error)
     })

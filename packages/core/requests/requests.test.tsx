@@ -134,13 +134,16 @@ test('a refused renewal signs out once', async () => {
   expect(authModel.state.userInfos).toEqual({})
 })
 
-test('an identity service out of reach leaves the person signed in', async () => {
-  services.identity.expireTokens()
-  services.fail({path: tokenPath, status: 0})
-  await expect(ErpHttp.post(bookmarks)).rejects.toMatchObject({code: 'ERR_NETWORK', config: undefined})
-  expect(signOuts).not.toHaveBeenCalled()
-  expect((await ErpHttp.post(bookmarks)).code).toBe(0)
-})
+test.each([{status: 0}, {page: true}])(
+  'an identity service out of reach, %j, leaves the person signed in',
+  async how => {
+    services.identity.expireTokens()
+    services.fail({path: tokenPath, ...how})
+    await expect(ErpHttp.post(bookmarks)).rejects.toMatchObject({code: 'ERR_NETWORK', config: undefined})
+    expect(signOuts).not.toHaveBeenCalled()
+    expect((await ErpHttp.post(bookmarks)).code).toBe(0)
+  },
+)
 
 test('only the sign-in that a request was made under can expire by it', async () => {
   services.fail({code: 1005})
@@ -177,13 +180,16 @@ test.each([
   navigationRef.current = null
 })
 
-test('a service out of reach is told, and the error holds nothing that was sent', async () => {
-  services.fail({status: 0})
-  render(<FloatingHost />)
-  const error = await ErpHttp.post(bookmarks, {password: 'geheim-1'}).catch(error => error)
-  expect(await screen.findByText(/无法连接服务/)).toBeTruthy()
-  expect(JSON.stringify(error)).not.toMatch(/geheim-1|Bearer/)
-})
+test.each([{status: 0}, {page: true}])(
+  'a service out of reach, %j, is told, and the error holds nothing that was sent',
+  async how => {
+    services.fail(how)
+    render(<FloatingHost />)
+    const error = await ErpHttp.post(bookmarks, {password: 'geheim-1'}).catch(error => error)
+    expect(await screen.findByText(/无法连接服务/)).toBeTruthy()
+    expect(JSON.stringify(error)).not.toMatch(/geheim-1|Bearer/)
+  },
+)
 
 test('the report of a time-out masks what is secret, at any depth', async () => {
   Object.assign(settings, {timeoutReportUrl: `${services.url}/chat`})

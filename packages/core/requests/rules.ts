@@ -1,4 +1,4 @@
-import type {AxiosError} from 'axios'
+import {AxiosError} from 'axios'
 
 const writeVerbs = new Set(
   (
@@ -38,6 +38,15 @@ export const msgMap: Record<number, string> = {
   502: '系统正在进行维护,请稍后再试',
   503: '系统正在进行维护,请稍后再试',
   504: '请求超时，请稍后再试',
+}
+
+/**
+ * A hotspot that wants its own sign-in, or a gateway under maintenance, answers with a page and status 200. Nobody whom
+ * we asked has said anything, so that counts as no reply.
+ */
+export function replyOf<T>({data}: {data: T}): T {
+  if (typeof data === 'string' && /^\s*</.test(data)) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK)
+  return data
 }
 
 export const timedOut = ({code, message}: AxiosError) => code === 'ECONNABORTED' || message.includes('timeout')
