@@ -36,6 +36,11 @@ test('a restart keeps the sign-in, but no running countdown, no sign-in under wa
   expect(authModel.state.password).toBe('geheim-1')
 })
 
+test('a last sign-in that cannot be read is told, not taken for nobody', async () => {
+  await keyValueStore.setItem('tamo_app', '{')
+  await expect(restoreSession()).rejects.toThrow()
+})
+
 test('the countdown runs nine seconds from the last code and ends where it began', () => {
   vi.useFakeTimers()
   authModel.setSend(true, 10)

@@ -44,8 +44,16 @@ export const authStore = createStore(
   persist(() => start, {
     name: 'tamo_app',
     version: 1,
-    storage: createJSONStorage(() => keyValueStore),
+    storage: createJSONStorage(() => ({
+      ...keyValueStore,
+      setItem: (name, text) =>
+        keyValueStore.setItem(name, text).catch(error => console.warn('the sign-in was not stored', error)),
+    })),
     skipHydration: true,
+    // Left to itself, a store that can't be read passes for one in which nobody is signed in.
+    onRehydrateStorage: () => (_, error) => {
+      if (error) throw error
+    },
     // A countdown or a sign-in that was under way does not go on after a restart; the password has its own place.
     partialize: ({password, isLoading, isSend, seconds, timer, ...kept}) => kept,
   }),
