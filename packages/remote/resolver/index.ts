@@ -11,7 +11,9 @@ const isEntry = (script: string) => /^(RemoteApp|HostApp)/.test(script)
 /** Tells where a script lies: the entry of an application, or one that its container asks for. */
 export async function resolveScript(script: string, container = script) {
   const app = appName(container)
-  const version = isSegment(script) && isSegment(app) ? await getRemoteAppVersion(app) : null
+  // An application that runs has been found fit; its further scripts come without a network as well.
+  const running = isEntry(script) ? undefined : globalThis.remoteAppVersion?.[app]
+  const version = isSegment(script) && isSegment(app) ? (running ?? (await getRemoteAppVersion(app))) : null
   if (!version) {
     console.error(`无法获取 ${app} 的版本信息`)
     throw new Error(`无法解析 ${script} 的 URL`)

@@ -20,6 +20,10 @@ test('the entry of an application is announced with its version, a further scrip
   expect(globalThis.remoteAppVersion).toEqual({'remote-app-erp': '1.0.0', 'remote-app-sds': '1.4.2'})
 })
 
+test('an application that runs gets further scripts though nobody can tell its version', async () => {
+  expect(await resolveScript('1234', 'RemoteAppErp')).toContain('/remote-app-erp/generated/android/1234.chunk.bundle')
+})
+
 test.each([
   ['without a version', 'RemoteAppBi', undefined],
   ['from another folder', '../../remote-app-erp/generated/android/1', 'RemoteAppSds'],
