@@ -1,4 +1,4 @@
-import {floating} from '@tamo/theme/floating'
+import {alertId, floating} from '@tamo/theme/floating'
 import {Alert} from 'react-native'
 
 type ShowAlert = (
@@ -29,7 +29,7 @@ export const signInDialogs = {
 /** Completes with true when the person confirms, and with false also when another dialog is in the way. */
 export const ask = (dialog: '$alert' | '$modalAlert', title: string, text: string, confirmText?: string) =>
   new Promise<boolean>(answer => {
-    if (floating.isActive('toast-alert')) return answer(false)
+    if (floating.isActive(alertId)) return answer(false)
     const show = signInDialogs[dialog]
     show(
       title,

@@ -2,8 +2,7 @@ import {Federated, ScriptManager} from '@callstack/repack/client'
 import {publicKey} from './publicKey'
 import type {ContainerLoader} from './types'
 
-export {publicKey} from './publicKey'
-export type {ContainerModule, ScriptResolver} from './types'
+export type {ContainerModule} from './types'
 
 export const containerLoader: ContainerLoader = {
   setResolver(container, resolve) {

@@ -3,8 +3,7 @@ import {publicKey} from './publicKey'
 import {checkedScript} from './signature'
 import type {ContainerLoader, ScriptResolver} from './types'
 
-export {publicKey} from './publicKey'
-export type {ContainerModule, ScriptResolver} from './types'
+export type {ContainerModule} from './types'
 
 type Container = {
   init(shareScope: unknown): Promise<void>

@@ -1,3 +1,4 @@
+import {restartApp} from '@tamo/phone/restart'
 import {NativeHotUpdate} from '@tamo/phone/updater'
 
 export {NativeHotUpdate}
@@ -8,7 +9,7 @@ const hotUpdateBridge = {
   getInstalledRemoteVersion: async (app: string) => NativeHotUpdate.getInstalledRemoteVersion(app),
   holdRemote: async (app: string) => NativeHotUpdate.holdRemote?.(app),
   getCurrentVersion: async () => NativeHotUpdate.getCurrentVersion(),
-  restartApp: () => NativeHotUpdate.restartApp(),
+  restartApp,
   runDownload: async (address: string, name: string, flag = false) => NativeHotUpdate.runDownload(address, name, flag),
   installApk: async (argument: unknown) => NativeHotUpdate.installApk(argument),
   hasUpdate: async (argument: unknown) => NativeHotUpdate.hasUpdate(argument),

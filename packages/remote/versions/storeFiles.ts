@@ -21,7 +21,8 @@ export async function fetchWithRetry<N extends Name>(name: N, retries = 3): Prom
 export function getResource<N extends Name>(name: N): Promise<StoreFiles[N]> {
   const entry = cache[name]
   const now = Date.now()
-  if (!entry.fetching || now - entry.since > lifetime) {
+  // Either way: the phone's clock may have been put back since.
+  if (!entry.fetching || Math.abs(now - entry.since) > lifetime) {
     const fetching = fetchWithRetry(name)
     Object.assign(entry, {fetching, since: now})
     fetching.catch(() => {

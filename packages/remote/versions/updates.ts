@@ -1,5 +1,4 @@
-import {EnvironmentConfig} from '@tamo/core/settings'
-import {publicKey} from '@tamo/phone/containers'
+import {EnvironmentConfig, settings} from '@tamo/core/settings'
 import {whichPhone} from '@tamo/phone/device'
 import {isSegment} from '@tamo/phone/files'
 import {HOST_APP_NAME, remoteAppsConfig} from '../containers'
@@ -18,7 +17,7 @@ const hostApp = appName(HOST_APP_NAME)
 function archiveAddress(app: string, version: string) {
   if (!isSegment(version)) throw new Error(`版本号不正确：${version}`)
   const address = `${EnvironmentConfig.bundlePrefix}/rn-bundles/${app}/${version}/${app}tmp-${whichPhone()}.tar.br`
-  if (!isSafeSource(address, publicKey)) throw new Error('更新包的来源不安全')
+  if (!isSafeSource(address, settings.scriptPublicKey)) throw new Error('更新包的来源不安全')
   return address
 }
 

@@ -30,6 +30,9 @@ export function hostOf({host, layer}: Entry, hosts: string[]) {
   return host && hosts.includes(host) ? host : hosts[0]
 }
 
+/** All alerts share it, so there is never more than one of them to answer. */
+export const alertId = 'toast-alert'
+
 let count = 0
 
 const entry = (id: string) => floatingStore.getState().entries.find(shown => shown.id === id)

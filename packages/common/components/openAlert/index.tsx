@@ -1,8 +1,5 @@
-import {floating} from '@tamo/theme/floating'
+import {alertId, floating} from '@tamo/theme/floating'
 import type {ReactNode} from 'react'
-
-/** All alerts share it, so there is never more than one of them to answer. */
-const id = 'toast-alert'
 
 export type Handler = () => void
 
@@ -11,12 +8,12 @@ export type Handler = () => void
  * closes the dialog first, so that the caller's handler can open the next one.
  */
 export function openAlert(draw: (answer: (handler?: Handler) => Handler) => ReactNode) {
-  if (floating.isActive(id)) return
+  if (floating.isActive(alertId)) return
   const answer = (handler?: Handler) => () => {
-    floating.close(id)
+    floating.close(alertId)
     handler?.()
   }
-  floating.show(draw(answer), {id, layer: 'dialog'})
+  floating.show(draw(answer), {id: alertId, layer: 'dialog'})
 }
 
 /** A text is the dialog's message, anything else its body. */
