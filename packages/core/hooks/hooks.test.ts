@@ -21,6 +21,7 @@ test('of several calls the last one runs, and none after the screen has closed',
   expect(second.mock.calls).toEqual([[2]])
   result.current(3)
   unmount()
+  result.current(4)
   vi.advanceTimersByTime(1000)
   expect(second).toHaveBeenCalledTimes(1)
   expect(first).not.toHaveBeenCalled()

@@ -223,7 +223,8 @@ export const operations: SignInOperations = {
     authModel.setSend(true, 10)
   },
   async refreshUserInfo({company_id, id}) {
+    const whose = authModel.state.userInfos.id
     const {data} = await LoginApi.userInfoRefresh({companyId: String(company_id), userId: String(id)})
-    if (data?.access_token) authModel.setUserInfo(data as LegacyUserInfo)
+    if (data?.access_token && whose === authModel.state.userInfos.id) authModel.setUserInfo(data as LegacyUserInfo)
   },
 }

@@ -19,6 +19,7 @@ export class FeishuLoginManager {
   feishuHooks: FeishuHooks | null = null
   loginRequestListener: (() => void) | null = null
   callbackId = 'host_feishu_callback'
+  private stopListening?: () => void
 
   setFeishuHooks(hooks: FeishuHooks) {
     this.feishuHooks = hooks
@@ -31,7 +32,8 @@ export class FeishuLoginManager {
     const appId = BuildConfig.FEISHU_APP_ID
     hooks.initFeishuLogin(appId)
     hooks.setFeishuConfig({appId, challengeMode: true, language: 'zh'})
-    hooks.addFeishuLoginListeners({
+    this.stopListening?.()
+    this.stopListening = hooks.addFeishuLoginListeners({
       onLoginSuccess: result => feishuCallbackManager.handleLoginSuccess(result),
       onLoginError: () => console.warn('Feishu sign-in failed'),
       onLoginCancel: () => console.log('Feishu sign-in cancelled'),
@@ -60,6 +62,7 @@ export class FeishuLoginManager {
   }
 
   destroy() {
+    this.stopListening?.()
     this.loginRequestListener?.()
     this.loginRequestListener = null
     feishuCallbackManager.unregisterCallback(this.callbackId)
