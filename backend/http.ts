@@ -4,7 +4,6 @@ import type {AddressInfo} from 'node:net'
 export type Call = {
   path: string
   method: string
-  query: URLSearchParams
   headers: IncomingMessage['headers']
   /** Fields of a JSON, URL-encoded or multipart body. */
   body: Record<string, unknown>
@@ -44,11 +43,10 @@ async function read(request: IncomingMessage): Promise<Call> {
   const pieces: Buffer[] = []
   for await (const piece of request) pieces.push(piece as Buffer)
   const raw = Buffer.concat(pieces)
-  const {pathname, searchParams} = new URL(request.url ?? '/', 'http://localhost')
+  const {pathname} = new URL(request.url ?? '/', 'http://localhost')
   return {
     path: decodeURI(pathname),
     method: request.method ?? 'GET',
-    query: searchParams,
     headers: request.headers,
     body: await fieldsOf(raw, request.headers['content-type']),
     raw,

@@ -6,8 +6,6 @@ import {type Service, serve} from './http'
 import {createIdentity} from './identity'
 import {createOldAccounts} from './oldAccounts'
 
-export {people} from './seed/people'
-
 type Options = {settings: Pick<Settings, 'BuildConfig' | 'reviewTel'>; port?: number; more?: Service[]}
 
 /** The services that the app talks to, with a memory of their own for each call of this function. */

@@ -13,7 +13,7 @@ const decoded = (text: string) => {
 }
 
 /** Reads a link of the app's own scheme, such as "tamo://approval?id=1". */
-export function readLink(address: string): {route: string; query: Query} | undefined {
+function readLink(address: string): {route: string; query: Query} | undefined {
   const [, scheme, route, search = ''] = /^([^:]+):\/\/([^/?#]*)[^?#]*(?:\?([^#]*))?/.exec(address) ?? []
   if (scheme?.toLowerCase() !== settings.linkScheme) return
   const pairs = search.split('&').filter(Boolean)

@@ -12,7 +12,7 @@ import {useStore} from 'zustand'
 import type {SignInOperations} from './operations'
 import {roleAuth as readRole} from './roleAuth'
 import {authStore} from './store'
-import type {AuthState, UserProfile} from './types'
+import type {AuthState} from './types'
 
 const set = authStore.setState
 
@@ -20,11 +20,6 @@ const setter =
   <K extends keyof AuthState>(field: K) =>
   (value: AuthState[K]) =>
     set({[field]: value} as Pick<AuthState, K>)
-
-/** Told of every person who signs in, before the screens are. */
-type ProfileListener = (profile: UserProfile) => void
-const profileListeners: ProfileListener[] = []
-export const onProfileChange = (listener: ProfileListener) => void profileListeners.push(listener)
 
 const formIncomplete = ({license, account, password}: AuthState) => !license || !account || !password
 
@@ -50,10 +45,7 @@ const model = {
   setIsValidCode: setter('isValidCode'),
   setIsLoading: setter('isLoading'),
   setUserInfo: setter('userInfo'),
-  setUserInfos(profile: UserProfile) {
-    for (const listener of profileListeners) listener(profile)
-    set({userInfos: profile})
-  },
+  setUserInfos: setter('userInfos'),
   setCode: setter('code'),
   setSystem: setter('system'),
   setCompanyId: setter('company_id'),

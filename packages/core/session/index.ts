@@ -1,4 +1,4 @@
-export {type AuthModel, authModel, completeModel, onProfileChange} from './authModel'
+export {type AuthModel, authModel, completeModel} from './authModel'
 export type {SignInHandOff, SignInItem, SignInOperations} from './operations'
 export {roleAuth} from './roleAuth'
 export {restoreSession} from './store'

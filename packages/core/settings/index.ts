@@ -2,7 +2,7 @@ import {whichPhone} from '@tamo/phone/device'
 import {documentsDirectory} from '@tamo/phone/files'
 import type {Settings} from './types'
 
-export type {BuildConfig as BuildConfigRecord, PushKey, Settings} from './types'
+export type {Settings} from './types'
 
 declare const __SETTINGS__: Settings
 

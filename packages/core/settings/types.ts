@@ -17,7 +17,7 @@ export type BuildConfig = Readonly<
   >
 >
 
-export type PushKey = {appKey: string; appSecret: string}
+type PushKey = {appKey: string; appSecret: string}
 
 /** What a build is given: addresses, keys and secrets, none of them written in the program. */
 export type Settings = Readonly<{

@@ -2,7 +2,7 @@ import {Platform} from 'react-native'
 import DeviceInfo from 'react-native-device-info'
 import type {DeviceFacts, PhoneKind} from './types'
 
-export type {DeviceFacts, PhoneKind} from './types'
+export type {PhoneKind} from './types'
 
 export const whichPhone = (): PhoneKind => (Platform.OS === 'ios' ? 'ios' : 'android')
 

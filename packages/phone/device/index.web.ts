@@ -1,7 +1,7 @@
 import {offerKnob, phoneRecord} from '../simulator/index.web'
 import type {DeviceFacts, PhoneKind} from './types'
 
-export type {DeviceFacts, PhoneKind} from './types'
+export type {PhoneKind} from './types'
 
 const kind = phoneRecord<PhoneKind>('kind', 'android')
 // Fixed until the app restarts, as on a real phone.

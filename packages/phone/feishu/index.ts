@@ -1,7 +1,7 @@
 import {NativeEventEmitter, NativeModules} from 'react-native'
 import type {FeishuLogin} from './types'
 
-export type {FeishuEvent, FeishuResult} from './types'
+export type {FeishuResult} from './types'
 
 const {FeishuLoginBridge} = NativeModules
 const emitter = FeishuLoginBridge && new NativeEventEmitter(FeishuLoginBridge)

@@ -2,7 +2,7 @@ import {DeviceEventEmitter} from 'react-native'
 import {offerKnob, phoneRecord} from '../simulator/index.web'
 import type {FeishuLogin} from './types'
 
-export type {FeishuEvent, FeishuResult} from './types'
+export type {FeishuResult} from './types'
 
 type Answer = 'success' | 'cancel' | 'error'
 

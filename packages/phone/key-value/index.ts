@@ -3,8 +3,6 @@ import {createMMKV, type MMKV} from 'react-native-mmkv'
 import {credentials} from '../credentials'
 import type {KeyValueStore} from './types'
 
-export type {KeyValueStore} from './types'
-
 const keyName = 'key-value-store'
 
 async function open(): Promise<MMKV> {

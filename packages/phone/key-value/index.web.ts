@@ -1,7 +1,5 @@
 import type {KeyValueStore} from './types'
 
-export type {KeyValueStore} from './types'
-
 const prefix = 'app.'
 
 const keys = () =>

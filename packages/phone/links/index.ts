@@ -8,5 +8,4 @@ export const links: Links = {
     return () => subscription.remove()
   },
   open: async address => void (await Linking.openURL(address)),
-  canOpen: address => Linking.canOpenURL(address),
 }

@@ -22,8 +22,7 @@ export const links: Links = {
     }
   },
   async open(address) {
-    if (!(await links.canOpen(address))) throw new Error(`nothing opens ${address.split(':')[0]} links`)
+    if (!/^(https?|tel|mailto|sms):/i.test(address)) throw new Error(`nothing opens ${address.split(':')[0]} links`)
     window.open(address, '_blank', 'noopener')
   },
-  canOpen: async address => /^(https?|tel|mailto|sms):/i.test(address),
 }

@@ -5,5 +5,4 @@ export type Links = {
   listen(listener: (address: string) => void): () => void
   /** Opens an address outside the app. Fails where nothing can open it. */
   open(address: string): Promise<void>
-  canOpen(address: string): Promise<boolean>
 }

@@ -1,3 +1,3 @@
-// Apart from the other utilities, which the session itself is built on.
+// Apart from the other utilities, which ask neither who is signed in nor any service.
 export {getExpectedDate} from './getExpectedDate'
 export {uploadFiles} from './uploadFiles'
