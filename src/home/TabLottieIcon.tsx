@@ -23,7 +23,7 @@ export function TabLottieIcon({source, size = 24, route, color}: Props) {
 
   useEffect(
     () =>
-      on<string>('tabPressAnimation', pressed => {
+      on('tabPressAnimation', pressed => {
         progress.stopAnimation()
         progress.setValue(0)
         if (pressed !== route) return

@@ -51,7 +51,7 @@ export function useChatRooms() {
       }
     }
     query()
-    return on<{payloadString: string}>('im-mqtt', event => {
+    return on('im-mqtt', event => {
       if (changesRooms(event)) query()
     })
   }, [focused, online])

@@ -1,5 +1,4 @@
 import {emit, on} from '@tamo/phone/events'
-import type {DownloadProgress} from '@tamo/phone/updater'
 import {apkUpdateBridge} from '@tamo/remote/updater'
 import {useUpdateStore} from './store'
 
@@ -37,7 +36,7 @@ export async function startDownload() {
 
 /** Returns the operation that ends the subscription. */
 export const setHotUpdateListener = () =>
-  on<DownloadProgress>('downloadProgress', ({progress, totalSize}) => {
+  on('downloadProgress', ({progress, totalSize}) => {
     if (progress < 100) {
       watchDownload()
       useUpdateStore.setState({downloadProgress: progress, totalSize: `${totalSize} MB`, isDownloadStuck: false})

@@ -1,7 +1,5 @@
 import {NativeModules} from 'react-native'
 import type {HotUpdateModule, PackageUpdateModule} from './types'
 
-export type {DownloadProgress} from './types'
-
 export const NativeHotUpdate: HotUpdateModule = NativeModules.NativeHotUpdate
 export const UpdateModule: PackageUpdateModule = NativeModules.UpdateModule

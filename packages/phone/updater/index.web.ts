@@ -7,7 +7,6 @@ import {bundles, installed, tidy} from './installed.web'
 import type {HotUpdateModule} from './types'
 
 export {UpdateModule} from './package.web'
-export type {DownloadProgress} from './types'
 
 async function fetchArchive(address: string) {
   // One that never ends would hold up every later download of the application.

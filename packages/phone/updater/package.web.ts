@@ -1,7 +1,7 @@
 import {Alert} from 'react-native'
 import {emit} from '../events'
 import {phoneRecord} from '../simulator/index.web'
-import type {DownloadProgress, PackageUpdateModule} from './types'
+import type {PackageUpdateModule} from './types'
 
 /** Size of the package that lies ready, in megabytes; 0: none. */
 const downloaded = phoneRecord('package', 0)
@@ -24,14 +24,11 @@ async function download() {
     received += value.length
     // As slow as a phone network, so that the progress can be watched.
     await pause(value.length / 4000)
-    const progress: DownloadProgress = {
-      progress: Math.min(99, Math.floor((received / size) * 100)),
-      totalSize: megabytes(size),
-    }
-    emit('downloadProgress', progress)
+    const progress = Math.min(99, Math.floor((received / size) * 100))
+    emit('downloadProgress', {progress, totalSize: megabytes(size)})
   }
   downloaded.set(megabytes(size))
-  emit('downloadProgress', {progress: 100, totalSize: megabytes(size)} satisfies DownloadProgress)
+  emit('downloadProgress', {progress: 100, totalSize: megabytes(size)})
 }
 
 export const UpdateModule: PackageUpdateModule = {

@@ -26,7 +26,7 @@ export class Loading extends Component<object, {show: boolean}> {
   }
 
   componentDidMount() {
-    this.stopListening = on<boolean>('loadingOverlay', show => {
+    this.stopListening = on('loadingOverlay', show => {
       if (current === this) this.setState({show})
     })
   }

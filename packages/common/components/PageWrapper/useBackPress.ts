@@ -15,7 +15,7 @@ export function useBackPress(onBack?: (event: GestureResponderEvent) => void) {
 
   useEffect(
     () =>
-      on<{keyCode?: number} | undefined>('keyboardEvent', event => {
+      on('keyboardEvent', event => {
         lastKey.current = event?.keyCode
       }),
     [],

@@ -1,0 +1,31 @@
+import type {DownloadProgress} from '../updater/types'
+
+/** Every device event that the app knows, with what it carries. Whoever brings a new one adds it here. */
+export type DeviceEvents = {
+  /** Signs the person out. Whatever finds a reason to, announces it; one listener does it. */
+  logOut: undefined
+  requestFeishuLogin: undefined
+  /** Shows or hides the overlay that locks the app. */
+  loadingOverlay: boolean
+
+  /** A tab of the home was pressed; carries its key. */
+  tabPressAnimation: string
+  /** Brings the home to its workbench. */
+  jumpStaging: undefined
+  DrawerOpened: undefined
+  BoardRefresh: undefined
+  /** The web page for the drawer around the caller. */
+  h5PageOnChange: {pathName: string; appType: string}
+
+  /** The native updater's, while a package is on its way. */
+  downloadProgress: DownloadProgress
+  /** A downloaded native package may have come or gone. */
+  appDownload: true
+  /** Each press of a hardware key, from the native side. */
+  keyboardEvent: {keyCode?: number} | undefined
+
+  /** What the chat receives, as it came. */
+  'im-mqtt': {payloadString: string}
+  /** The chat has changed its rooms. */
+  'im-mqtt__UnreadMessagesLen': undefined
+}
