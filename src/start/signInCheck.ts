@@ -1,7 +1,7 @@
 import {dayjs} from '@tamo/core/dates'
 import {ErpHttp} from '@tamo/core/requests'
 import {type Authority, authModel, type LoginInfoRecord} from '@tamo/core/session'
-import {jsonStorage} from '@tamo/core/storage'
+import {jsonStorage, LOGIN_INFO_KEY} from '@tamo/core/storage'
 import {useRefreshStore} from '@tamo/core/stores'
 import {emit} from '@tamo/phone/events'
 import {offerKnob} from '@tamo/phone/simulator'
@@ -35,7 +35,7 @@ async function renew(refresh_token: string) {
   }
   const {access_token, authorities, refresh_token: next} = data
   authModel.setUserInfos({...userInfos, token: access_token, access_token, refresh_token: next, authorities})
-  await jsonStorage.setItem('loginInfo', {loginTime: dayjs().format(timeForm), refresh_token: next})
+  await jsonStorage.setItem(LOGIN_INFO_KEY, {loginTime: dayjs().format(timeForm), refresh_token: next})
   useRefreshStore.getState().setHomeRefresh()
 }
 
@@ -43,7 +43,7 @@ let running: Promise<void> | undefined
 
 async function check() {
   try {
-    const record = await jsonStorage.getItem<LoginInfoRecord | ''>('loginInfo')
+    const record = await jsonStorage.getItem<LoginInfoRecord | ''>(LOGIN_INFO_KEY)
     const token = renewalToken(record, authModel.state.userInfos.refresh_token ?? '')
     if (token !== undefined) await renew(token)
   } catch (error) {
@@ -62,5 +62,5 @@ export function checkSignIn() {
 offerKnob('ageSignIn', async (days = LASTS_DAYS + 1) => {
   const loginTime = dayjs().subtract(days, 'day').format(timeForm)
   const refresh_token = authModel.state.userInfos.refresh_token ?? ''
-  await jsonStorage.setItem('loginInfo', {loginTime, refresh_token})
+  await jsonStorage.setItem(LOGIN_INFO_KEY, {loginTime, refresh_token})
 })

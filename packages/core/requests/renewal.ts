@@ -1,6 +1,6 @@
 import {authModel} from '@tamo/core/session'
 import {BuildConfig, settings} from '@tamo/core/settings'
-import {jsonStorage} from '@tamo/core/storage'
+import {jsonStorage, LOGIN_INFO_KEY} from '@tamo/core/storage'
 import {emit} from '@tamo/phone/events'
 import axios, {type AxiosError} from 'axios'
 import {asForm} from './bodies'
@@ -48,7 +48,7 @@ async function exchange(refreshToken: string) {
 function signOut() {
   console.log('触发登出-6')
   authModel.setUserInfos({})
-  jsonStorage.removeItem('loginInfo').catch(error => console.warn('登出处理失败:', error))
+  jsonStorage.removeItem(LOGIN_INFO_KEY).catch(error => console.warn('登出处理失败:', error))
   console.log('用户已登出')
   emit('logOut')
 }

@@ -12,7 +12,7 @@ import {
   type UserProfile,
 } from '@tamo/core/session'
 import {BuildConfig, EnvironmentConfig} from '@tamo/core/settings'
-import {type Json, jsonStorage, saveToken, signOut, TAMOStorage} from '@tamo/core/storage'
+import {type Json, jsonStorage, LOGIN_INFO_KEY, saveToken, signOut, TAMOStorage} from '@tamo/core/storage'
 import {deviceFacts, whichPhone} from '@tamo/phone/device'
 import {emit} from '@tamo/phone/events'
 import {links} from '@tamo/phone/links'
@@ -40,7 +40,7 @@ function endSignedOut() {
   authModel.setUserInfo({})
   authModel.setUserInfos({})
   signOut().catch(() => console.warn('the token record was not removed'))
-  jsonStorage.removeItem('loginInfo').catch(error => console.warn('store loginInfo', error))
+  jsonStorage.removeItem(LOGIN_INFO_KEY).catch(error => console.warn(`store ${LOGIN_INFO_KEY}`, error))
 }
 
 /** A refusal that the person has to be told about. */
@@ -78,7 +78,7 @@ async function signingIn<Result>(steps: (goOn: () => void) => Promise<Result>, f
 async function complete(person: UserProfile, goOn: () => void, done?: Done) {
   goOn()
   keep('isLogin', false)
-  keep('loginInfo', {loginTime: dayjs().format('YYYY-MM-DD HH:mm:ss'), refresh_token: person.refresh_token ?? ''})
+  keep(LOGIN_INFO_KEY, {loginTime: dayjs().format('YYYY-MM-DD HH:mm:ss'), refresh_token: person.refresh_token ?? ''})
   authModel.setUserInfos({...person, isTemporarily: authModel.state.loginMethod === 'authorizationCode'})
   signInDialogs.checkContracts(person.tel).catch(error => console.warn('the contracts were not checked', error))
   authModel.setPhoneCode('')
@@ -157,7 +157,7 @@ const getUserProfile: SignInOperations['getUserProfile'] = (done, onResult, item
     if (step) {
       onResult?.(step)
       authModel.setUserInfos({})
-      keep('loginInfo', '')
+      keep(LOGIN_INFO_KEY, '')
     } else await complete(reply.data, goOn, done)
     return true
   }, false)

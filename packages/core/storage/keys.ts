@@ -3,6 +3,7 @@ import {BuildConfig} from '@tamo/core/settings'
 export const {BASE_URL, ENV, isMock: isMockMode} = BuildConfig
 
 export const TOKEN_KEY = '_tamo_token'
+export const LOGIN_INFO_KEY = 'loginInfo'
 export const USER_INFO_KEY = '_tamo_userInfo'
 export const USER_ACCOUNT = '_tamo_userAccount'
 export const USER_PASSWORD = '_tamo_userPassword'
