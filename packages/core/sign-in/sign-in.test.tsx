@@ -151,6 +151,7 @@ test('who signs in again at once stays signed in whole, though the push service 
   phone.setPushAnswers(false)
   emit('logOut')
   expect(authModel.state).toMatchObject({...signedIn(), userInfos: {}})
+  await vi.waitFor(async () => expect(await jsonStorage.getItem('loginInfo')).toBeUndefined())
   await typePassword('zhouhm')
   phone.setPushAnswers(true)
   expect(authModel.state).toMatchObject(signedIn('zhouhm'))

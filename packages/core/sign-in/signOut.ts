@@ -26,16 +26,26 @@ async function emptyStore(userKey?: string) {
 
 const limited = (call: Promise<unknown>) => Promise.race([call, sleep(pushLimit)])
 
+/** All at once: the app may be closed long before the push service answers. */
 async function cleanUp(userKey?: string) {
-  const steps = {
-    analytics: [() => AnalyticsUtil.profileSignOff?.()],
-    push: [() => limited(push.unbindAccount()), () => limited(removeAliases())],
-    storage: [signOut, () => credentials.remove(USER_PASSWORD), () => emptyStore(userKey)],
+  const steps: Record<string, () => unknown> = {
+    analytics: () => AnalyticsUtil.profileSignOff?.(),
+    account: () => limited(push.unbindAccount()),
+    aliases: () => limited(removeAliases()),
+    token: signOut,
+    password: () => credentials.remove(USER_PASSWORD),
+    // The person's screens may still write while they close.
+    store: () => sleep().then(() => emptyStore(userKey)),
   }
-  for (const [name, parts] of Object.entries(steps)) {
-    const results = await Promise.allSettled(parts.map(async part => part()))
-    for (const result of results) if (result.status === 'rejected') console.warn(`sign-out, ${name}:`, result.reason)
-  }
+  await Promise.all(
+    Object.entries(steps).map(async ([name, step]) => {
+      try {
+        await step()
+      } catch (error) {
+        console.warn(`sign-out, ${name}:`, error)
+      }
+    }),
+  )
 }
 
 let running = Promise.resolve()
