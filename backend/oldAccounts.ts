@@ -1,3 +1,4 @@
+import type {LegacyUserInfo} from '@tamo/core/session'
 import {type Call, ok, pathTable, type Reply, refuse, type Service} from './http'
 import {accountOf, type Identity, wrongCode} from './identity'
 import type {Person} from './seed/people'
@@ -56,10 +57,11 @@ export function createOldAccounts(identity: Identity): Service[] {
       const person = personOf(call)
       if (!person) return {status: 401, body: {code: '401', msg: '登录已过期', data: null}}
       const {store, org_ids} = person.profile
-      return legacyOk({
-        store_info: store && {id: store.id, delivery_day: [1, 3, 5], delivery_rule: 2},
+      const info: LegacyUserInfo = {
+        store_info: store && {id: store.id, delivery_day: '15:30', delivery_rule: 0},
         region_ids: org_ids,
-      })
+      }
+      return legacyOk(info)
     }
   }
 

@@ -1,3 +1,5 @@
+import type {DeliveryTerms} from '@tamo/core/dates'
+
 export type Authority = {id: number | string; path: string; action: string; app_type: string}
 
 export type StoreRecord = {
@@ -42,7 +44,7 @@ export type UserProfile = {
 }
 
 export type LegacyUserInfo = {
-  store_info?: {id?: number | string; delivery_day?: unknown; delivery_rule?: unknown}
+  store_info?: DeliveryTerms & {id?: number | string}
   region_ids?: Array<number | string>
 }
 
