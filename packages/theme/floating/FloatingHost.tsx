@@ -1,26 +1,34 @@
-import {useEffect, useId} from 'react'
+import {createContext, useId, useLayoutEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useStore} from 'zustand'
-import {type Floating, floatingStore, hostOf} from './store'
+import {type Floating, floatingStore, hostOf, putHost, removeHost} from './store'
 
 const layers: Floating['layer'][] = ['portal', 'dialog', 'toast']
 
+/** The host of the window that a component lies in; none: the root's. */
+export const HostContext = createContext<string | undefined>(undefined)
+
+type FloatingHostProps = {
+  /** Of a window, which hands it to its content by the context. */
+  id?: string
+  open?: boolean
+}
+
 /** Draws everything that floats; the app root mounts one, above the screens, and each window one of its own. */
-export function FloatingHost() {
-  const host = useId()
+export function FloatingHost({id, open = true}: FloatingHostProps) {
+  const own = useId()
+  const host = id ?? own
   const {entries, hosts} = useStore(floatingStore)
 
-  useEffect(() => {
-    floatingStore.setState(state => ({hosts: [...state.hosts, host]}))
-    return () => floatingStore.setState(state => ({hosts: state.hosts.filter(other => other !== host)}))
-  }, [host])
+  useLayoutEffect(() => putHost(host, open), [host, open])
+  useLayoutEffect(() => () => removeHost(host), [host])
 
   return layers.flatMap(layer =>
     entries
       .filter(shown => shown.layer === layer && hostOf(shown, hosts) === host)
       .map(({id, content}) => (
         <View key={id} style={[StyleSheet.absoluteFill, styles[layer]]} pointerEvents="box-none">
-          {content}
+          <HostContext value={host}>{content}</HostContext>
         </View>
       )),
   )

@@ -1,6 +1,7 @@
 import {NavigationContext, NavigationRouteContext} from '@react-navigation/native'
 import {onBackPress} from '@tamo/phone/back-button'
-import {type ReactNode, useContext, useEffect, useId, useLayoutEffect, useRef} from 'react'
+import {type ReactNode, useCallback, useContext, useEffect, useId, useLayoutEffect, useRef} from 'react'
+import {HostContext} from './FloatingHost'
 import {type Floating, floating} from './store'
 
 type PortalProps = {
@@ -18,9 +19,15 @@ export function Portal({layer, onBack, children}: PortalProps) {
   const id = useId()
   const back = useRef(onBack)
   back.current = onBack
+  const takeBack = useCallback(() => {
+    const take = back.current
+    take?.()
+    return Boolean(take)
+  }, [])
   const takesBack = Boolean(onBack)
   const navigation = useContext(NavigationContext)
   const route = useContext(NavigationRouteContext)
+  const owner = useContext(HostContext)
 
   useLayoutEffect(() => {
     const content = (
@@ -29,16 +36,12 @@ export function Portal({layer, onBack, children}: PortalProps) {
       </NavigationContext>
     )
     if (floating.isActive(id)) floating.update(id, content)
-    else floating.show(content, {id, layer})
+    else floating.show(content, {id, layer, owner, onBack: takeBack})
   })
   useLayoutEffect(() => () => floating.close(id), [id])
   useEffect(() => {
-    if (!takesBack) return
-    return onBackPress(() => {
-      back.current?.()
-      return true
-    })
-  }, [takesBack])
+    if (takesBack) return onBackPress(takeBack)
+  }, [takesBack, takeBack])
 
   return null
 }

@@ -4,6 +4,8 @@ import {Text, View} from 'react-native'
 import {expect, test, vi} from 'vitest'
 import {FloatingHost, floating, ModalWindow, Portal, showToast} from './index'
 
+declare const phone: {pressBack(): boolean}
+
 const App = ({open}: {open: boolean}) => (
   <>
     <FloatingHost />
@@ -32,6 +34,51 @@ test('a toast comes out above a window that opens after it', () => {
   act(() => showToast('网络异常'))
   rerender(<App open />)
   expect(screen.getByRole('dialog').contains(screen.getByText('网络异常'))).toBe(true)
+})
+
+test('what a closing menu opened comes out below it: a toast at once, a dialog when the menu has gone', () => {
+  const page = (open: boolean) => (
+    <>
+      <FloatingHost />
+      <ModalWindow animationType="fade" visible={open}>
+        <View testID="menu" />
+      </ModalWindow>
+    </>
+  )
+  const {rerender} = render(page(true))
+  act(() => {
+    showToast('已打印')
+    floating.show(<Text>确定作废吗</Text>, {id: 'question', layer: 'dialog'})
+  })
+  rerender(page(false))
+  expect(screen.getByRole('dialog').contains(screen.getByText('已打印'))).toBe(false)
+  expect(screen.queryByText('确定作废吗')).toBeNull()
+
+  let faded: Element | null = screen.getByTestId('menu')
+  while (faded) {
+    fireEvent.animationEnd(faded)
+    faded = faded.parentElement
+  }
+  expect(screen.queryByTestId('menu')).toBeNull()
+  expect(screen.getByText('确定作废吗')).toBeTruthy()
+  act(() => floating.close('question'))
+})
+
+test('a popup that a window opens with lies in it, and gets the back button first', () => {
+  const closed: string[] = []
+  render(
+    <>
+      <FloatingHost />
+      <ModalWindow visible onRequestClose={() => closed.push('window')}>
+        <Portal onBack={() => closed.push('popup')}>
+          <Text>选择日期</Text>
+        </Portal>
+      </ModalWindow>
+    </>,
+  )
+  expect(screen.getByRole('dialog').contains(screen.getByText('选择日期'))).toBe(true)
+  phone.pressBack()
+  expect(closed).toEqual(['popup'])
 })
 
 test('what lies above the screens navigates as its owner does', () => {

@@ -14,20 +14,53 @@ type Options = {
   /** Milliseconds; none: stays until it is closed. */
   duration?: number
   onClose?: () => void
+  /** Host of the window that the content's owner lies in. */
+  owner?: string
+  /** Offered the back button; true takes it. */
+  onBack?: () => boolean
 }
 
-type Entry = Floating & {timer?: ReturnType<typeof setTimeout>; onClose?: () => void; host?: string}
+type Entry = Floating &
+  Pick<Options, 'onClose' | 'owner' | 'onBack'> & {
+    timer?: ReturnType<typeof setTimeout>
+    /** The hosts that were there when it was shown. */
+    over: string[]
+  }
 
-/** `hosts`: the root's, then one for each open window, since a window of the system covers what the root draws. */
-export const floatingStore = createStore<{entries: Entry[]; hosts: string[]}>(() => ({entries: [], hosts: []}))
+/** Not open: its window is fading and about to go. */
+type Host = {id: string; open: boolean}
+
+/** `hosts`: the root's, then one for each window, since a window of the system covers what the root draws. */
+export const floatingStore = createStore<{entries: Entry[]; hosts: Host[]}>(() => ({entries: [], hosts: []}))
 
 /**
- * The host that draws an entry: always the topmost for a toast. What may itself open windows stays where it was shown,
- * and moves to the root's once that window has gone.
+ * The host that draws an entry: always the topmost for a toast. What may itself open windows stays where it was shown
+ * for as long as that window is there.
  */
-export function hostOf({host, layer}: Entry, hosts: string[]) {
-  if (layer === 'toast') return hosts.at(-1)
-  return host && hosts.includes(host) ? host : hosts[0]
+export function hostOf({layer, owner, over}: Entry, hosts: Host[]) {
+  const topOpen = (among: Host[]) => among.filter(({open}) => open).at(-1)?.id
+  if (layer === 'toast') return topOpen(hosts)
+  const below = hosts.filter(({id}) => over.includes(id))
+  const top = below.at(-1) ?? hosts[0]
+  if (!top || top.open || top.id === owner) return top?.id
+  // Chosen from a menu that is closing. A dialog waits: an iPhone can't open a window while it closes another.
+  return layer === 'dialog' ? undefined : topOpen(below)
+}
+
+export const putHost = (id: string, open: boolean) =>
+  floatingStore.setState(({hosts}) => ({
+    hosts: hosts.some(host => host.id === id)
+      ? hosts.map(host => (host.id === id ? {id, open} : host))
+      : [...hosts, {id, open}],
+  }))
+
+export const removeHost = (gone: string) =>
+  floatingStore.setState(({hosts}) => ({hosts: hosts.filter(({id}) => id !== gone)}))
+
+/** A window takes the back button before any listener hears of it, so it asks what floats in it. */
+export function backTakenIn(host: string) {
+  const {entries, hosts} = floatingStore.getState()
+  return [...entries].reverse().some(shown => hostOf(shown, hosts) === host && shown.onBack?.())
 }
 
 /** All alerts share it, so there is never more than one of them to answer. */
@@ -42,12 +75,13 @@ const entry = (id: string) => floatingStore.getState().entries.find(shown => sho
  * (gives false), and it is free again the moment it is closed.
  */
 export const floating = {
-  show(content: ReactNode, {id = `floating-${++count}`, layer = 'portal', duration, onClose}: Options = {}) {
+  show(content: ReactNode, {id = `floating-${++count}`, layer = 'portal', duration, ...options}: Options = {}) {
     if (entry(id)) return false
     const timer = duration ? setTimeout(() => floating.close(id), duration) : undefined
-    floatingStore.setState(({entries, hosts}) => ({
-      entries: [...entries, {id, layer, content, timer, onClose, host: hosts.at(-1)}],
-    }))
+    floatingStore.setState(({entries, hosts}) => {
+      const over = [...hosts.map(host => host.id), ...(options.owner ? [options.owner] : [])]
+      return {entries: [...entries, {...options, id, layer, content, timer, over}]}
+    })
     return id
   },
   isActive: (id: string) => Boolean(entry(id)),
