@@ -181,6 +181,6 @@ export class BundlePreloader {
   }
 }
 
-export const bundlePreloader = new BundlePreloader()
+const bundlePreloader = new BundlePreloader()
 
 export default bundlePreloader

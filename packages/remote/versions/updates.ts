@@ -71,7 +71,7 @@ async function planUpdates() {
 
 let updating = 0
 
-/** Brings every application up to date, two at a time. Never fails: the results tell what did. */
+/** Brings every application up to date, two at a time. A download that fails stops no other; its result tells why. */
 export async function updateAllRemoteApp() {
   const results: RemoteUpdateResult[] = []
   updating++
