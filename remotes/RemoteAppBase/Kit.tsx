@@ -36,7 +36,7 @@ export default function Kit({navigation, remoteApp}: RemoteScreenProps) {
               {parts}
             </TamoText>
           </View>
-          <XIcon name="iconleft" size={16} color={TOKEN.grey_25} disabled />
+          <XIcon name="iconleft" size={16} color={TOKEN.grey_25} />
         </Pressable>
       ))}
     </SamplePage>

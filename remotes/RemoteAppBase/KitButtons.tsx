@@ -112,7 +112,7 @@ function Choices() {
       <Sample name="CheckBox" note="多个里选一个；最后一个停用">
         {['中杯', '大杯'].map(name => (
           <View key={name} style={styles.choice}>
-            <CheckBox checked={name === size} onPress={() => setSize(name)} />
+            <CheckBox accessibilityLabel={name} checked={name === size} onPress={() => setSize(name)} />
             <XText onPress={() => setSize(name)}>{name}</XText>
           </View>
         ))}
@@ -124,7 +124,7 @@ function Choices() {
       <Sample name="MultipleCheckBox" note="可以选多个；最后一个停用">
         {['加冰', '加糖'].map(name => (
           <View key={name} style={styles.choice}>
-            <MultipleCheckBox checked={extras.includes(name)} onPress={() => toggle(name)} />
+            <MultipleCheckBox accessibilityLabel={name} checked={extras.includes(name)} onPress={() => toggle(name)} />
             <XText onPress={() => toggle(name)}>{name}</XText>
           </View>
         ))}

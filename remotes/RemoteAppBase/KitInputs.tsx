@@ -24,14 +24,10 @@ export default function KitInputs() {
       <Numbers />
       <Sample name="Input" note="带图标、停用；多行的在编辑结束时保存" stacked>
         <Box>
-          <Input
-            placeholder="请输入手机号"
-            keyboardType="phone-pad"
-            leftIcon={<XIcon name="iconPhone" size={18} disabled />}
-          />
+          <Input placeholder="请输入手机号" keyboardType="phone-pad" leftIcon={<XIcon name="iconPhone" size={18} />} />
         </Box>
         <Box>
-          <Input value="不可修改的内容" editable={false} rightIcon={<XIcon name="lock" size={18} disabled />} />
+          <Input value="不可修改的内容" editable={false} rightIcon={<XIcon name="lock" size={18} />} />
         </Box>
         <Box>
           <Input placeholder="备注" multiline numberOfLines={3} onEndEditing={() => TamoToast.show('备注已保存')} />

@@ -106,7 +106,7 @@ function Lists() {
         onChange={item => TamoToast.show(item.label)}
       >
         <View style={styles.trigger}>
-          <XIcon name="camera" size={18} disabled />
+          <XIcon name="camera" size={18} />
           <XText>上传照片</XText>
         </View>
       </ActionSheet>
@@ -169,11 +169,12 @@ function Menus() {
       >
         <View style={styles.trigger}>
           <XText>更多操作</XText>
-          <XIcon name="arrow_up" size={12} disabled style={styles.down} />
+          <XIcon name="arrow_up" size={12} style={styles.down} />
         </View>
       </TamoPopover>
       <XPopover
-        btn={<XIcon name="more" size={24} disabled />}
+        accessibilityLabel="更多"
+        btn={<XIcon name="more" size={24} />}
         field={['打印', '分享', '导出'].map(text => ({text, onPress: () => choose(text)}))}
       />
     </Sample>

@@ -150,7 +150,12 @@ function IconColours() {
   const icon: ComponentProps<typeof XIcon> = {name: 'shoucang', size: 28}
   return (
     <Sample name="XIcon 的颜色与按压" note="点第一个图标切换收藏">
-      <XIcon {...icon} color={chosen ? TOKEN.yellow_10 : TOKEN.grey_25} onPress={() => setChosen(!chosen)} />
+      <XIcon
+        {...icon}
+        color={chosen ? TOKEN.yellow_10 : TOKEN.grey_25}
+        accessibilityLabel="收藏"
+        onPress={() => setChosen(!chosen)}
+      />
       <XIcon {...icon} color={TOKEN.primary_10} />
       <XIcon {...icon} color={TOKEN.red_10} />
       <XIcon {...icon} color={TOKEN.green_10} />

@@ -59,6 +59,7 @@ function List() {
       contentContainerStyle={styles.list}
       renderItem={({item: order}) => (
         <Pressable
+          accessibilityRole="button"
           style={({pressed}) => [styles.card, pressed && styles.pressed]}
           onPress={() => navigation.navigate('Detail', {order})}
         >

@@ -57,7 +57,7 @@ export function TamoModal({
         {isVisible ? (
           <View style={[StyleSheet.absoluteFill, {backgroundColor: backdropColor, opacity: backdropOpacity}]} />
         ) : null}
-        <Pressable style={StyleSheet.absoluteFill} onPress={onBackdropPress} />
+        <Pressable style={StyleSheet.absoluteFill} onPress={onBackdropPress} tabIndex={-1} />
         <View style={[styles.screen, style]} pointerEvents="box-none">
           <View style={[styles.body, bodyStyle]}>
             <Text style={[styles.title, {color: Theme.text1}]}>{title}</Text>

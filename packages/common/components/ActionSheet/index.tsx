@@ -77,7 +77,7 @@ export function ActionSheet({
 
   return (
     <>
-      <Pressable style={style} disabled={disabled} onPress={() => setShown(true)}>
+      <Pressable accessibilityRole="button" style={style} disabled={disabled} onPress={() => setShown(true)}>
         {children}
       </Pressable>
       <BottomUp

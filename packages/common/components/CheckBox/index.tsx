@@ -9,6 +9,8 @@ export type CheckBoxProps = {
   onPress?: PressableProps['onPress']
   containerStyle?: StyleProp<ViewStyle>
   size?: number
+  /** What is chosen, when a screen reader can't tell by the text beside it. */
+  accessibilityLabel?: string
 }
 
 /** Round; for one choice of several. */
@@ -18,11 +20,18 @@ export const CheckBox = memo(function CheckBox({
   onPress,
   containerStyle,
   size = 16,
+  accessibilityLabel,
 }: CheckBoxProps) {
   const box = {width: size, height: size}
   if (disabled) return <View style={[styles.disabled, box, containerStyle]} />
   return (
-    <Pressable role="checkbox" aria-checked={checked} onPress={onPress} hitSlop={8}>
+    <Pressable
+      role="checkbox"
+      aria-checked={checked}
+      accessibilityLabel={accessibilityLabel}
+      onPress={onPress}
+      hitSlop={8}
+    >
       {checked ? (
         <IconNewChecked size={size} style={containerStyle} />
       ) : (

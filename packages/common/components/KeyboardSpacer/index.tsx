@@ -61,7 +61,7 @@ export function KeyboardSpacer({
   return (
     <View style={[styles.spacer, {height}, style]}>
       {downShow && isIos && (
-        <Pressable style={styles.bar} onPress={finish}>
+        <Pressable accessibilityRole="button" style={styles.bar} onPress={finish}>
           <Text style={styles.done}>完成</Text>
         </Pressable>
       )}

@@ -9,10 +9,17 @@ export const MultipleCheckBox = memo(function MultipleCheckBox({
   disabled,
   onPress,
   containerStyle,
+  accessibilityLabel,
 }: Omit<CheckBoxProps, 'size'>) {
   if (disabled) return <View style={[styles.disabled, containerStyle]} />
   return (
-    <Pressable role="checkbox" aria-checked={checked} onPress={onPress} hitSlop={8}>
+    <Pressable
+      role="checkbox"
+      aria-checked={checked}
+      accessibilityLabel={accessibilityLabel}
+      onPress={onPress}
+      hitSlop={8}
+    >
       {checked ? (
         <IconCheckMutipleFull size={18} style={containerStyle} />
       ) : (

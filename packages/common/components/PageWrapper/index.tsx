@@ -39,7 +39,9 @@ type RightSlotProps = {
 function RightSlot({custom, menu, menuProps, color}: RightSlotProps) {
   if (!custom) {
     const more = <IconFont name="more" size={30} color={color} style={styles.more} />
-    return shownItems(menu).length ? <XPopover {...menuProps} field={menu} btn={more} /> : null
+    return shownItems(menu).length ? (
+      <XPopover accessibilityLabel="更多" {...menuProps} field={menu} btn={more} />
+    ) : null
   }
   if (typeof custom === 'object') return custom
   return (

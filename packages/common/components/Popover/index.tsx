@@ -14,6 +14,8 @@ import {
 export type PopoverProps = {
   /** What opens it on a press. */
   children: ReactNode
+  /** Of a trigger without a text. */
+  accessibilityLabel?: string
   popover: ReactNode
   visible: boolean
   onOpen?: () => void
@@ -30,6 +32,7 @@ const pointer = 6
 /** A small panel beside its trigger, over the whole window. A press outside closes it. */
 export function Popover({
   children,
+  accessibilityLabel,
   popover,
   visible,
   onOpen,
@@ -53,7 +56,7 @@ export function Popover({
   const place = trigger && size && placePanel(trigger, size, window, withPointer ? pointer + 2 : 2)
   return (
     <>
-      <Pressable ref={area} onPress={onOpen} accessibilityRole="button">
+      <Pressable ref={area} onPress={onOpen} accessibilityRole="button" accessibilityLabel={accessibilityLabel}>
         <View pointerEvents="none">{children}</View>
       </Pressable>
       <ModalWindow transparent statusBarTranslucent animationType="fade" visible={visible} onRequestClose={onClose}>

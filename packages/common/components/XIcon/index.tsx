@@ -2,7 +2,7 @@ import {IconFont, type IconFontName, type IconProps} from '@tamo/common/assets/i
 import type {ReactNode} from 'react'
 import {type StyleProp, TouchableOpacity, type TouchableOpacityProps, View, type ViewStyle} from 'react-native'
 
-export type XIconProps = Pick<TouchableOpacityProps, 'onPress' | 'onLongPress' | 'disabled'> & {
+export type XIconProps = Pick<TouchableOpacityProps, 'onPress' | 'onLongPress' | 'disabled' | 'accessibilityLabel'> & {
   name?: IconFontName
   size?: number
   color?: IconProps['color']
@@ -10,6 +10,20 @@ export type XIconProps = Pick<TouchableOpacityProps, 'onPress' | 'onLongPress' |
   right?: number
   style?: StyleProp<ViewStyle>
   children?: ReactNode
+}
+
+/** What a screen reader calls the icons that mean the same wherever they are pressed. */
+const meanings: {[name in IconFontName]?: string} = {
+  back: '返回',
+  close: '关闭',
+  closeModel: '关闭',
+  iconClose: '关闭',
+  more: '更多',
+  search: '搜索',
+  filter: '筛选',
+  scan: '扫码',
+  add: '新增',
+  add_order: '新增',
 }
 
 export function XIcon({name, size = 20, color, right, style, children, ...press}: XIconProps) {
@@ -23,7 +37,13 @@ export function XIcon({name, size = 20, color, right, style, children, ...press}
   // Without a handler a press belongs to the row that the icon stands in.
   if (!press.onPress && !press.onLongPress) return <View style={box}>{content}</View>
   return (
-    <TouchableOpacity activeOpacity={0.5} {...press} style={box}>
+    <TouchableOpacity
+      activeOpacity={0.5}
+      accessibilityRole="button"
+      accessibilityLabel={name && meanings[name]}
+      {...press}
+      style={box}
+    >
       {content}
     </TouchableOpacity>
   )
