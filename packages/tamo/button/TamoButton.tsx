@@ -1,3 +1,4 @@
+import {semiBoldWeight} from '@tamo/theme/constants'
 import {normalize, STYLES} from '@tamo/theme/foundation'
 import {Children, type ReactNode} from 'react'
 import {
@@ -10,7 +11,6 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import {semiBoldWeight} from '../text'
 import {type ThemeRecord, useLocale} from '../theme'
 
 export type TamoButtonProps = Omit<TouchableOpacityProps, 'style'> & {

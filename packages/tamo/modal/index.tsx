@@ -1,9 +1,9 @@
-import {usePresence} from '@tamo/theme/floating'
+import {semiBoldWeight} from '@tamo/theme/constants'
+import {Backdrop, usePresence} from '@tamo/theme/floating'
 import {colors, normalize} from '@tamo/theme/foundation'
 import {type ReactNode, useEffect, useRef} from 'react'
 import {Animated, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native'
 import {TamoIconfontNew} from '../iconfont'
-import {semiBoldWeight} from '../text'
 import {ThemedPortal, useLocale} from '../theme'
 
 export type TamoModalProps = {
@@ -57,7 +57,7 @@ export function TamoModal({
         {isVisible ? (
           <View style={[StyleSheet.absoluteFill, {backgroundColor: backdropColor, opacity: backdropOpacity}]} />
         ) : null}
-        <Pressable style={StyleSheet.absoluteFill} onPress={onBackdropPress} tabIndex={-1} />
+        <Backdrop color="transparent" onPress={onBackdropPress} />
         <View style={[styles.screen, style]} pointerEvents="box-none">
           <View style={[styles.body, bodyStyle]}>
             <Text style={[styles.title, {color: Theme.text1}]}>{title}</Text>

@@ -1,4 +1,4 @@
-import {type Box, placePanel, usePresence} from '@tamo/theme/floating'
+import {Backdrop, type Box, placePanel, usePresence} from '@tamo/theme/floating'
 import {colors, normalize} from '@tamo/theme/foundation'
 import {createContext, type ReactNode, useContext, useRef, useState} from 'react'
 import {
@@ -53,7 +53,7 @@ export function TamoPopover<Value>({content, onSelect, children, style}: TamoPop
               style={[StyleSheet.absoluteFill, {opacity: progress}]}
               pointerEvents={visible ? 'auto' : 'none'}
             >
-              <Pressable style={StyleSheet.absoluteFill} onPress={close} accessibilityLabel="关闭" />
+              <Backdrop color="transparent" onPress={close} />
               <Card anchor={anchor}>{content}</Card>
             </Animated.View>
           </Select>

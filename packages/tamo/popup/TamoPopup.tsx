@@ -1,10 +1,9 @@
-import {usePresence} from '@tamo/theme/floating'
+import {Backdrop, usePresence} from '@tamo/theme/floating'
 import {normalize} from '@tamo/theme/foundation'
 import {type ReactNode, useContext, useState} from 'react'
 import {
   Animated,
   type LayoutChangeEvent,
-  Pressable,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -60,11 +59,8 @@ export function TamoPopup({
   const pressOverlay = onPressOverlay ?? onClose
   return (
     <ThemedPortal onBack={visible ? () => (onClose ?? onPressOverlay)?.() : undefined}>
-      <Animated.View
-        style={[StyleSheet.absoluteFill, styles.overlay, {opacity: progress}]}
-        pointerEvents={visible ? 'auto' : 'none'}
-      >
-        <Pressable style={StyleSheet.absoluteFill} onPress={pressOverlay} accessibilityLabel="关闭" />
+      <Animated.View style={[StyleSheet.absoluteFill, {opacity: progress}]} pointerEvents={visible ? 'auto' : 'none'}>
+        <Backdrop onPress={pressOverlay} />
       </Animated.View>
       <Animated.View
         {...view}
@@ -114,7 +110,6 @@ const corners = StyleSheet.create({
 })
 
 const styles = StyleSheet.create({
-  overlay: {backgroundColor: 'rgba(0, 0, 0, 0.5)'},
   panel: {position: 'absolute', overflow: 'hidden', backgroundColor: '#fff'},
   half: {width: '50%'},
 })

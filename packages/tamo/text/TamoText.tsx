@@ -1,6 +1,6 @@
+import {semiBoldWeight} from '@tamo/theme/constants'
 import {TOKEN} from '@tamo/theme/foundation'
 import {StyleSheet, Text, type TextProps, type TextStyle} from 'react-native'
-import {semiBoldWeight} from './weight'
 
 /** Where several are set, the later one wins. */
 const colourNames = [

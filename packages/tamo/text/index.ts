@@ -1,3 +1,2 @@
 export {coverStringAndNodeToNode} from './coverStringAndNodeToNode'
 export {TamoText, type TamoTextProps} from './TamoText'
-export {semiBoldWeight} from './weight'

@@ -7,7 +7,7 @@ import {backTakenIn} from './store'
 export function ModalWindow({children, onRequestClose, ...modal}: ModalProps) {
   const host = useId()
   return (
-    <Modal {...modal} onRequestClose={event => backTakenIn(host) || onRequestClose?.(event)}>
+    <Modal statusBarTranslucent {...modal} onRequestClose={event => backTakenIn(host) || onRequestClose?.(event)}>
       <HostContext value={host}>{children}</HostContext>
       <FloatingHost id={host} open={modal.visible} />
     </Modal>

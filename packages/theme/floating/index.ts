@@ -1,3 +1,4 @@
+export {Backdrop} from './Backdrop'
 export {FloatingHost} from './FloatingHost'
 export {ModalWindow} from './ModalWindow'
 export {Portal} from './Portal'

@@ -2,6 +2,7 @@ import {DrawerActions, useNavigation} from '@react-navigation/native'
 import bundlePreloader from '@tamo/remote/preloader'
 import {TamoIconfontNew} from '@tamo/tamo/iconfont'
 import {colors} from '@tamo/theme/constants'
+import {TOKEN} from '@tamo/theme/foundation'
 import {useEffect} from 'react'
 import {Pressable, StyleSheet, View} from 'react-native'
 import {NotHereYet} from '../not-here-yet'
@@ -34,4 +35,4 @@ export function Home() {
   )
 }
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#F4F5F7'}, pressed: {opacity: 0.9}})
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: TOKEN.bg}, pressed: {opacity: 0.9}})

@@ -1,4 +1,5 @@
 import {PageDrawing} from '@tamo/common/components/PageDrawing'
+import {TOKEN} from '@tamo/theme/foundation'
 import {Path} from 'react-native-svg'
 
 /** A router that has lost its signal. */
@@ -17,7 +18,7 @@ export const NoNetworkPicture = () => (
           strokeWidth="5"
           strokeLinecap="round"
         />
-        <Path d="M55 48L91 12" stroke="#F4F5F7" strokeWidth="10" strokeLinecap="round" />
+        <Path d="M55 48L91 12" stroke={TOKEN.bg} strokeWidth="10" strokeLinecap="round" />
         <Path d="M55 48L91 12" stroke="#6A9EFD" strokeWidth="4.500" strokeLinecap="round" />
       </>
     )}

@@ -33,6 +33,6 @@ export function NoNetWork() {
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#F4F5F7'},
+  page: {flex: 1, backgroundColor: TOKEN.bg},
   button: {marginTop: TOKEN.space_3},
 })

@@ -1,6 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {EmptyBox} from '@tamo/common/components/EmptyBox'
 import {TamoButton} from '@tamo/tamo/button'
+import {TOKEN} from '@tamo/theme/foundation'
 import {StyleSheet, View} from 'react-native'
 
 /** In the place of a screen that is still to come. */
@@ -19,4 +20,4 @@ export function NotHereYet() {
   )
 }
 
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: '#F4F5F7'}, back: {marginTop: 20}})
+const styles = StyleSheet.create({page: {flex: 1, backgroundColor: TOKEN.bg}, back: {marginTop: 20}})

@@ -1,3 +1,4 @@
+import {TOKEN} from '@tamo/theme/foundation'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {PersonHeader} from './PersonHeader'
@@ -19,6 +20,6 @@ export function Mine() {
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, justifyContent: 'space-between', backgroundColor: '#F4F5F7'},
+  page: {flex: 1, justifyContent: 'space-between', backgroundColor: TOKEN.bg},
   signOut: {paddingHorizontal: 16},
 })

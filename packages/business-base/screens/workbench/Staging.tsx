@@ -10,6 +10,7 @@ import {
 import {useHasAuth} from '@tamo/core/permissions'
 import {authModel} from '@tamo/core/session'
 import {colors} from '@tamo/theme/constants'
+import {TOKEN} from '@tamo/theme/foundation'
 import {useMemo} from 'react'
 import {Image, type ImageSourcePropType, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -70,7 +71,7 @@ export function Staging() {
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: '#F4F5F7'},
+  page: {flex: 1, backgroundColor: TOKEN.bg},
   title: {lineHeight: 44, color: colors.black, fontSize: 18, fontWeight: '600', textAlign: 'center'},
   content: {paddingHorizontal: 12, paddingBottom: 12},
   card: {marginBottom: 12, paddingTop: 12, paddingBottom: 4, borderRadius: 8, backgroundColor: colors.white},

@@ -8,7 +8,6 @@ export function BottomModal({modalProps, ...sheet}: BottomModalProps) {
   return (
     <ModalWindow
       animationType="none"
-      statusBarTranslucent
       transparent
       visible={sheet.isVisible ?? false}
       onRequestClose={sheet.onBackdropPress}

@@ -1,8 +1,8 @@
 import {whichPhone} from '@tamo/phone/device'
+import {Backdrop} from '@tamo/theme/floating'
 import type {ReactNode} from 'react'
 import {
   type ColorValue,
-  Pressable,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -75,12 +75,7 @@ export function Sheet({
         {adaptKeyboard ? <KeyboardSpacer activeInAndroid {...keyboardSpacerConfig} /> : null}
       </SlideUpView>
       {safeGround ? <View style={[styles.safeGround, {height: safeGround}]} /> : null}
-      <Pressable
-        style={[styles.backdrop, {bottom: safeGround}, backdropStyle]}
-        onPress={onBackdropPress}
-        tabIndex={-1}
-        testID="backdrop"
-      />
+      <Backdrop style={[{bottom: safeGround}, backdropStyle]} onPress={onBackdropPress} />
     </>
   )
 }
@@ -97,5 +92,4 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
   },
   safeGround: {position: 'absolute', right: 0, bottom: 0, left: 0, backgroundColor: '#fff'},
-  backdrop: {position: 'absolute', top: 0, right: 0, left: 0, backgroundColor: 'rgba(0,0,0,0.5)'},
 })

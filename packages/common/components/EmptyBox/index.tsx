@@ -1,3 +1,4 @@
+import {colors} from '@tamo/theme/constants'
 import {isValidElement, type ReactElement, type ReactNode} from 'react'
 import {
   Image,
@@ -40,5 +41,5 @@ const styles = StyleSheet.create({
   container: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'transparent'},
   content: {width: '100%', height: '100%', marginTop: '50%', alignItems: 'center'},
   picture: {width: 146, height: 98},
-  tips: {marginTop: 14, color: '#86909C', fontSize: 14, textAlign: 'center'},
+  tips: {marginTop: 14, color: colors.textGrey, fontSize: 14, textAlign: 'center'},
 })

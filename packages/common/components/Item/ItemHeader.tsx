@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row'},
   header: {flexDirection: 'row', justifyContent: 'space-between'},
   title: {flexDirection: 'row', alignItems: 'center', marginRight: 10},
-  titleText: {flexShrink: 1, color: '#1D2129', fontSize: 14, fontWeight: '500'},
+  titleText: {flexShrink: 1, color: colors.black, fontSize: 14, fontWeight: '500'},
   /** Up and to the right, into the padding of the card. */
   status: {marginTop: -7, marginRight: -7},
   nextStatus: {marginLeft: 10},

@@ -1,3 +1,4 @@
+import {colors} from '@tamo/theme/constants'
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type TextProps, type TextStyle, View, type ViewStyle} from 'react-native'
 import {ProText} from '../ProText'
@@ -67,7 +68,7 @@ export function ItemInfo({data}: ItemInfoProps) {
 ItemInfo.displayName = 'ItemInfo'
 
 const styles = StyleSheet.create({
-  info: {flexShrink: 1, marginTop: 3, color: '#1D2129', fontSize: 12},
+  info: {flexShrink: 1, marginTop: 3, color: colors.black, fontSize: 12},
   row: {width: '100%', flexDirection: 'row', justifyContent: 'space-between'},
   line: {flex: 1},
   firstColumn: {flex: 3},

@@ -1,4 +1,5 @@
 import {alertStyles} from '@tamo/common/styles'
+import {colors} from '@tamo/theme/constants'
 import {StyleSheet, View} from 'react-native'
 import {Overlay} from '../Overlay'
 import {AlertMessage} from '../openAlert/AlertMessage'
@@ -34,4 +35,6 @@ export function XAlert({hideCancel, ...dialog}: XAlertProps) {
   )
 }
 
-const styles = StyleSheet.create({title: {marginTop: 12, paddingHorizontal: 12, color: '#4E5969', textAlign: 'center'}})
+const styles = StyleSheet.create({
+  title: {marginTop: 12, paddingHorizontal: 12, color: colors.blackGray, textAlign: 'center'},
+})

@@ -1,6 +1,6 @@
-import {ModalWindow} from '@tamo/theme/floating'
+import {Backdrop, ModalWindow} from '@tamo/theme/floating'
 import type {ReactNode} from 'react'
-import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 
 export type OverlayProps = {
   isVisible: boolean
@@ -13,14 +13,8 @@ export type OverlayProps = {
 /** A box in the middle of the window, over a dimmed backdrop. */
 export function Overlay({isVisible, onBackdropPress, overlayStyle, children}: OverlayProps) {
   return (
-    <ModalWindow
-      transparent
-      statusBarTranslucent
-      animationType="fade"
-      visible={isVisible}
-      onRequestClose={onBackdropPress}
-    >
-      <Pressable style={styles.backdrop} onPress={onBackdropPress} tabIndex={-1} testID="backdrop" />
+    <ModalWindow transparent animationType="fade" visible={isVisible} onRequestClose={onBackdropPress}>
+      <Backdrop onPress={onBackdropPress} />
       <View style={styles.place} pointerEvents="box-none">
         <View style={[styles.box, overlayStyle]}>{children}</View>
       </View>
@@ -29,7 +23,6 @@ export function Overlay({isVisible, onBackdropPress, overlayStyle, children}: Ov
 }
 
 const styles = StyleSheet.create({
-  backdrop: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
   place: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   box: {borderRadius: 15, overflow: 'hidden', backgroundColor: '#fff'},
 })

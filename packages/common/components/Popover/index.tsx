@@ -1,4 +1,4 @@
-import {type Box, ModalWindow, placePanel} from '@tamo/theme/floating'
+import {Backdrop, type Box, ModalWindow, placePanel} from '@tamo/theme/floating'
 import {type ReactNode, useEffect, useRef, useState} from 'react'
 import {
   type ColorValue,
@@ -59,13 +59,8 @@ export function Popover({
       <Pressable ref={area} onPress={onOpen} accessibilityRole="button" accessibilityLabel={accessibilityLabel}>
         <View pointerEvents="none">{children}</View>
       </Pressable>
-      <ModalWindow transparent statusBarTranslucent animationType="fade" visible={visible} onRequestClose={onClose}>
-        <Pressable
-          style={[StyleSheet.absoluteFill, {backgroundColor: overlayColor}]}
-          onPress={onClose}
-          tabIndex={-1}
-          testID="backdrop"
-        />
+      <ModalWindow transparent animationType="fade" visible={visible} onRequestClose={onClose}>
+        <Backdrop color={overlayColor} onPress={onClose} />
         <View
           onLayout={({nativeEvent}) => setSize(nativeEvent.layout)}
           style={[

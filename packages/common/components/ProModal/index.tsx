@@ -6,7 +6,7 @@ import {Watermark} from '../Watermark'
 /** A full-screen window that carries the watermark over its content. */
 export const ProModal = memo(function ProModal({children, ...modal}: ModalProps) {
   return (
-    <ModalWindow statusBarTranslucent animationType="none" {...modal}>
+    <ModalWindow animationType="none" {...modal}>
       <Watermark zIndex={1} />
       {children}
     </ModalWindow>

@@ -1,6 +1,6 @@
-import {ModalWindow} from '@tamo/theme/floating'
+import {Backdrop, ModalWindow} from '@tamo/theme/floating'
 import type {ReactNode} from 'react'
-import {Pressable, StyleSheet, useWindowDimensions, View} from 'react-native'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {SlideUpView} from '../SlideUpView'
 
 type RisingWindowProps = {
@@ -14,24 +14,17 @@ type RisingWindowProps = {
 export function RisingWindow({visible, onBackdropPress, children}: RisingWindowProps) {
   const {height} = useWindowDimensions()
   return (
-    <ModalWindow
-      transparent
-      statusBarTranslucent
-      animationType="none"
-      visible={visible}
-      onRequestClose={onBackdropPress}
-    >
+    <ModalWindow transparent animationType="none" visible={visible} onRequestClose={onBackdropPress}>
       <SlideUpView isVisible={visible}>
         <View style={[styles.place, {height}]} pointerEvents="box-none">
           {children}
         </View>
       </SlideUpView>
-      <Pressable style={styles.backdrop} onPress={onBackdropPress} tabIndex={-1} testID="backdrop" />
+      <Backdrop onPress={onBackdropPress} />
     </ModalWindow>
   )
 }
 
 const styles = StyleSheet.create({
   place: {alignItems: 'center', justifyContent: 'center'},
-  backdrop: {...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.5)'},
 })

@@ -1,4 +1,5 @@
 import {authModel} from '@tamo/core/session'
+import {colors} from '@tamo/theme/constants'
 import {Dimensions, StyleSheet, Text, type TextStyle, View} from 'react-native'
 
 type WatermarkProps = {
@@ -51,5 +52,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'transparent',
     transform: [{rotate: '-15deg'}],
   },
-  text: {color: '#86909C', fontSize: 14, opacity: 0.24},
+  text: {color: colors.textGrey, fontSize: 14, opacity: 0.24},
 })

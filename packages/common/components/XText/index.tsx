@@ -1,5 +1,4 @@
-import {whichPhone} from '@tamo/phone/device'
-import {colors, fonts} from '@tamo/theme/constants'
+import {colors, fonts, semiBoldWeight} from '@tamo/theme/constants'
 import {StyleSheet, Text, type TextProps, type TextStyle} from 'react-native'
 
 // Of two flags of one kind the later one here wins, whatever the order in which a caller writes them.
@@ -32,7 +31,7 @@ const looks = {
   blue: {color: '#1C6AFF'},
   regular: {fontWeight: '400'},
   medium: {fontWeight: '500'},
-  semiBold: {fontWeight: whichPhone() === 'ios' ? '500' : '600'},
+  semiBold: {fontWeight: semiBoldWeight},
   bold: {fontWeight: '700'},
 } as const satisfies Record<string, TextStyle>
 

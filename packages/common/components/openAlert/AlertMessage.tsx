@@ -1,3 +1,4 @@
+import {colors} from '@tamo/theme/constants'
 import type {ReactNode} from 'react'
 import {ScrollView, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle} from 'react-native'
 import {XText} from '../XText'
@@ -21,6 +22,6 @@ export function AlertMessage({boxStyle, centered = true, children}: AlertMessage
 const styles = StyleSheet.create({
   area: {width: '100%', flexGrow: 0},
   box: {paddingVertical: 12},
-  text: {color: '#4E5969', lineHeight: 22},
+  text: {color: colors.blackGray, lineHeight: 22},
   centered: {textAlign: 'center'},
 })

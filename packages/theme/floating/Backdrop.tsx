@@ -1,0 +1,18 @@
+import {type ColorValue, Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
+
+type BackdropProps = {
+  onPress?: PressableProps['onPress']
+  color?: ColorValue
+  style?: StyleProp<ViewStyle>
+}
+
+/** Lies behind a window or panel, over all the rest, and takes the presses that miss it. */
+export const Backdrop = ({onPress, color = 'rgba(0, 0, 0, 0.5)', style}: BackdropProps) => (
+  <Pressable
+    onPress={onPress}
+    accessibilityLabel={onPress ? '关闭' : undefined}
+    tabIndex={-1}
+    testID="backdrop"
+    style={[StyleSheet.absoluteFill, {backgroundColor: color}, style]}
+  />
+)
