@@ -22,7 +22,6 @@ export function packageUpdate(current: string, {minVersion, latestVersion, silen
   return {needUpdate: isForceUpdate || offered, isForceUpdate}
 }
 
-export type CheckMode = 'dialog' | 'noDialog'
 type Outcome = {act: 'restart' | 'offer restart' | 'nothing'} | {act: 'tell'; text: string}
 
 /** What follows from the downloads; only a check that a person started speaks about failures and about no news. */

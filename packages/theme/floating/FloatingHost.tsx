@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native'
 import {useStore} from 'zustand'
 import {type Floating, floatingStore, hostOf, putHost, removeHost} from './store'
 
-const layers: Floating['layer'][] = ['portal', 'dialog', 'toast']
+const layers: Floating['layer'][] = ['portal', 'loading', 'dialog', 'toast']
 
 /** The host of the window that a component lies in; none: the root's. */
 export const HostContext = createContext<string | undefined>(undefined)
@@ -34,4 +34,9 @@ export function FloatingHost({id, open = true}: FloatingHostProps) {
   )
 }
 
-const styles = StyleSheet.create({portal: {zIndex: 1100}, dialog: {zIndex: 1200}, toast: {zIndex: 1300}})
+const styles = StyleSheet.create({
+  portal: {zIndex: 1100},
+  loading: {zIndex: 1150},
+  dialog: {zIndex: 1200},
+  toast: {zIndex: 1300},
+})

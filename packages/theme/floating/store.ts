@@ -3,8 +3,8 @@ import {createStore} from 'zustand/vanilla'
 
 export type Floating = {
   id: string
-  /** Higher layers cover lower ones: portals, then dialogs, then toasts. */
-  layer: 'portal' | 'dialog' | 'toast'
+  /** Higher layers cover lower ones, in this order. */
+  layer: 'portal' | 'loading' | 'dialog' | 'toast'
   content: ReactNode
 }
 

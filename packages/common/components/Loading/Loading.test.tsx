@@ -1,31 +1,46 @@
 import {emit} from '@tamo/phone/events'
-import {act, render} from '@testing-library/react'
-import {expect, test} from 'vitest'
+import {FloatingHost, ModalWindow} from '@tamo/theme/floating'
+import {act, cleanup, render, screen} from '@testing-library/react'
+import {afterEach, beforeEach, expect, test} from 'vitest'
 import {Loading} from './index'
 
-const drawn = (container: HTMLElement) => container.childElementCount > 0
+const drawn = () => screen.queryAllByRole('progressbar').length
+
+beforeEach(() => void render(<FloatingHost />))
+afterEach(cleanup)
 
 test('one hide undoes any number of shows, called directly or announced', () => {
   Loading.show()
-  const {container} = render(<Loading />)
-  expect(drawn(container)).toBe(false)
+  render(<Loading />)
+  expect(drawn()).toBe(0)
 
   act(() => {
     Loading.show()
     emit('loadingOverlay', true)
   })
-  expect(drawn(container)).toBe(true)
+  expect(drawn()).toBe(1)
   act(() => emit('loadingOverlay', false))
-  expect(drawn(container)).toBe(false)
+  expect(drawn()).toBe(0)
 })
 
 test('only the overlay that was made last answers', () => {
-  const root = render(<Loading />)
-  const screen = render(<Loading />)
+  render(<Loading />)
+  const page = render(<Loading />)
   act(() => Loading.show())
-  expect([drawn(root.container), drawn(screen.container)]).toEqual([false, true])
+  expect(drawn()).toBe(1)
 
-  screen.unmount()
+  page.unmount()
   act(() => emit('loadingOverlay', true))
-  expect(drawn(root.container)).toBe(false)
+  expect(drawn()).toBe(0)
+})
+
+test('what is sent from a window locks the window too', () => {
+  render(
+    <>
+      <Loading />
+      <ModalWindow visible />
+    </>,
+  )
+  act(() => Loading.show())
+  expect(screen.getByRole('dialog').contains(screen.getByRole('progressbar'))).toBe(true)
 })

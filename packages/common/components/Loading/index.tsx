@@ -1,4 +1,5 @@
 import {on} from '@tamo/phone/events'
+import {Portal} from '@tamo/theme/floating'
 import {LoadingAnimation} from '@tamo/theme/loading-animation'
 import {Component} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -6,7 +7,7 @@ import {StyleSheet, View} from 'react-native'
 let current: Loading | undefined
 
 /**
- * The overlay that locks the app while something is sent. Calls are not counted: one `hide` undoes any number of
+ * The overlay that locks the app, an open sheet included, while something is sent. Calls are not counted: one `hide` undoes any number of
  * `show`. Lower floors reach it by the device event "loadingOverlay" with true or false.
  */
 export class Loading extends Component<object, {show: boolean}> {
@@ -39,26 +40,19 @@ export class Loading extends Component<object, {show: boolean}> {
   render() {
     if (!this.state.show) return null
     return (
-      <View style={styles.overlay}>
-        <View style={styles.plate}>
-          <LoadingAnimation />
+      <Portal layer="loading">
+        <View style={styles.overlay}>
+          <View style={styles.plate}>
+            <LoadingAnimation />
+          </View>
         </View>
-      </View>
+      </Portal>
     )
   }
 }
 
 const styles = StyleSheet.create({
-  overlay: {
-    position: 'absolute',
-    top: 0,
-    left: 0,
-    width: '100%',
-    height: '100%',
-    zIndex: 99,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  overlay: {flex: 1, alignItems: 'center', justifyContent: 'center'},
   plate: {
     width: 100,
     height: 100,
