@@ -105,6 +105,7 @@ const styles = StyleSheet.create({
   card: {
     position: 'absolute',
     minWidth: normalize(96),
+    maxWidth: '95%',
     paddingVertical: normalize(4),
     borderRadius: normalize(8),
     backgroundColor: colors.white,

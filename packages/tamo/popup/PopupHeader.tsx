@@ -32,8 +32,8 @@ export function PopupHeader({title, leftExtra, rightExtra, onClose}: PopupHeader
 
 const styles = StyleSheet.create({
   header: {flexDirection: 'row', alignItems: 'center', height: normalize(56), paddingHorizontal: normalize(16)},
-  // Equal shares keep the title in the middle, however wide the extras are.
-  side: {flexGrow: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center'},
+  // Equal shares keep the title in the middle, however wide the extras are; a long title leaves them four letters.
+  side: {flexGrow: 1, flexBasis: 0, minWidth: normalize(60), flexDirection: 'row', alignItems: 'center'},
   right: {justifyContent: 'flex-end'},
   title: {
     flexShrink: 1,

@@ -16,7 +16,9 @@ export function SheetHeader({title, confirmText, onCancel, onConfirm, fontStyle}
       <Text style={[cs.second, cs.fz14, fontStyle]} onPress={onCancel} accessibilityRole="button">
         取消
       </Text>
-      <Text style={[cs.fw500, cs.fz14, cs.black, fontStyle]}>{title}</Text>
+      <Text style={[cs.fw500, cs.fz14, cs.black, styles.title, fontStyle]} numberOfLines={1}>
+        {title}
+      </Text>
       {/* With nothing to confirm it is unseen and keeps the title in the middle. */}
       <Text
         style={[cs.fw500, cs.first, cs.fz14, fontStyle, !onConfirm && styles.unseen]}
@@ -30,4 +32,8 @@ export function SheetHeader({title, confirmText, onCancel, onConfirm, fontStyle}
   )
 }
 
-const styles = StyleSheet.create({header: {paddingBottom: 14}, unseen: {opacity: 0}})
+const styles = StyleSheet.create({
+  header: {flexWrap: 'nowrap', paddingBottom: 14},
+  title: {flexShrink: 1, marginHorizontal: 12},
+  unseen: {opacity: 0},
+})

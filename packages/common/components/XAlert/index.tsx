@@ -49,7 +49,7 @@ export function XAlert({
     <RisingWindow visible={open} onBackdropPress={leave}>
       <View style={[xAlertStyles.Alerystyle, alertstyle]}>
         {title ? (
-          <View style={styles.title}>
+          <View style={[styles.title, showClose && styles.besideClose]}>
             <XText size16 medium style={styles.titleText}>
               {title}
             </XText>
@@ -68,6 +68,7 @@ export function XAlert({
 
 const styles = StyleSheet.create({
   title: {alignItems: 'center', justifyContent: 'center', paddingHorizontal: 12, paddingVertical: 15},
+  besideClose: {paddingHorizontal: 40},
   titleText: {textAlign: 'center'},
   gap: {height: 15},
   close: {position: 'absolute', top: 16, right: 16},
