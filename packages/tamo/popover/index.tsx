@@ -1,6 +1,6 @@
 import {Backdrop, type Box, placePanel, usePresence} from '@tamo/theme/floating'
 import {colors, normalize} from '@tamo/theme/foundation'
-import {createContext, type ReactNode, useContext, useRef, useState} from 'react'
+import {createContext, type ReactNode, useContext, useEffect, useRef, useState} from 'react'
 import {
   Animated,
   type LayoutChangeEvent,
@@ -8,6 +8,7 @@ import {
   type StyleProp,
   StyleSheet,
   Text,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native'
@@ -29,6 +30,9 @@ export function TamoPopover<Value>({content, onSelect, children, style}: TamoPop
   const [visible, setVisible] = useState(false)
   const [anchor, setAnchor] = useState<Box>()
   const progress = usePresence(visible, 150)
+  const {width} = useWindowDimensions()
+  // A phone that is turned moves the trigger away from the card
+  useEffect(() => setVisible(false), [width])
 
   const open = () =>
     trigger.current?.measureInWindow((x, y, width, height) => {

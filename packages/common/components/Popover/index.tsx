@@ -48,10 +48,11 @@ export function Popover({
   const [trigger, setTrigger] = useState<Box>()
   const [size, setSize] = useState<{width: number; height: number}>()
 
+  // A phone that is turned moves the trigger
   useEffect(() => {
     if (visible) area.current?.measureInWindow((x, y, width, height) => setTrigger({x, y, width, height}))
     else setSize(undefined)
-  }, [visible])
+  }, [visible, window.width])
 
   const place = trigger && size && placePanel(trigger, size, window, withPointer ? pointer + 2 : 2)
   return (
