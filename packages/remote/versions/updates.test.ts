@@ -12,7 +12,7 @@ import {REMOTE_APP_NAMES} from '../containers'
 import {appName} from '../containers/appName'
 import {updateApi} from '../update-api'
 import {hotUpdateBridge} from '../updater'
-import {checkAllRemoteUpdate, clearVersionCache, updateAllRemoteApp, updateRemoteApp} from '.'
+import {checkAllRemoteUpdate, clearVersionCache, firstDownload, updateAllRemoteApp, updateRemoteApp} from '.'
 
 const folder = await mkdtemp(join(tmpdir(), 'store-'))
 const store = createBundleStore(folder)
@@ -47,9 +47,14 @@ afterAll(async () => {
 
 const news = async () => (await updateAllRemoteApp()).filter(({result}) => result !== '已是最新版本')
 
+test('an application that is opened before the first check comes at once', async () => {
+  await firstDownload('remote-app-bi', '1.0.0')
+  expect(await hotUpdateBridge.getInstalledRemoteVersion('remote-app-bi')).toBe('1.0.0')
+})
+
 test('a new phone gets everything once, however many checks run; afterwards only what is new', async () => {
   const [first, second] = await Promise.all([news(), news()])
-  expect(first).toHaveLength(3)
+  expect(first).toHaveLength(2)
   expect(second).toEqual(first)
   expect(services.callsTo(`/${archive('1.0.0')}`)).toHaveLength(1)
   expect(await checkAllRemoteUpdate()).toBe(false)

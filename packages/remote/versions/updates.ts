@@ -69,20 +69,13 @@ async function planUpdates() {
   return [...tasks, ...last]
 }
 
-let updating = 0
-
 /** Brings every application up to date, two at a time. A download that fails stops no other; its result tells why. */
 export async function updateAllRemoteApp() {
   const results: RemoteUpdateResult[] = []
-  updating++
-  try {
-    const tasks = await planUpdates()
-    for (let next = 0; next < tasks.length; next += 2) {
-      const pair = tasks.slice(next, next + 2)
-      results.push(...(await Promise.all(pair.map(async ({name, run}) => ({name, result: await run()})))))
-    }
-  } finally {
-    updating--
+  const tasks = await planUpdates()
+  for (let next = 0; next < tasks.length; next += 2) {
+    const pair = tasks.slice(next, next + 2)
+    results.push(...(await Promise.all(pair.map(async ({name, run}) => ({name, result: await run()})))))
   }
   return results
 }
@@ -93,9 +86,8 @@ export async function updateRemoteApp(app: string): Promise<RemoteUpdateResult> 
   return {name: app, result: version ? await download(app, version) : upToDate}
 }
 
-/** On a new phone an application may be opened while its first download is still on the way. */
-export async function firstDownload(app: string) {
-  while (updating && !(await hotUpdateBridge.getInstalledRemoteVersion(app))) {
-    await new Promise(done => setTimeout(done, 100))
-  }
+/** On a new phone an application may be opened before the first check has fetched it. */
+export async function firstDownload(app: string, version: string) {
+  if (await hotUpdateBridge.getInstalledRemoteVersion(app)) return
+  await download(app, version).catch(error => console.warn(`下载 ${app} 失败:`, error))
 }
