@@ -1,6 +1,7 @@
 import {buildBrowser} from './build/all'
 import {buildForPhone} from './build/phone'
 import {lastingStore, publishForPhones} from './build/publish'
+import {tryOnPhones} from './phone-trial'
 
 await buildBrowser()
 console.log('Built for the browser: out/web')
@@ -9,3 +10,5 @@ for (const folder of folders) console.log(`Built for phones: ${folder}`)
 for (const {container, version} of await publishForPhones(lastingStore())) {
   console.log(`Published for phones: ${container} ${version}`)
 }
+await tryOnPhones()
+console.log('The app starts on Android and iOS, and opens a remote application.')

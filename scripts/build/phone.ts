@@ -1,8 +1,8 @@
 import {execFile} from 'node:child_process'
 import {readdir, readFile, rm, writeFile} from 'node:fs/promises'
 import {promisify} from 'node:util'
-import {runInNewContext} from 'node:vm'
 import {root} from './browser.mjs'
+import {codeOf} from './signing.mjs'
 
 const run = promisify(execFile)
 const compilers: Partial<Record<NodeJS.Platform, string>> = {
@@ -11,11 +11,6 @@ const compilers: Partial<Record<NodeJS.Platform, string>> = {
   win32: 'win64-bin/hermesc.exe',
 }
 
-// The bundler ends a signed script with its token, which the phone cuts off before it runs the script.
-const tokenSize = 1280
-const codeOf = (script: Buffer) =>
-  script.subarray(-tokenSize).toString('latin1').startsWith('/* RCSSB */') ? script.subarray(0, -tokenSize) : script
-
 /** Turns a script into Hermes bytecode, which also proves that a phone can read it. */
 async function compile(script: string) {
   const compiler = `${root}/node_modules/hermes-compiler/hermesc/${compilers[process.platform]}`
@@ -23,12 +18,6 @@ async function compile(script: string) {
   await writeFile(plain, codeOf(await readFile(script)))
   await run(compiler, ['-w', '-emit-binary', '-O', '-out', script.replace(/bundle$/, 'hbc'), plain])
   await rm(plain)
-}
-
-/** A container offers itself as soon as its entry script has run; one that fails here fails on every phone. */
-async function tryOut(container: string, folder: string) {
-  const code = String(codeOf(await readFile(`${folder}/${container}.container.bundle`)))
-  if (!runInNewContext(`${code}\n;self.${container}`)) throw new Error(`the script of ${container} brings no container`)
 }
 
 /** Builds the host's script for a phone, or a remote application's. */
@@ -43,6 +32,5 @@ export async function buildForPhone(platform: 'android' | 'ios', container = '',
   })
   const scripts = (await readdir(`${root}/${folder}`)).filter(name => name.endsWith('.bundle'))
   for (const script of scripts) await compile(`${root}/${folder}/${script}`)
-  if (container) await tryOut(container, `${root}/${folder}`)
   return folder
 }

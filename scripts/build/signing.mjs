@@ -28,3 +28,12 @@ export function publicKey() {
     return publicKey()
   }
 }
+
+const tokenSize = 1280
+
+/**
+ * The bundler ends a signed script with its token, which the phone cuts off before it runs the script.
+ * @param {Buffer} script
+ */
+export const codeOf = script =>
+  script.subarray(-tokenSize).toString('latin1').startsWith('/* RCSSB */') ? script.subarray(0, -tokenSize) : script

@@ -1,0 +1,89 @@
+import {randomBytes} from 'node:crypto'
+import {promisify} from 'node:util'
+import {brotliDecompress} from 'node:zlib'
+import {parseTar} from 'nanotar'
+import {codeOf} from '../build/signing.mjs'
+
+type Data = {string?: string; formData?: {fieldName: string; string: string}[]}
+type Request = {method: string; url: string; headers: HeadersInit; data: Data}
+
+type Phone = {
+  platform: string
+  /** Answers every request, whatever host it is for. */
+  services: string
+  emit(event: string, values: unknown[]): void
+  run(code: string, file: string): void
+}
+
+const constants = (values: object) => ({getConstants: () => values})
+const size = {width: 390, height: 844, scale: 1, fontScale: 1, densityDpi: 160}
+
+/** What the app has to hear from native modules. Whatever is not in here is there as well, and answers nothing. */
+export function nativeModules({platform, services, emit, run}: Phone): Record<string, Record<string, unknown>> {
+  // A link has left this page for the next sign-in.
+  const stored = new Map([['URL_SCHEME_PARAMS', '{"value":{"page":"RemoteAppBase.KitText"}}']])
+  const installed = new Map<string, {version: string; scripts: Map<string, string>}>()
+  let requests = 0
+
+  async function send(id: number, {method, url, headers, data}: Request) {
+    const {pathname, search} = new URL(url)
+    const form = data.formData && new FormData()
+    for (const {fieldName, string} of data.formData ?? []) form?.append(fieldName, string)
+    const sent = new Headers(headers)
+    if (form) sent.delete('content-type')
+    const reply = await fetch(services + pathname + search, {method, headers: sent, body: form ?? data.string})
+    emit('didReceiveNetworkResponse', [id, reply.status, Object.fromEntries(reply.headers), url])
+    emit('didReceiveNetworkData', [id, await reply.text()])
+    emit('didCompleteNetworkResponse', [id, null, false])
+  }
+
+  return {
+    DeviceInfo: constants({
+      Dimensions: {window: size, screen: size, windowPhysicalPixels: size, screenPhysicalPixels: size},
+    }),
+    MMKVFactory: {
+      createMMKV: () => ({
+        getString: (key: string) => stored.get(key),
+        set: (key: string, text: string) => stored.set(key, text),
+        remove: (key: string) => stored.delete(key),
+        getAllKeys: () => [...stored.keys()],
+      }),
+    },
+    NativeHotUpdate: {
+      documentsDirectory: '/documents',
+      getInstalledRemoteVersion: async (app: string) => installed.get(app)?.version ?? '',
+      async downloadRemote(address: string, app: string) {
+        const archive = await (await fetch(services + new URL(address).pathname)).arrayBuffer()
+        const files = parseTar(await promisify(brotliDecompress)(archive))
+        const scripts = new Map(files.map(({name, data = []}) => [name, String(codeOf(Buffer.from(data)))]))
+        installed.set(app, {version: address.split('/').at(-2) ?? '', scripts})
+        return '下载成功'
+      },
+    },
+    NativeMicrotasksCxx: {queueMicrotask},
+    NativePerformanceCxx: {now: () => performance.now()},
+    Networking: {
+      sendRequest:
+        platform === 'android'
+          ? (method: string, url: string, id: number, headers: HeadersInit, data: Data) =>
+              send(id, {method, url, headers, data})
+          : (request: Request, started: (id: number) => void) => {
+              started(++requests)
+              return send(requests, request)
+            },
+    },
+    RNCNetInfo: {getCurrentState: async () => ({isConnected: true, isInternetReachable: true})},
+    RNCSafeAreaContext: constants({
+      initialWindowMetrics: {insets: {top: 24, left: 0, right: 0, bottom: 0}, frame: {x: 0, y: 0, ...size}},
+    }),
+    RNGetRandomValues: {getRandomBase64: (length: number) => randomBytes(length).toString('base64')},
+    ScriptManager: {
+      async loadScript(script: string, {url}: {url: string}) {
+        const [app, , , file] = url.split('/').slice(-4)
+        const code = installed.get(app)?.scripts.get(file)
+        if (!code) throw new Error(`the phone has no script "${script}": ${url}`)
+        run(code, file)
+      },
+    },
+  }
+}

@@ -1,0 +1,88 @@
+import {readFile} from 'node:fs/promises'
+import {setTimeout as pause} from 'node:timers/promises'
+import {createContext, runInContext} from 'node:vm'
+import {version} from 'react-native-nitro-modules/package.json'
+import {nativeModules} from './nativeModules'
+import {createRenderer} from './renderer'
+
+type Callable = {emit(event: string, values: unknown[]): void; runApplication(name: string, start: object): void}
+type App = {authModel: {onePassIdaasLogin(account: object): Promise<void>}}
+
+const [platform, services] = process.argv.slice(2)
+const renderer = createRenderer()
+const callables: Record<string, () => Callable> = {}
+let firstError = ''
+
+const textOf = (error: unknown) => String((error as Error)?.stack ?? error)
+
+function note(error: unknown) {
+  // The home asks for the chat, which is not built for phones here.
+  if (!/RemoteAppIm|remote-app-im/.test(textOf(error))) firstError ||= textOf(error)
+}
+
+function fail(error: unknown): never {
+  console.error(textOf(error))
+  if (firstError) console.error('The first error before:', firstError)
+  process.exit(1)
+}
+
+process.on('uncaughtException', fail)
+process.on('unhandledRejection', note)
+
+const run = (code: string, filename: string) => void runInContext(code, phone, {filename})
+const emit = (event: string, values: unknown[]) => callables.RCTDeviceEventEmitter().emit(event, values)
+const modules = nativeModules({platform, services, emit, run})
+
+const nativeModule = (name: string) =>
+  new Proxy(modules[name] ?? {}, {
+    get(members, member) {
+      if (member in members || typeof member === 'symbol' || member === 'then') return members[String(member)]
+      return member === 'getConstants' ? () => ({}) : async () => {}
+    },
+  })
+
+/** For native objects that the app only hands on. */
+const anything = (): unknown =>
+  new Proxy(() => {}, {apply: anything, get: (_, member) => (typeof member === 'symbol' ? () => 0 : anything())})
+
+const timers = {setTimeout, clearTimeout, setInterval, clearInterval}
+
+const phone = createContext({
+  ...timers,
+  performance,
+  requestAnimationFrame: (draw: (now: number) => void) => setTimeout(() => draw(performance.now()), 16),
+  cancelAnimationFrame: clearTimeout,
+  HermesInternal: {hasPromise: () => true, enablePromiseRejectionTracker() {}},
+  RN$Bridgeless: true,
+  RN$LegacyInterop_UIManager_getConstants: () => ({RNCMaskedView: {}}),
+  RN$handleException: (error: unknown, fatal: boolean) => !fatal || fail(error),
+  RN$registerCallableModule: (name: string, module: () => Callable) => Object.assign(callables, {[name]: module}),
+  nativeLoggingHook: (text: string, level: number) => level > 2 && note(text),
+  nativeFabricUIManager: renderer.calls,
+  nativeModuleProxy: new Proxy({}, {get: (_, name) => nativeModule(String(name))}),
+  __turboModuleProxy: nativeModule,
+  __workletsModuleProxy: anything(),
+  __reanimatedModuleProxy: anything(),
+  NitroModulesProxy: {version, createHybridObject: nativeModule, box: anything},
+}) as App
+Object.assign(phone, {global: phone})
+
+async function shows(text: string) {
+  const end = Date.now() + 30_000
+  while (!renderer.text().includes(text)) {
+    if (Date.now() > end) fail(`"${text}" does not show, but "${renderer.text().slice(0, 300)}"`)
+    await pause(50)
+  }
+}
+
+run(await readFile(`out/phone/${platform}/index.bundle`, 'utf8'), 'index.bundle')
+callables.AppRegistry().runApplication('HostAppTamo', {rootTag: 1, fabric: true})
+await shows('欢迎登录')
+
+// The person and the page are those of the stand-in services.
+if (!process.env.BUILD_SETTINGS) {
+  const account = {loginType: 'idaas_password', username: 'lina', password: 'tamo1234', company_id: 1001}
+  await phone.authModel.onePassIdaasLogin(account)
+  await shows('文字与图标')
+}
+process.exit()
