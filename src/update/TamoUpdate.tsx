@@ -1,6 +1,7 @@
 import {onBackPress} from '@tamo/phone/back-button'
 import {whichPhone} from '@tamo/phone/device'
 import {offerKnob} from '@tamo/phone/simulator'
+import {underCheck} from '@tamo/remote/versions'
 import {floating, showToast} from '@tamo/theme/floating'
 import {useEffect} from 'react'
 import {later} from '../later'
@@ -47,8 +48,9 @@ const no = {needUpdate: false, isForceUpdate: false}
 /** Mounted once by the app's root. The operations beside it can be called from anywhere. */
 export const TamoUpdate = Object.assign(UpdateDialog, {
   /** "dialog" is for a check that a person starts, "noDialog" for one at the start of the app. */
-  triggerCheckUpdate: async (first = true, second = false, mode = 'dialog') =>
-    mounted ? checkUpdate(first, second, mode) : false,
+  async triggerCheckUpdate(first = true, second = false, mode = 'dialog') {
+    return mounted ? underCheck(checkUpdate(first, second, mode)) : false
+  },
 
   /** Whether the native package has to change; shows nothing. */
   async checkApkUpdateOnly() {

@@ -1,9 +1,9 @@
 import {authModel} from '@tamo/core/session'
+import {underCheck} from '@tamo/remote/versions'
 import {packageConfig} from './checks'
 import {TamoUpdate} from './TamoUpdate'
 
-/** The quiet check of the app's start and of every sign-in and sign-out. */
-export async function checkAtStart() {
+async function check() {
   try {
     const {config} = await packageConfig()
     if (config.checkAfterLogin && !authModel.isLoggedIn) return
@@ -12,3 +12,6 @@ export async function checkAtStart() {
     console.warn('triggerCheckNaviUpdate error:', error)
   }
 }
+
+/** The quiet check of the app's start and of every sign-in and sign-out. */
+export const checkAtStart = () => underCheck(check())

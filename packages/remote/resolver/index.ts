@@ -19,7 +19,7 @@ export async function resolveScript(script: string, container = script) {
     throw new Error(`无法解析 ${script} 的 URL`)
   }
   if (isEntry(script)) {
-    await firstDownload(app, version)
+    await firstDownload(app)
     await hotUpdateBridge.holdRemote(app)
     announce(app, version)
   }

@@ -5,6 +5,7 @@ export {
   downloaded,
   firstDownload,
   type RemoteUpdateResult,
+  underCheck,
   updateAllRemoteApp,
   updateRemoteApp,
   upToDate,

@@ -12,7 +12,14 @@ import {REMOTE_APP_NAMES} from '../containers'
 import {appName} from '../containers/appName'
 import {updateApi} from '../update-api'
 import {hotUpdateBridge} from '../updater'
-import {checkAllRemoteUpdate, clearVersionCache, firstDownload, updateAllRemoteApp, updateRemoteApp} from '.'
+import {
+  checkAllRemoteUpdate,
+  clearVersionCache,
+  firstDownload,
+  underCheck,
+  updateAllRemoteApp,
+  updateRemoteApp,
+} from '.'
 
 const folder = await mkdtemp(join(tmpdir(), 'store-'))
 const store = createBundleStore(folder)
@@ -47,8 +54,10 @@ afterAll(async () => {
 
 const news = async () => (await updateAllRemoteApp()).filter(({result}) => result !== '已是最新版本')
 
-test('an application that is opened before the first check comes at once', async () => {
-  await firstDownload('remote-app-bi', '1.0.0')
+test('an application that is opened on a new phone waits for the check that fetches it', async () => {
+  const check = new Promise(done => setTimeout(done, 50)).then(() => updateRemoteApp('remote-app-bi'))
+  underCheck(check)
+  await firstDownload('remote-app-bi')
   expect(await hotUpdateBridge.getInstalledRemoteVersion('remote-app-bi')).toBe('1.0.0')
 })
 

@@ -86,8 +86,17 @@ export async function updateRemoteApp(app: string): Promise<RemoteUpdateResult> 
   return {name: app, result: version ? await download(app, version) : upToDate}
 }
 
-/** On a new phone an application may be opened before the first check has fetched it. */
-export async function firstDownload(app: string, version: string) {
-  if (await hotUpdateBridge.getInstalledRemoteVersion(app)) return
-  await download(app, version).catch(error => console.warn(`下载 ${app} 失败:`, error))
+/** Checks that may still bring something, from their first question on. */
+const checks = new Set<Promise<unknown>>()
+
+export function underCheck<Result>(check: Promise<Result>) {
+  checks.add(check)
+  return check.finally(() => checks.delete(check))
+}
+
+/** On a new phone an application may be opened before the first check has fetched it. Only checks fetch anything. */
+export async function firstDownload(app: string) {
+  while (checks.size && !(await hotUpdateBridge.getInstalledRemoteVersion(app))) {
+    await new Promise(done => setTimeout(done, 100))
+  }
 }
