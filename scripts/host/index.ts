@@ -1,6 +1,6 @@
 import {startServices} from '../../backend'
 import {files} from '../../backend/files'
-import {ok, type Service, serve} from '../../backend/http'
+import {type Service, serve} from '../../backend/http'
 import {people} from '../../backend/seed/people'
 import {root} from '../build/browser.mjs'
 import {lastingStore} from '../build/publish'
@@ -21,7 +21,6 @@ const pages = (settings: object): Service[] => [
   ({path}) => (path === '/settings.js' ? script(`globalThis.__SETTINGS__ = ${JSON.stringify(settings)}`) : undefined),
   ({path}) =>
     path === '/accounts.js' ? script(`globalThis.__SIMULATOR__ = ${JSON.stringify({accounts})}`) : undefined,
-  ({path}) => (path === '/alive' ? ok() : undefined),
   files(`${root}/out/web`, '/app/'),
   files(`${root}/out/simulator`, '/'),
 ]

@@ -1,5 +1,4 @@
-import type {ContainerModule} from '@tamo/phone/containers'
-import {containerLoader} from '@tamo/phone/containers'
+import {type ContainerModule, containerLoader} from '@tamo/phone/containers'
 import {create} from 'zustand'
 import names from './names.json'
 

@@ -1,17 +1,9 @@
 import {IconNewChecked} from '@tamo/common/assets/icons'
 import {memo} from 'react'
-import {Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {StyleSheet, View} from 'react-native'
+import {type CheckBoxProps, CheckPress} from './CheckPress'
 
-export type CheckBoxProps = {
-  checked?: boolean
-  /** Looks the same whether checked or not, and takes no presses. */
-  disabled?: boolean
-  onPress?: PressableProps['onPress']
-  containerStyle?: StyleProp<ViewStyle>
-  size?: number
-  /** What is chosen, when a screen reader can't tell by the text beside it. */
-  accessibilityLabel?: string
-}
+export type {CheckBoxProps} from './CheckPress'
 
 /** Round; for one choice of several. */
 export const CheckBox = memo(function CheckBox({
@@ -25,19 +17,13 @@ export const CheckBox = memo(function CheckBox({
   const box = {width: size, height: size}
   if (disabled) return <View style={[styles.disabled, box, containerStyle]} />
   return (
-    <Pressable
-      role="checkbox"
-      aria-checked={checked}
-      accessibilityLabel={accessibilityLabel}
-      onPress={onPress}
-      hitSlop={8}
-    >
+    <CheckPress checked={checked} accessibilityLabel={accessibilityLabel} onPress={onPress}>
       {checked ? (
         <IconNewChecked size={size} style={containerStyle} />
       ) : (
         <View style={[styles.circle, box, {borderRadius: size / 2 || 8}, containerStyle]} />
       )}
-    </Pressable>
+    </CheckPress>
   )
 })
 

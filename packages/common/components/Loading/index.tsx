@@ -7,8 +7,8 @@ import {StyleSheet, View} from 'react-native'
 let current: Loading | undefined
 
 /**
- * The overlay that locks the app, an open sheet included, while something is sent. Calls are not counted: one `hide` undoes any number of
- * `show`. Lower floors reach it by the device event "loadingOverlay" with true or false.
+ * The overlay that locks the app, an open sheet included, while something is sent. Calls are not counted: one `hide`
+ * undoes any number of `show`. Lower floors reach it by the device event "loadingOverlay" with true or false.
  */
 export class Loading extends Component<object, {show: boolean}> {
   static show() {

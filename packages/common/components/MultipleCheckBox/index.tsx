@@ -1,7 +1,8 @@
 import {IconCheckMutipleFull, IconCheckMutipleNull} from '@tamo/common/assets/icons'
 import {memo} from 'react'
-import {Pressable, StyleSheet, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import type {CheckBoxProps} from '../CheckBox'
+import {CheckPress} from '../CheckBox/CheckPress'
 
 /** Square; for any number of choices. */
 export const MultipleCheckBox = memo(function MultipleCheckBox({
@@ -13,19 +14,13 @@ export const MultipleCheckBox = memo(function MultipleCheckBox({
 }: Omit<CheckBoxProps, 'size'>) {
   if (disabled) return <View style={[styles.disabled, containerStyle]} />
   return (
-    <Pressable
-      role="checkbox"
-      aria-checked={checked}
-      accessibilityLabel={accessibilityLabel}
-      onPress={onPress}
-      hitSlop={8}
-    >
+    <CheckPress checked={checked} accessibilityLabel={accessibilityLabel} onPress={onPress}>
       {checked ? (
         <IconCheckMutipleFull size={18} style={containerStyle} />
       ) : (
         <IconCheckMutipleNull size={18} color="#ccc" />
       )}
-    </Pressable>
+    </CheckPress>
   )
 })
 
