@@ -13,6 +13,8 @@ type Failure = {
   msg?: string
   /** A page comes in the place of the reply, as from a hotspot that wants its own sign-in. */
   page?: boolean
+  /** Comes with status 200 in the place of the reply, such as the half of one. */
+  text?: string
   /** No reply ever comes. */
   silent?: boolean
   /** The right reply comes, but only after so many milliseconds. */
@@ -58,6 +60,7 @@ export function createControl(identity: Identity) {
     failures = failures.filter(({times}) => times)
     if (failure.delay) return new Promise(resolve => setTimeout(resolve, failure.delay))
     if (failure.page) return {headers: {'content-type': 'text/html'}, body: '<!doctype html><title>Wi-Fi</title>'}
+    if (failure.text !== undefined) return {body: failure.text}
     const {silent, status, code = status ?? 500, msg = texts[code] ?? `失败 ${code}`} = failure
     return silent ? new Promise(() => {}) : {...refuse(code, msg), status}
   }

@@ -1,4 +1,4 @@
-import type {NoticeItem, WaitHandle} from '@tamo/core/requests/home'
+import type {NoticeItem, WaitHandle} from '@tamo/core/requests/endpoints'
 import {ok, type Reply, type Service} from './http'
 import type {Identity} from './identity'
 import {businessRecords, engineeringTasks, notices, tasks} from './seed/home'

@@ -1,12 +1,11 @@
 import {NavigationContainer, type NavigationState, type PartialState} from '@react-navigation/native'
 import {Watermark} from '@tamo/common/components/Watermark'
-import {navigationRef} from '@tamo/core/navigation'
+import {later, navigationRef, rootNavigation, ScreenOnItsWay} from '@tamo/core/navigation'
 import {useMapNaviStore} from '@tamo/core/stores'
 import {crashReporter} from '@tamo/phone/crash-reporter'
 import {offerKnob} from '@tamo/phone/simulator'
-import {later} from './later'
 import {RootStack, styleStatusBar} from './navigation'
-import {StartScreen, useStart} from './start'
+import {useStart} from './start'
 
 type State = NavigationState | PartialState<NavigationState>
 
@@ -14,7 +13,7 @@ const offers = (state: State | undefined, name: string): boolean =>
   Boolean(state?.routeNames?.includes(name) || state?.routes.some(route => offers(route.state, name)))
 
 offerKnob('openRoute', (name: string, params?: object) => {
-  navigationRef.current?.navigate(name, params)
+  rootNavigation.navigate(name, params)
   return offers(navigationRef.current?.getRootState(), name)
 })
 
@@ -36,7 +35,7 @@ export function App() {
       onStateChange={styleStatusBar}
     >
       <Watermark />
-      {shown ? <RootStack /> : <StartScreen />}
+      {shown ? <RootStack /> : <ScreenOnItsWay />}
       <MiniNaviModal showModal={showMiniNavi} clickClose={backToMap} />
     </NavigationContainer>
   )

@@ -1,4 +1,4 @@
-import type {EngineeringWaitHandle, NoticeItem, WaitHandle} from '@tamo/core/requests/home'
+import type {EngineeringWaitHandle, NoticeItem, WaitHandle} from '@tamo/core/requests/endpoints'
 
 export const tasks: Record<'ERP' | 'WMS' | 'SCM' | 'FSMS' | 'HRS', WaitHandle[]> = {
   ERP: [

@@ -201,6 +201,24 @@ export const people: Person[] = [
     },
   },
   {
+    role: '客服，未绑定手机且须改密码 (customer service, no phone bound, must change the password)',
+    password: '123456',
+    profile: {
+      id: 112,
+      name: '客服二号',
+      tel: '',
+      account: 'kefu02',
+      company_id: 1001,
+      org_ids: [7],
+      user_type: 'USER',
+      business_dept: 'ADMIN_CENTER',
+      customer_service_account: true,
+      customer_service_tel: '',
+      need_reset_pwd: true,
+      authorities: rights('ERP', '会员分析'),
+    },
+  },
+  {
     role: '须改密码 (must change the password)',
     password: '123456',
     profile: {

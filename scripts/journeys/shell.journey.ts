@@ -18,7 +18,7 @@ export default {
     await page.getByText('退出登录').dispatchEvent('click')
 
     await signIn(page, 'zhaog')
-    await page.getByRole('tab', {name: '工作台', selected: true}).waitFor()
+    await page.getByRole('tab', {name: '首页', selected: true}).waitFor()
     assert.deepEqual(await tabs(), ['首页', '工作台'])
 
     // The chat comes up also when the app was started without a network.

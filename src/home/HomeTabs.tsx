@@ -1,9 +1,6 @@
 import {useNavigation} from '@react-navigation/native'
-import {BoardScreen} from '@tamo/business-base/screens/board'
-import {Data} from '@tamo/business-base/screens/data'
 import {Home} from '@tamo/business-base/screens/home'
-import {HrsStaging} from '@tamo/business-base/screens/hrs'
-import {Staging} from '@tamo/business-base/screens/workbench'
+import {screensOf} from '@tamo/core/navigation'
 import {useHomeStore} from '@tamo/core/stores'
 import {whichPhone} from '@tamo/phone/device'
 import {emit, on} from '@tamo/phone/events'
@@ -20,10 +17,10 @@ const ChatConnection = getRemoteComponent('RemoteAppIm', 'MqttWrap')
 
 const scenes: Record<string, ComponentType<{navigation: unknown; route?: undefined}>> = {
   newHome: Home,
-  hrs: HrsStaging,
-  data: Data,
-  staging: Staging,
-  board: BoardScreen,
+  hrs: screensOf(() => import('@tamo/business-base/screens/hrs'))('HrsStaging'),
+  data: screensOf(() => import('@tamo/business-base/screens/data'))('Data'),
+  staging: screensOf(() => import('@tamo/business-base/screens/workbench'))('Staging'),
+  board: screensOf(() => import('@tamo/business-base/screens/board'))('BoardScreen'),
   messages: getRemoteComponent('RemoteAppIm', 'ChatHome'),
 }
 
@@ -47,7 +44,7 @@ export const HomeTabs = memo(function HomeTabs() {
   if (!visited.includes(selected)) setVisited([...visited, selected])
   useHomeServices()
 
-  // Whoever was signed in before may have had more tabs.
+  // A renewed sign-in may have fewer rights, and so fewer tabs.
   useEffect(() => setHomeTabIndex(index), [index, setHomeTabIndex])
   useEffect(() => emit('tabPressAnimation', selected), [selected])
 

@@ -1,5 +1,5 @@
-import {boardAuthorities} from '@tamo/business-base/screens/board'
-import {hrsAuthList, setHrsList} from '@tamo/business-base/screens/hrs'
+import {boardAuthorities} from '@tamo/business-base/screens/board/authorities'
+import {hrsAuthList, setHrsList} from '@tamo/business-base/screens/hrs/rights'
 import {useRemoteRouteStore} from '@tamo/common/config/remoteRoute'
 import {type HasAuthSpec, useHasAuth} from '@tamo/core/permissions'
 

@@ -1,9 +1,11 @@
 import {useIsFocused} from '@react-navigation/native'
+import {useForceUpdate} from '@tamo/core/hooks'
+import {useLoad} from '@tamo/core/requests'
 import {authModel} from '@tamo/core/session'
 import {containerLoader} from '@tamo/phone/containers'
 import {on} from '@tamo/phone/events'
 import {network} from '@tamo/phone/network'
-import {useEffect, useReducer, useRef, useState} from 'react'
+import {useEffect, useState} from 'react'
 
 type Room = {unreadCount?: number}
 type ChatApi = {queryRoomsV2(tel: string): Promise<Room[] | undefined>}
@@ -26,35 +28,27 @@ function useBeenOnline() {
   return online
 }
 
+async function queryRooms() {
+  try {
+    if (!(await network.isConnected())) throw new Error('no network')
+    const {queryRoomsV2} = await containerLoader.load<ChatApi>('RemoteAppIm', './Api')
+    return (await queryRoomsV2(String(authModel.state.userInfos.tel))) ?? []
+  } catch (error) {
+    console.warn('错误信息', error)
+    throw error
+  }
+}
+
 /** Chat rooms of the signed-in person, as the chat application knows them. */
 export function useChatRooms() {
-  const focused = useIsFocused()
   const online = useBeenOnline()
-  const [rooms, setRooms] = useState<Room[]>([])
-  const [, countAgain] = useReducer((count: number) => count + 1, 0)
-  const lastQuery = useRef(0)
+  // What was read on another screen counts on the way back.
+  const {data: rooms = [], again} = useLoad(queryRooms, {focused: useIsFocused()}, {enabled: online, keep: true})
+  const [countAgain] = useForceUpdate()
 
+  useEffect(() => on('im-mqtt', event => changesRooms(event) && again()), [again])
   // The chat application changes the rooms in place and tells so.
-  useEffect(() => on('im-mqtt__UnreadMessagesLen', countAgain), [])
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what was read on another screen counts on the way back
-  useEffect(() => {
-    async function query() {
-      const number = ++lastQuery.current
-      try {
-        if (!(await network.isConnected())) return
-        const {queryRoomsV2} = await containerLoader.load<ChatApi>('RemoteAppIm', './Api')
-        const found = (await queryRoomsV2(String(authModel.state.userInfos.tel))) ?? []
-        if (number === lastQuery.current) setRooms(found)
-      } catch (error) {
-        console.warn('错误信息', error)
-      }
-    }
-    query()
-    return on('im-mqtt', event => {
-      if (changesRooms(event)) query()
-    })
-  }, [focused, online])
+  useEffect(() => on('im-mqtt__UnreadMessagesLen', countAgain), [countAgain])
 
   return {online, rooms, unread: rooms.reduce((sum, {unreadCount = 0}) => sum + unreadCount, 0)}
 }

@@ -1,24 +1,31 @@
+import {later, ScreenOnItsWay} from '@tamo/core/navigation'
 import {authModel} from '@tamo/core/session'
 import {useEffect} from 'react'
-import {later} from '../later'
-import {StartScreen} from '../start/StartScreen'
+import {homeTabs} from './features'
 import {ScreenStack} from './ScreenStack'
-import {signedOutScreens} from './signedOutScreens'
+import {screensIn} from './screensIn'
 
 const LOGIN_PAGE_FIRST = 100
 
-const SignedInStack = later(() => import('./SignedInStack').then(module => module.SignedInStack), StartScreen)
+const SignedInStack = later(() => import('./SignedInStack').then(module => module.SignedInStack), ScreenOnItsWay)
+
+const signedOutScreens = [screensIn('signedOut')]
 
 /** Two stacks, not one with two sets of screens: no screen outlives a sign-in or a sign-out. */
 export function RootStack() {
   const isLoggedIn = authModel.use(state => state.isLoggedIn)
+  const onTheWayIn = authModel.use(state => state.isLoading || state.isLoggedIn)
 
   useEffect(() => {
-    // What fails here is fetched again when it is needed.
-    const prepare = () => Promise.allSettled([SignedInStack.ready(), import('../dialogs')])
-    const timer = setTimeout(prepare, LOGIN_PAGE_FIRST)
+    // Until they are there, the system's own dialogs stand in.
+    const timer = setTimeout(() => import('../dialogs').catch(() => {}), LOGIN_PAGE_FIRST)
     return () => clearTimeout(timer)
   }, [])
 
-  return isLoggedIn ? <SignedInStack /> : <ScreenStack groups={signedOutScreens} />
+  useEffect(() => {
+    // What fails here is fetched again when it is drawn.
+    if (onTheWayIn) Promise.allSettled([SignedInStack.ready(), homeTabs.signedIn.Home.ready()])
+  }, [onTheWayIn])
+
+  return isLoggedIn ? <SignedInStack /> : <ScreenStack first="Login" groups={signedOutScreens} />
 }

@@ -1,5 +1,5 @@
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack'
-import type {ScreenGroup} from '@tamo/core/navigation'
+import type {HostRoutes, ScreenGroup} from '@tamo/core/navigation'
 import {useRefreshStore} from '@tamo/core/stores'
 import {countPage} from './followScreens'
 
@@ -17,11 +17,12 @@ export const defaultScreenOptions: NativeStackNavigationOptions = {
 }
 
 /** The app's root stack. The groups have to stay the same from draw to draw: hundreds of screens hang on them. */
-export function ScreenStack({groups}: {groups: ScreenGroup[]}) {
+export function ScreenStack({first, groups}: {first: keyof HostRoutes; groups: ScreenGroup[]}) {
   const homeRefresh = useRefreshStore(state => state.homeRefresh)
   return (
     <Stack.Navigator
       key={homeRefresh}
+      initialRouteName={first}
       screenOptions={defaultScreenOptions}
       screenListeners={({route, navigation}) => ({
         focus() {

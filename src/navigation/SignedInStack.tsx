@@ -1,7 +1,28 @@
 import {type ApplicationFields, applicationFields, useRemoteRouteStore} from '@tamo/common/config/remoteRoute'
 import type {ScreenGroup} from '@tamo/core/navigation'
+import {settings} from '@tamo/core/settings'
 import {ScreenStack} from './ScreenStack'
-import {signedInScreens} from './signedInScreens'
+import '@tamo/core/stores/published'
+import {getRemoteComponent} from '@tamo/remote/screen'
+import {applicationRoutes} from './applicationRoutes'
+import {getHeaderScreens} from './getHeaderScreens'
+import {screensIn} from './screensIn'
+
+function applicationScreen(route: string) {
+  const [container, ...screen] = route.split('.')
+  return [route, getRemoteComponent(container, screen.join('.'))] as const
+}
+
+const signedInScreens = (menu: ApplicationFields): ScreenGroup[] => [
+  screensIn('signedIn'),
+  ...getHeaderScreens().map(group => group()),
+  {
+    screenOptions: {headerShown: false},
+    screens: Object.fromEntries(
+      [...new Set([...applicationRoutes(menu), ...settings.sampleRoutes])].map(applicationScreen),
+    ),
+  },
+]
 
 let made: {menu: ApplicationFields; groups: ScreenGroup[]} | undefined
 
@@ -13,5 +34,5 @@ function groupsFor(menu: ApplicationFields) {
 
 export function SignedInStack() {
   const menu = useRemoteRouteStore(state => state.remoteRoute) ?? applicationFields
-  return <ScreenStack groups={groupsFor(menu)} />
+  return <ScreenStack first="Home" groups={groupsFor(menu)} />
 }

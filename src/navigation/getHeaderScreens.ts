@@ -1,7 +1,14 @@
-import {getCommonScreen} from '@tamo/business-base/screens/selection'
-import {getMineScreen} from '@tamo/business-base/screens/settings'
-import {getStagingScreen} from '@tamo/business-base/screens/workbench'
-import {getBaseScreen} from './getBaseScreen'
+import type {ScreenGroup} from '@tamo/core/navigation'
+import {styles} from '@tamo/theme/base'
+import {screensIn} from './screensIn'
+
+const getMineScreen = () => screensIn('mine')
+const getCommonScreen = () => screensIn('common')
+const getStagingScreen = () => screensIn('staging')
+const getBaseScreen = (): ScreenGroup => ({
+  ...screensIn('base'),
+  screenOptions: {...styles.headerBar, headerShown: false, headerTitleAlign: 'center'},
+})
 
 /** The host's own screens besides those of the catalogue, in their order. */
 export const getHeaderScreens = () => [getMineScreen, getCommonScreen, getStagingScreen, getBaseScreen]

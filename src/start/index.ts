@@ -5,8 +5,6 @@ import {checkAtStart} from '../update'
 import {useOneTapStart} from './useOneTapStart'
 import {useSignInCheck} from './useSignInCheck'
 
-export {StartScreen} from './StartScreen'
-
 /** Everything that the start of the app sets off. True once screens may be shown. */
 export function useStart() {
   const isLoggedIn = authModel.use(state => state.isLoggedIn)

@@ -1,6 +1,6 @@
 import {dayjs} from '@tamo/core/dates'
-import {ErpHttp} from '@tamo/core/requests'
-import {type Authority, authModel, type LoginInfoRecord} from '@tamo/core/session'
+import {renewSignIn} from '@tamo/core/requests/endpoints'
+import {authModel, type LoginInfoRecord, signInNumber} from '@tamo/core/session'
 import {jsonStorage, LOGIN_INFO_KEY} from '@tamo/core/storage'
 import {useRefreshStore} from '@tamo/core/stores'
 import {emit} from '@tamo/phone/events'
@@ -15,24 +15,22 @@ export function renewalToken(record: LoginInfoRecord | '' | null | undefined, pr
   return now.diff(record.loginTime, 'day') > LASTS_DAYS ? record.refresh_token : undefined
 }
 
-type Renewed = {access_token: string; refresh_token: string; authorities: Authority[]}
-
 async function renew(refresh_token: string) {
   const before = authModel.state
-  const {id, company_id} = before.userInfos
+  const {company_id} = before.userInfos
   if (!company_id) return
-  const path = '/erp-mdm/qel.erp.user.token.refresh'
-  const {code, data} = await ErpHttp.post<Renewed>(path, {refresh_token, company_id}, {timeout: 30_000})
+  const signIn = signInNumber()
+  const {code, data} = await renewSignIn({refresh_token, company_id})
+  if (signIn !== signInNumber()) return
 
   const {userInfos, authorization} = authModel.state
-  // Somebody has signed out or in meanwhile.
-  if (userInfos.id !== id || userInfos.refresh_token !== before.userInfos.refresh_token) return
   if (code !== 0) {
     // A request that found its token expired was faster: the sign-in is whole.
     if (authorization !== before.authorization) return
     console.log('触发登出-9')
     return emit('logOut')
   }
+  if (!data?.access_token) throw new Error('the reply holds no tokens')
   const {access_token, authorities, refresh_token: next} = data
   authModel.setUserInfos({...userInfos, token: access_token, access_token, refresh_token: next, authorities})
   await jsonStorage.setItem(LOGIN_INFO_KEY, {loginTime: dayjs().format(timeForm), refresh_token: next})

@@ -52,6 +52,10 @@ test('a way back opens the screen before afresh, with what the last one found', 
   act(() => actions.A.back())
   expect(routes()).toEqual([['Home', undefined]])
   expect(useRefreshStore.getState().refresh).toBe(refresh + 1)
+
+  act(() => actions.Home.navigate('B'))
+  act(() => actions.B.back())
+  expect(routes()).toEqual([['Home', undefined]])
 })
 
 test('code without a screen navigates once there is a container', () => {

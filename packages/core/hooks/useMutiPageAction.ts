@@ -1,4 +1,4 @@
-import {StackActions} from '@react-navigation/native'
+import {CommonActions, StackActions} from '@react-navigation/native'
 import {useRefreshStore, useRouteStackStore} from '@tamo/core/stores'
 import {useProRoute} from './useProRoute'
 
@@ -12,18 +12,18 @@ export function useMutiPageAction() {
       const {routeStack, routeParamsMap, setRouteStack, setRouteMap} = useRouteStackStore.getState()
       setRouteStack([...routeStack, route])
       setRouteMap({...routeParamsMap, [route]: params})
-      navigation.navigate(route, params)
+      navigation.dispatch(CommonActions.navigate(route, params))
     },
     back(params: RouteParams = {}) {
       const {routeStack, routeParamsMap, setRouteStack, setRouteMap} = useRouteStackStore.getState()
       navigation.goBack()
+      setRouteStack(routeStack.slice(0, -1))
       const previous = routeStack.at(-2)
       if (!previous) {
         useRefreshStore.getState().setRefresh()
         return
       }
       const merged = {...routeParamsMap[previous], ...params}
-      setRouteStack(routeStack.slice(0, -1))
       setRouteMap({...routeParamsMap, [previous]: merged})
       navigation.dispatch(StackActions.replace(previous, merged))
     },

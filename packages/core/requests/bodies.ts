@@ -1,10 +1,9 @@
-import {authModel} from '@tamo/core/session'
+import type {Asker} from './types'
 
 export type Fields = Record<string, unknown>
 
 /** Adds whom and which store a request is for, and when it was made. */
-export function withCommonFields(body: Fields): Fields {
-  const {userInfos} = authModel.state
+export function withCommonFields(body: Fields, {userInfos}: Asker): Fields {
   const ids = Object.keys(userInfos).length
     ? {operator_store_id: userInfos.store?.id ?? '', company_id: body.company_id || userInfos.company_id || ''}
     : {}

@@ -1,36 +1,25 @@
 import {navigationRef} from '@tamo/core/navigation'
-import {authModel} from '@tamo/core/session'
+import {authModel, signInNumber} from '@tamo/core/session'
 import {emit} from '@tamo/phone/events'
 import {network} from '@tamo/phone/network'
-import {showToast} from '@tamo/theme/floating'
-import axios, {AxiosError} from 'axios'
+import axios, {type AxiosError} from 'axios'
 import type {Fields} from './bodies'
+import {asTold, expiredText, failureText, noRightText, statusOf, tellOnce, timedOut, unreachable} from './failures'
 import type {Headers} from './headers'
-import {create401Handler} from './renewal'
-import {
-  type configTime,
-  expiredText,
-  failureText,
-  isAbsolute,
-  noRightText,
-  replyOf,
-  timedOut,
-  withoutRequest,
-  writes,
-} from './rules'
-import {currentSession} from './session'
+import {handle401Error} from './renewal'
+import {type configTime, isAbsolute, replyOf, withoutRequest, writes} from './rules'
 import {reportTimeout} from './timeoutReport'
-import type {ApiEnvelope, Call, RequestOptions, SentCall} from './types'
+import type {ApiEnvelope, Asker, Call, RequestOptions, SentCall} from './types'
 
 /** What sets one client apart from the others. */
 export type ClientRow = {
   /** Number of the log line that names who signed the person out. */
   signOutCause: number
-  baseUrl(): string
+  baseUrl(asker: Asker): string
   /** Completes the caller's body; what comes out is also what the time-out report tells. */
-  fields(body: Fields): Fields
+  fields(body: Fields, asker: Asker): Fields
   encode(fields: Fields): string | FormData
-  headers(path: string, fields: Fields): Headers | Promise<Headers>
+  headers(path: string, fields: Fields, asker: Asker): Headers | Promise<Headers>
   success: 0 | '0'
   overlay: 'unless hidden' | 'always' | 'never'
   /** A limit for each kind of path, or one for all. */
@@ -48,41 +37,47 @@ export type ClientRow = {
 }
 
 async function tellUnreachable(error: AxiosError) {
+  const offline = !(await network.isConnected())
   const navigation = navigationRef.current
   // Before the first screen there is no page about the network.
-  const hasPage = navigation?.getRootState()?.routeNames.includes('NoNetWork')
-  if (!hasPage || (await network.isConnected())) showToast(failureText(error), {kind: 'fail'})
-  else if (navigation?.getCurrentRoute()?.name !== 'Home') navigation?.navigate('NoNetWork')
+  if (!offline || !navigation?.getRootState()?.routeNames.includes('NoNetWork')) return tellOnce(error)
+  if (navigation.getCurrentRoute()?.name === 'Home') return
+  asTold(error)
+  navigation.navigate('NoNetWork')
 }
 
+const isPresent = ({signIn}: SentCall) => signIn === signInNumber()
+
+/** Nobody needs to hear about the requests of a sign-in that has ended. */
+const isQuiet = (call: SentCall) => call.options.isHiddenMsg || !isPresent(call)
+
+/** A caller that wanted to tell it can't any more when the answer has signed the person out. */
+const isLeftToCaller = (call: SentCall) => call.options.callerTells && isPresent(call)
+
+const mayRenew = ({asker, options}: SentCall) => asker.authorization && !options.asker
+
 export function createClient(row: ClientRow) {
-  const handle401Error = create401Handler(send)
-
-  /** Nobody needs to hear about the requests of a sign-in that has ended. */
-  const isQuiet = ({options, session}: SentCall) => options.isHiddenMsg || session !== currentSession()
-
-  const fail = (text: string) => showToast(text, {kind: 'fail'})
-
   function hideOverlay() {
     if (row.overlay !== 'never') emit('loadingOverlay', false)
   }
 
   async function send(unsent: Call): Promise<ApiEnvelope> {
-    const call: SentCall = {...unsent, session: currentSession(), authorization: authModel.state.authorization}
-    const {path, options} = call
+    const {path, body, options} = unsent
+    const asker = options.asker ?? authModel.state
+    const call: SentCall = {...unsent, signIn: signInNumber(), asker}
     const hidesOverlay = row.overlay === 'never' || (row.overlay === 'unless hidden' && options.hideLoading)
     if (writes(path) && !hidesOverlay) emit('loadingOverlay', true)
-    const fields = call.body instanceof FormData ? {} : row.fields(call.body as Fields)
+    const fields = body instanceof FormData ? {} : row.fields(body as Fields, asker)
     let reply: ApiEnvelope
     try {
-      console.debug('request', path, call.authorization ? 'signed in' : 'without authorization')
-      const response = await axios.post(path, call.body instanceof FormData ? call.body : row.encode(fields), {
-        baseURL: row.baseUrl(),
+      console.debug('request', path, asker.authorization ? 'signed in' : 'without authorization')
+      const response = await axios.post(path, body instanceof FormData ? body : row.encode(fields), {
+        baseURL: row.baseUrl(asker),
         allowAbsoluteUrls: false,
-        headers: await row.headers(path, fields),
+        headers: await row.headers(path, fields, asker),
         timeout: options.timeout || row.timeLimit(path),
       })
-      reply = replyOf(response) ?? {}
+      reply = replyOf(response)
     } catch (error) {
       hideOverlay()
       return failed(call, fields, withoutRequest(error as AxiosError))
@@ -91,44 +86,44 @@ export function createClient(row: ClientRow) {
     return answered(call, reply)
   }
 
+  async function sendWithNewTokens(call: SentCall) {
+    // Asked before: a refused renewal ends the sign-in, and is told all the same.
+    const quiet = isQuiet(call)
+    try {
+      return await handle401Error(call, send)
+    } catch (error) {
+      const noReply = unreachable(error) || timedOut(error)
+      if (!quiet && !isLeftToCaller(call)) tellOnce(error, noReply ? failureText(error) : noRightText)
+      throw error
+    }
+  }
+
   async function answered(call: SentCall, reply: ApiEnvelope): Promise<ApiEnvelope> {
-    const {path, session, authorization} = call
+    const {path, options} = call
     if ((reply.code as unknown) === row.success) return reply
     console.debug('refused', path, reply.code)
     const quiet = isQuiet(call)
-    if (reply.code === 1007 && authorization && row.renewsOn1007?.includes(path)) {
-      try {
-        return await handle401Error(call)
-      } catch {
-        if (!quiet) fail(noRightText)
-        return reply
-      }
+    if (reply.code === 1007 && mayRenew(call) && row.renewsOn1007?.includes(path)) {
+      return sendWithNewTokens(call).catch(() => (quiet ? reply : asTold(reply)))
     }
     const expired = reply.msg === expiredText || (row.expiresBy1005 && reply.code === 1005)
-    if (expired && session === currentSession() && !row.neverSignsOut.some(part => path.includes(part))) {
+    if (expired && isPresent(call) && !options.asker && !row.neverSignsOut.some(part => path.includes(part))) {
       console.log(`触发登出-${row.signOutCause}`)
       emit('logOut')
     }
-    if (reply.msg && !quiet) fail(reply.msg)
+    if (reply.msg && !quiet && !isLeftToCaller(call)) tellOnce(reply, reply.msg)
     return reply
   }
 
   async function failed(call: SentCall, fields: Fields, error: AxiosError): Promise<ApiEnvelope> {
-    const status = error.response?.status ?? error.status
+    const status = statusOf(error)
     console.debug('failed', call.path, status ?? error.code)
-    const quiet = isQuiet(call)
-    if (status === 401 && call.authorization) {
-      try {
-        return await handle401Error(call)
-      } catch (renewalError) {
-        if (!quiet) fail(noRightText)
-        throw renewalError
-      }
-    }
-    if (!quiet && !row.silentFailures) {
-      if (timedOut(error)) reportTimeout(call.path, fields, error)
-      else if (status) fail(status === 401 ? row.text401 : failureText(error))
-      else if (error.code === AxiosError.ERR_NETWORK) tellUnreachable(error)
+    if (status === 401 && mayRenew(call)) return sendWithNewTokens(call)
+    if (row.silentFailures || isQuiet(call)) throw error
+    if (timedOut(error)) reportTimeout(call.path, fields, error)
+    else if (!isLeftToCaller(call)) {
+      if (status) tellOnce(error, status === 401 ? row.text401 : failureText(error))
+      else if (unreachable(error)) await tellUnreachable(error)
     }
     throw error
   }
@@ -141,3 +136,5 @@ export function createClient(row: ClientRow) {
     },
   }
 }
+
+export type Client = ReturnType<typeof createClient>

@@ -1,19 +1,19 @@
-import {authModel} from '@tamo/core/session'
 import {settings} from '@tamo/core/settings'
 import {deviceFacts} from '@tamo/phone/device'
 import {asForm, asQuery, type Fields, withCommonFields, withoutEmpty} from './bodies'
 import {type ClientRow, createClient} from './client'
+import {msgMap, noRightText} from './failures'
 import {authorization, deviceHeaders, jsonHeaders, personHeaders} from './headers'
 import {tokenPath} from './renewal'
-import {configTime, msgMap, noRightText} from './rules'
-import type {RequestOptions} from './types'
+import {configTime} from './rules'
+import type {Asker, RequestOptions} from './types'
 
 const main: ClientRow = {
   signOutCause: 2,
   baseUrl: () => settings.apiUrl,
-  fields: body => withoutEmpty(withCommonFields(body)),
+  fields: (body, asker) => withoutEmpty(withCommonFields(body, asker)),
   encode: JSON.stringify,
-  headers: (_path, fields) => jsonHeaders(fields, {deviceId: () => deviceFacts.deviceId}),
+  headers: (_path, fields, asker) => jsonHeaders(fields, asker, {deviceId: () => deviceFacts.deviceId}),
   success: 0,
   overlay: 'unless hidden',
   timeLimit: configTime,
@@ -32,8 +32,8 @@ export const ErpHttp = createClient({
 export const DeviceHttp = createClient({
   ...main,
   signOutCause: 3,
-  headers: async (path, fields) => ({
-    ...(await jsonHeaders(fields, {deviceId: deviceFacts.uniqueId})),
+  headers: async (path, fields, asker) => ({
+    ...(await jsonHeaders(fields, asker, {deviceId: deviceFacts.uniqueId})),
     ...(path === '/erp-mdm/idaas.erp.user.profile' ? await deviceHeaders() : {}),
   }),
   neverSignsOut: ['usernotice.page'],
@@ -43,7 +43,7 @@ export const DeviceHttp = createClient({
 export const KmsHttp = createClient({
   ...main,
   signOutCause: 5,
-  headers: (_path, fields) => jsonHeaders(fields, {ownTokenFirst: true}),
+  headers: (_path, fields, asker) => jsonHeaders(fields, asker, {ownTokenFirst: true}),
   overlay: 'always',
   expiresBy1005: false,
   neverSignsOut: ['usernotice.page'],
@@ -56,29 +56,29 @@ export const ErpHttpForm = createClient({
   signOutCause: 1,
   fields: withCommonFields,
   encode: asForm,
-  headers: path => ({'Content-type': 'multipart/form-data', ...(path === tokenPath ? {} : authorization())}),
+  headers: (path, _fields, asker) => ({
+    'Content-type': 'multipart/form-data',
+    ...(path === tokenPath ? {} : authorization(asker)),
+  }),
   text401: noRightText,
 })
 
-const legacyHost = () =>
-  ({4754: settings.legacyHosts.first, 66666: settings.legacyHosts.second})[
-    Number(authModel.state.userInfos.company_id)
-  ] ?? settings.legacyHosts.shared
+const legacyHost = ({userInfos}: Asker) =>
+  ({4754: settings.legacyHosts.first, 66666: settings.legacyHosts.second})[Number(userInfos.company_id)] ??
+  settings.legacyHosts.shared
 
-const legacy = createClient({
+/** The legacy back end, with its whole replies. */
+export const legacy = createClient({
   ...main,
   signOutCause: 4,
   baseUrl: legacyHost,
   fields: (body: Fields) => body,
   encode: asQuery,
-  headers: () => {
-    const {userInfos, authorization: held} = authModel.state
-    return {
-      'Content-type': 'application/x-www-form-urlencoded',
-      Authorization: held || `Bearer ${userInfos.old_access_token ?? ''}`,
-      ...personHeaders(userInfos.company_id),
-    }
-  },
+  headers: (_path, _fields, asker) => ({
+    'Content-type': 'application/x-www-form-urlencoded',
+    Authorization: asker.authorization || `Bearer ${asker.userInfos.old_access_token ?? ''}`,
+    ...personHeaders(asker),
+  }),
   success: '0',
   overlay: 'never',
   timeLimit: () => 30_000,

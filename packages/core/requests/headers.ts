@@ -1,7 +1,7 @@
-import {authModel} from '@tamo/core/session'
 import {EnvironmentConfig} from '@tamo/core/settings'
 import {deviceFacts, whichPhone} from '@tamo/phone/device'
 import type {Fields} from './bodies'
+import type {Asker} from './types'
 
 /** Headers without a value are left out. */
 export type Headers = Record<string, string | undefined>
@@ -14,11 +14,10 @@ const hex = (bytes: number) =>
 /** Ties the log lines of all services that take part in one request together. */
 const traceparent = () => `00-${hex(16)}-${hex(8)}-01`
 
-export const authorization = (): Headers => ({Authorization: text(authModel.state.authorization)})
+export const authorization = (asker: Asker): Headers => ({Authorization: text(asker.authorization)})
 
 /** Who asks, from which company and organisations. */
-export function personHeaders(companyId: unknown): Headers {
-  const {userInfos} = authModel.state
+export function personHeaders({userInfos}: Asker, companyId?: unknown): Headers {
   return {
     'Company-Id': text(companyId) ?? text(userInfos.company_id) ?? '',
     'User-Id': text(userInfos.id),
@@ -33,17 +32,21 @@ type JsonHeaders = {
   deviceId?: () => string | Promise<string>
 }
 
-export async function jsonHeaders(fields: Fields, {ownTokenFirst, deviceId}: JsonHeaders): Promise<Headers> {
-  const {userInfos, accessToken} = authModel.state
+export async function jsonHeaders(
+  fields: Fields,
+  asker: Asker,
+  {ownTokenFirst, deviceId}: JsonHeaders,
+): Promise<Headers> {
+  const {userInfos, accessToken} = asker
   const tokens = [fields.AccessToken, userInfos.access_token]
   if (ownTokenFirst) tokens.reverse()
   return {
     'Content-type': 'application/json',
     'Access-Token': text(tokens.find(Boolean) ?? accessToken),
     'Api-Version': '1.5.0',
-    ...personHeaders(fields.company_id),
+    ...personHeaders(asker, fields.company_id),
     'App-Device-Id': await deviceId?.(),
-    ...authorization(),
+    ...authorization(asker),
   }
 }
 

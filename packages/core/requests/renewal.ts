@@ -1,99 +1,87 @@
-import {authModel} from '@tamo/core/session'
+import {authModel, signInNumber, sleep} from '@tamo/core/session'
 import {BuildConfig, settings} from '@tamo/core/settings'
-import {jsonStorage, LOGIN_INFO_KEY} from '@tamo/core/storage'
 import {emit} from '@tamo/phone/events'
 import axios, {type AxiosError} from 'axios'
 import {asForm} from './bodies'
-import {expiredText, replyOf, withoutRequest} from './rules'
-import {currentSession} from './session'
-import type {ApiEnvelope, Call, SentCall} from './types'
-
-type Tokens = {token_type: string; access_token: string; refresh_token: string}
+import {asTold, expiredText, Failure} from './failures'
+import {noReply, replyOf, withoutRequest} from './rules'
+import type {Call, IdentityTokens, SentCall} from './types'
 
 export const tokenPath = '/idaas/idaas/oauth2/token'
 
 const resendPause = 10
 
-/** Renewals of all clients that wait for the identity service. */
-const exchanges = new Set<Promise<unknown>>()
+/** Whoever is here now has not asked, and need not hear of it. */
+const endedMeanwhile = () => asTold(new Failure(`${expiredText}！`))
 
-async function exchange(refreshToken: string) {
-  const session = currentSession()
+/** The tokens of the identity service as the model holds them. A success without them is no reply. */
+export function tokensOf(data: IdentityTokens | null) {
+  if (!data?.access_token) throw noReply()
+  return {authorization: `${data.token_type} ${data.access_token}`, refreshToken: data.refresh_token}
+}
+
+async function renewTokens(signIn: number) {
+  const {refreshToken, userInfos} = authModel.state
   const form = asForm({
     grant_type: 'refresh_token',
     client_id: 'erp',
     client_secret: BuildConfig.CLIENT_SECRET,
     refresh_token: refreshToken,
     login_source: 'APP',
-    company_id: authModel.state.userInfos.company_id ?? '',
+    company_id: userInfos.company_id ?? '',
   })
   const reply = await axios
-    .post<ApiEnvelope<Tokens>>(tokenPath, form, {
+    .post(tokenPath, form, {
       baseURL: settings.apiUrl,
       headers: {'Content-Type': 'multipart/form-data'},
       timeout: 30_000,
     })
-    .then(replyOf)
+    .then(replyOf<IdentityTokens | null>)
     .catch((error: AxiosError) => {
-      throw withoutRequest(error)
+      throw signIn === signInNumber() ? withoutRequest(error) : endedMeanwhile()
     })
-  if (reply.code === 0 && session === currentSession()) {
-    const {token_type, access_token, refresh_token} = reply.data
-    authModel.setAuthorization(`${token_type} ${access_token}`)
-    authModel.setRefreshToken(refresh_token)
+  if (signIn !== signInNumber()) throw endedMeanwhile()
+  if (reply.code === 0) {
+    const tokens = tokensOf(reply.data)
+    authModel.setAuthorization(tokens.authorization)
+    authModel.setRefreshToken(tokens.refreshToken)
+    return
   }
-  return reply
-}
-
-function signOut() {
+  // A remote application has been faster with the same refresh token: the sign-in is whole.
+  if (authModel.state.refreshToken !== refreshToken) return
   console.log('触发登出-6')
-  authModel.setUserInfos({})
-  jsonStorage.removeItem(LOGIN_INFO_KEY).catch(error => console.warn('登出处理失败:', error))
-  console.log('用户已登出')
   emit('logOut')
+  console.log('用户已登出')
+  throw new Failure(reply.msg || `${expiredText}！`)
 }
 
-async function renewTokens() {
-  const session = currentSession()
-  const {refreshToken} = authModel.state
-  const running = exchange(refreshToken)
-  exchanges.add(running)
-  const reply = await running.finally(() => exchanges.delete(running))
-  // Each client renews for itself, and a refresh token is good once: the slower client is refused although the
-  // sign-in is whole.
-  if (reply.code !== 0) await Promise.allSettled(exchanges)
-  if (session === currentSession()) {
-    if (reply.code === 0 || authModel.state.refreshToken !== refreshToken) return
-    signOut()
-  }
-  throw new Error(reply.msg || `${expiredText}！`)
-}
+/** The one renewal that all clients wait for: a refresh token is good once. */
+let renewal: {signIn: number; waiting: number; done: Promise<void>} | undefined
 
-/** Renews the tokens for the requests of one client and sends them again. */
-export function create401Handler<Reply>(send: (call: Call) => Promise<Reply>) {
-  let renewal: Promise<void> | undefined
-  let waiting = 0
-
-  function sendAgain({path, body, options, session}: SentCall) {
-    if (session !== currentSession()) throw new Error(`${expiredText}！`)
-    return send({path, body, options: {...options, isHiddenMsg: true}, resent: true})
-  }
-
-  return async function handle401Error(call: SentCall): Promise<Reply> {
-    if (call.resent) {
-      console.warn('请求已重试过，避免重复重试:', call.path)
-      throw new Error('请求已重试过，避免重复重试')
-    }
-    // Refused with tokens that have been renewed since, or that belong to a sign-in that has ended.
-    if (call.authorization !== authModel.state.authorization) return sendAgain(call)
-
-    const place = waiting++
-    renewal ??= renewTokens().finally(() => {
-      renewal = undefined
-      waiting = 0
+async function newTokens({signIn, asker}: SentCall) {
+  if (renewal?.signIn !== signIn) {
+    // Refused with tokens that have been renewed since.
+    if (asker.authorization !== authModel.state.authorization) return
+    const done = renewTokens(signIn).finally(() => {
+      if (renewal?.done === done) renewal = undefined
     })
-    await renewal
-    if (place) await new Promise(resolve => setTimeout(resolve, place * resendPause))
-    return sendAgain(call)
+    renewal = {signIn, waiting: 0, done}
   }
+  const place = renewal.waiting++
+  await renewal.done
+  if (place) await sleep(place * resendPause)
+}
+
+/** Sends a request whose tokens had run out once more, with new ones. */
+export async function handle401Error<Reply>(call: SentCall, send: (call: Call) => Promise<Reply>): Promise<Reply> {
+  const {path, body, options, signIn} = call
+  if (call.resent) {
+    console.warn('请求已重试过，避免重复重试:', path)
+    throw Object.assign(new Error('请求已重试过，避免重复重试'), {status: 401})
+  }
+  if (signIn === signInNumber()) await newTokens(call)
+  if (signIn !== signInNumber()) throw endedMeanwhile()
+  return send({path, body, options: {...options, isHiddenMsg: true}, resent: true}).catch(error => {
+    throw signIn === signInNumber() ? error : endedMeanwhile()
+  })
 }

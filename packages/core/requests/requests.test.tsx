@@ -3,6 +3,7 @@ import {authModel} from '@tamo/core/session'
 import {BuildConfig, settings} from '@tamo/core/settings'
 import {on} from '@tamo/phone/events'
 import {FloatingHost, floating} from '@tamo/theme/floating'
+import {floatingStore} from '@tamo/theme/floating/store'
 import {render, screen} from '@testing-library/react'
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest'
 import {servicesForTest} from '../../../backend/forTests'
@@ -17,7 +18,7 @@ const notices = '/kms/qel.kms.noticerecord.find'
 const phone = (globalThis as unknown as {phone: {setNetwork(on: boolean): void}}).phone
 
 let services: Awaited<ReturnType<typeof servicesForTest>>
-const signOuts = vi.fn(() => authModel.setAuthorization(''))
+const signOuts = vi.fn(() => void authModel.logout())
 const overlay = vi.fn()
 
 beforeAll(async () => {
@@ -108,11 +109,25 @@ test('the layout service tells of expired tokens by its own code', async () => {
   expect(services.callsTo(tokenPath)).toHaveLength(1)
 })
 
-test('two clients that renew with one refresh token keep the sign-in', async () => {
+test('all clients wait for one renewal, also one whose request is refused only afterwards', async () => {
   services.identity.expireTokens()
+  services.fail({path: tokenPath, delay: 100})
+  services.fail({path: tasks, delay: 300})
   const replies = await Promise.all([ErpHttp.post(bookmarks), KmsHttp.post(notices), DeviceHttp.post(tasks)])
   expect(replies.map(({code}) => code)).toEqual([0, 0, 0])
-  expect(signOuts).not.toHaveBeenCalled()
+  expect(services.callsTo(tokenPath)).toHaveLength(1)
+})
+
+test('a renewal that ends after the sign-out leaves the next person alone', async () => {
+  services.identity.expireTokens()
+  services.fail({path: tokenPath, delay: 100})
+  const late = ErpHttp.post(bookmarks)
+  await vi.waitUntil(() => services.callsTo(tokenPath).length)
+  authModel.logout()
+  authModel.setAuthorization('Bearer of the next person')
+  await expect(late).rejects.toThrow()
+  expect(authModel.state.authorization).toBe('Bearer of the next person')
+  expect(floatingStore.getState().entries).toEqual([])
 })
 
 test('tokens that a remote application has renewed meanwhile are taken', async () => {
@@ -127,19 +142,24 @@ test('tokens that a remote application has renewed meanwhile are taken', async (
 
 test('a refused renewal signs out once', async () => {
   services.identity.expireTokens()
-  services.fail({path: tokenPath, code: 400, msg: '', times: 2})
+  services.fail({path: tokenPath, code: 400, msg: ''})
   const results = await Promise.allSettled([ErpHttp.post(bookmarks), KmsHttp.post(notices)])
   expect(results).toMatchObject([{reason: {message: '登录已过期，请重新登录！'}}, {status: 'rejected'}])
   expect(signOuts).toHaveBeenCalledOnce()
   expect(authModel.state.userInfos).toEqual({})
 })
 
-test.each([{status: 0}, {page: true}])(
-  'an identity service out of reach, %j, leaves the person signed in',
+const noReplies = [{status: 0}, {page: true}, {text: '{"code":0,"da'}, {text: ''}, {text: '{"msg":"ok"}'}]
+
+test.each([...noReplies, {text: '{"code":0,"data":{}}'}])(
+  'an identity service out of reach, %j, is told and leaves the person signed in',
   async how => {
     services.identity.expireTokens()
     services.fail({path: tokenPath, ...how})
-    await expect(ErpHttp.post(bookmarks)).rejects.toMatchObject({code: 'ERR_NETWORK', config: undefined})
+    render(<FloatingHost />)
+    const error = await ErpHttp.post(bookmarks).catch(error => error)
+    expect([error.code, error.config]).toEqual(['ERR_NETWORK', undefined])
+    expect(await screen.findByText(/无法连接服务/)).toBeTruthy()
     expect(signOuts).not.toHaveBeenCalled()
     expect((await ErpHttp.post(bookmarks)).code).toBe(0)
   },
@@ -152,7 +172,7 @@ test('only the sign-in that a request was made under can expire by it', async ()
 
   services.fail({code: 1005})
   const late = ErpHttp.post(bookmarks)
-  authModel.setAuthorization('Bearer of the next person')
+  authModel.setUserInfos({id: 102})
   await late
   expect(signOuts).toHaveBeenCalledOnce()
 })
@@ -180,21 +200,24 @@ test.each([
   navigationRef.current = null
 })
 
-test.each([{status: 0}, {page: true}])(
-  'a service out of reach, %j, is told, and the error holds nothing that was sent',
-  async how => {
-    services.fail(how)
-    render(<FloatingHost />)
-    const error = await ErpHttp.post(bookmarks, {password: 'geheim-1'}).catch(error => error)
-    expect(await screen.findByText(/无法连接服务/)).toBeTruthy()
-    expect(JSON.stringify(error)).not.toMatch(/geheim-1|Bearer/)
-  },
-)
+test.each(noReplies)('a service out of reach, %j, is told, and the error holds nothing that was sent', async how => {
+  services.fail(how)
+  render(<FloatingHost />)
+  const error = await ErpHttp.post(bookmarks, {password: 'geheim-1'}).catch(error => error)
+  expect(await screen.findByText(/无法连接服务/)).toBeTruthy()
+  expect(JSON.stringify(error)).not.toMatch(/geheim-1|Bearer/)
+})
 
 test('the report of a time-out masks what is secret, at any depth', async () => {
   Object.assign(settings, {timeoutReportUrl: `${services.url}/chat`})
   services.fail({path: bookmarks, silent: true})
-  const body = {captcha: '110001', phone: {pwd: 'geheim-1'}, memo: '备注'}
+  const body = {
+    captcha: '110001',
+    phone: {pwd: 'geheim-1'},
+    new_password: 'geheim-1',
+    refreshToken: 'geheim-1',
+    memo: '备注',
+  }
   await expect(ErpHttp.post(bookmarks, body, {timeout: 50})).rejects.toMatchObject({code: 'ECONNABORTED'})
   const [report] = await vi.waitUntil(() => services.callsTo('/chat').length && services.callsTo('/chat'))
   const {text} = report.body.content as {text: string}

@@ -1,4 +1,5 @@
 import {AxiosError} from 'axios'
+import type {ApiEnvelope} from './types'
 
 const writeVerbs = new Set(
   (
@@ -23,39 +24,16 @@ export const configTime = (path: string) =>
 /** An address of its own would take the person's tokens to another host. */
 export const isAbsolute = (path: string) => /^\s*([a-z][a-z\d+.-]*:|\/\/)/i.test(path)
 
-export const expiredText = '登录已过期，请重新登录'
-export const noRightText = '用户暂无该接口权限\n请联系信息部处理'
-
-export const msgMap: Record<number, string> = {
-  400: '请求无效，请检查参数',
-  401: '用户暂无该接口权限，请联系信息部处理',
-  403: '拒绝访问，权限不足',
-  404: '请求的资源未找到',
-  405: '请求方法不允许',
-  408: '请求超时，请稍后重试',
-  429: '请求过多，请稍后再试',
-  500: '服务器错误，请稍后重试',
-  502: '系统正在进行维护,请稍后再试',
-  503: '系统正在进行维护,请稍后再试',
-  504: '请求超时，请稍后再试',
-}
+export const noReply = () => new AxiosError('Network Error', AxiosError.ERR_NETWORK)
 
 /**
- * A hotspot that wants its own sign-in, or a gateway under maintenance, answers with a page and status 200. Nobody whom
- * we asked has said anything, so that counts as no reply.
+ * Only an envelope is a reply. A hotspot's own page, a body that was cut on the way or an empty one come with status 200
+ * too, but nobody whom we asked has said anything in them.
  */
-export function replyOf<T>({data}: {data: T}): T {
-  if (typeof data === 'string' && /^\s*</.test(data)) throw new AxiosError('Network Error', AxiosError.ERR_NETWORK)
-  return data
-}
-
-export const timedOut = ({code, message}: AxiosError) => code === 'ECONNABORTED' || message.includes('timeout')
-
-/** What to tell a person whose request failed. */
-export function failureText(error: unknown): string {
-  const {response, status = response?.status} = error as AxiosError
-  if (status) return msgMap[status] ?? msgMap[500]
-  return timedOut(error as AxiosError) ? msgMap[408] : '无法连接服务，请检查网络或稍后再试'
+export function replyOf<T>({data}: {data: unknown}): ApiEnvelope<T> {
+  const code: unknown = (data as ApiEnvelope | null)?.code
+  if (typeof code !== 'number' && !(typeof code === 'string' && code)) throw noReply()
+  return data as ApiEnvelope<T>
 }
 
 /** Callers log what they catch, and what was sent holds passwords and tokens. */

@@ -4,15 +4,11 @@ import {whichPhone} from '@tamo/phone/device'
 import axios, {type AxiosError} from 'axios'
 import type {Fields} from './bodies'
 
-const secrets = new Set(
-  (
-    'password pwd captcha code access_token refresh_token old_access_token client_secret auth_ticket login_token ' +
-    'csr_phone AccessToken'
-  ).split(' '),
-)
+/** By parts of the name, so that the next field of a kind is covered too; then the codes that sign somebody in. */
+const secret = /password|pwd|token|secret|ticket|^(captcha|code|csr_phone)$/i
 
 const masked = (fields: unknown) =>
-  JSON.stringify(fields, (name, value) => (secrets.has(name) && value !== '' ? '***' : value))
+  JSON.stringify(fields, (name, value) => (secret.test(name) && value !== '' ? '***' : value))
 
 /** Local time in plain numbers, such as 2024-3-5 9:7:3. */
 export function timestampToDatetime(milliseconds: number): string {

@@ -1,5 +1,9 @@
+import type {AuthState} from '@tamo/core/session'
+
 /** Every reply of the back end. `code` 0 is success; the legacy back end writes it as the text "0". */
 export type ApiEnvelope<T = unknown> = {code: number; msg?: string; data: T}
+
+export type IdentityTokens = {token_type: string; access_token: string; refresh_token: string}
 
 export type RequestOptions = {
   /** Milliseconds; 0 or none: the limit that belongs to the path. */
@@ -8,7 +12,14 @@ export type RequestOptions = {
   isHiddenMsg?: boolean
   /** No loading overlay, even for a path that writes. */
   hideLoading?: boolean
+  /** The caller shows a failure in its own place: no toast, no page about the network. */
+  callerTells?: boolean
+  /** Asks for a sign-in that is still under way. Whatever the answer, the present one is neither renewed nor ended. */
+  asker?: Asker
 }
+
+/** Whose tokens and ids a request carries. */
+export type Asker = Pick<AuthState, 'authorization' | 'accessToken' | 'userInfos'>
 
 export type Call = {
   path: string
@@ -19,4 +30,4 @@ export type Call = {
 }
 
 /** A call on its way, with the sign-in that it was made under. */
-export type SentCall = Call & {session: number; authorization: string}
+export type SentCall = Call & {signIn: number; asker: Asker}

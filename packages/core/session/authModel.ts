@@ -9,6 +9,7 @@ import {
 } from '@tamo/core/storage'
 import {credentials} from '@tamo/phone/credentials'
 import {useStore} from 'zustand'
+import {logout} from './change'
 import type {SignInOperations} from './operations'
 import {roleAuth as readRole} from './roleAuth'
 import {authStore} from './store'
@@ -65,6 +66,7 @@ const model = {
   setDefaulStorehousId: setter('default_storehouse'),
 
   onVerify: () => set({isLoggedIn: true}),
+  logout,
 
   setLicense(license: string) {
     set(state => ({license, isDisabled: formIncomplete({...state, license})}))

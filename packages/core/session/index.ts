@@ -1,7 +1,9 @@
 export {type AuthModel, authModel, completeModel} from './authModel'
+export {endSignIn, endUnfinishedSignIn, personal, signInNumber, signOutsCompleted, useSignInNumber} from './change'
 export type {SignInHandOff, SignInItem, SignInOperations} from './operations'
+export {restoreSession} from './restoreSession'
 export {roleAuth} from './roleAuth'
-export {restoreSession} from './store'
+export {sleep} from './sleep'
 export type {
   Authority,
   AuthState,

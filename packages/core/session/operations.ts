@@ -38,7 +38,6 @@ export type SignInOperations = {
   ): Promise<boolean>
   accountChange(account?: Record<string, unknown>, done?: Done): Promise<void>
   onLogin(account: string, companyId?: number | string, accessToken?: string, key?: string, done?: Done): Promise<void>
-  logout(userKey?: string): Promise<void>
   onSend(account: string): Promise<void>
   reSend(): Promise<void>
   refreshUserInfo(user: Pick<UserProfile, 'company_id' | 'id'>): Promise<void>

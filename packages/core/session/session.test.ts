@@ -20,6 +20,7 @@ test.each([
 
 test('a restart keeps the sign-in, but no running countdown, no sign-in under way and no plain password', async () => {
   authModel.setUserInfos({id: 7, name: '李娜'})
+  authModel.setIsLoggedIn(true)
   authModel.setPassWord('geheim-1')
   authModel.setIsLoading(true)
   authModel.setSend(true, 10)
@@ -34,6 +35,15 @@ test('a restart keeps the sign-in, but no running countdown, no sign-in under wa
   await restoreSession()
   expect(authModel.state).toMatchObject({userInfos: {id: 7}, isLoading: false, isSend: false, seconds: 10, timer: -1})
   expect(authModel.state.password).toBe('geheim-1')
+})
+
+test('a sign-in that was not finished when the app closed leaves nothing at the next start', async () => {
+  const state = {isLoggedIn: false, authorization: 'Bearer a', accessToken: 'b', userInfos: {id: 7, name: '李娜'}}
+  await keyValueStore.setItem('tamo_app', JSON.stringify({state, version: 1}))
+  await keyValueStore.setItem('_tamo_token', '{"currentToken":"b"}')
+  await restoreSession()
+  expect(await keyValueStore.getAllKeys()).toEqual(['tamo_app'])
+  expect(JSON.stringify(authModel.state) + (await keyValueStore.getItem('tamo_app'))).not.toMatch(/Bearer|"b"|李娜/)
 })
 
 test('a last sign-in that cannot be read is told, not taken for nobody', async () => {

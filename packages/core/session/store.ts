@@ -67,9 +67,7 @@ authStore.subscribe(({password}, before) => {
   write.catch(() => console.warn('the password could not be kept'))
 })
 
-/** Brings the last sign-in back; to be awaited before the first screen. */
-export async function restoreSession() {
-  await authStore.persist.rehydrate()
+export async function restorePassword() {
   try {
     const password = await credentials.get(passwordName)
     if (password) authStore.setState({password})

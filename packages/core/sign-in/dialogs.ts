@@ -1,4 +1,4 @@
-import {alertId, floating} from '@tamo/theme/floating'
+import {answerOfAlert} from '@tamo/theme/floating'
 import {Alert} from 'react-native'
 
 type ShowAlert = (
@@ -26,17 +26,5 @@ export const signInDialogs = {
   },
 }
 
-/** Completes with true when the person confirms, and with false also when another dialog is in the way. */
 export const ask = (dialog: '$alert' | '$modalAlert', title: string, text: string, confirmText?: string) =>
-  new Promise<boolean>(answer => {
-    if (floating.isActive(alertId)) return answer(false)
-    const show = signInDialogs[dialog]
-    show(
-      title,
-      text,
-      () => answer(true),
-      () => answer(false),
-      undefined,
-      confirmText,
-    )
-  })
+  answerOfAlert((yes, no) => signInDialogs[dialog](title, text, yes, no, undefined, confirmText))

@@ -1,4 +1,4 @@
-import {navigationRef} from '@tamo/core/navigation'
+import {navigationRef, rootNavigation} from '@tamo/core/navigation'
 import {TAMOStorage} from '@tamo/core/storage'
 
 /** Opens the page that a link left waiting for this sign-in. */
@@ -8,7 +8,7 @@ export async function handleUrlSchemeNavigation() {
     if (!waiting) return
     const {page, params} = waiting
     const fromExternal = JSON.stringify(params?.fromExternal)
-    if (page) navigationRef.current?.navigate(page, {params: {onlyCenter: true, fromExternal}})
+    if (page) rootNavigation.navigate(page, {params: {onlyCenter: true, fromExternal}})
     else navigationRef.current?.navigate('Home', waiting)
   } catch (error) {
     console.warn('the page of the link was not opened', error)

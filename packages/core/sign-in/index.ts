@@ -3,12 +3,11 @@ import {operations} from './operations'
 
 completeModel(operations)
 
-export {authModel} from '@tamo/core/session'
+export {authModel, sleep} from '@tamo/core/session'
 export {devicesNumCheck, idaasVerifyTel} from './checks'
 export {signInDialogs} from './dialogs'
 export * from './feishu'
 export {handleUrlSchemeNavigation} from './handleUrlSchemeNavigation'
-export {sleep} from './sleep'
 export {useAliOnepass} from './useAliOnepass'
 export {type AccountInfo, type HotLoginResult, type LoginAccount, socialType, useLoginStore} from './useLoginStore'
 export {useLogOut} from './useLogOut'

@@ -1,28 +1,33 @@
 import {dayjs} from '@tamo/core/dates'
 import {navigationRef} from '@tamo/core/navigation'
-import {type ApiEnvelope, DeviceHttp, failureText, machineType} from '@tamo/core/requests'
-import {Base, LoginApi} from '@tamo/core/requests/endpoints'
+import {type ApiEnvelope, machineType, tellOnce, tokensOf} from '@tamo/core/requests'
+import {accountLogin, Base, LoginApi} from '@tamo/core/requests/endpoints'
 import {
+  type AuthState,
   authModel,
+  endSignIn,
+  endUnfinishedSignIn,
   type LegacyUserInfo,
   roleAuth,
   type SignInHandOff,
   type SignInItem,
   type SignInOperations,
+  signInNumber,
+  signOutsCompleted,
+  sleep,
   type UserProfile,
 } from '@tamo/core/session'
 import {BuildConfig, EnvironmentConfig} from '@tamo/core/settings'
-import {type Json, jsonStorage, LOGIN_INFO_KEY, saveToken, signOut, TAMOStorage} from '@tamo/core/storage'
+import {type Json, jsonStorage, LOGIN_INFO_KEY, saveToken, TAMOStorage} from '@tamo/core/storage'
 import {deviceFacts, whichPhone} from '@tamo/phone/device'
 import {emit} from '@tamo/phone/events'
 import {links} from '@tamo/phone/links'
-import {showToast} from '@tamo/theme/floating'
 import {devicesNumCheck} from './checks'
 import {ask, signInDialogs} from './dialogs'
 import {handleUrlSchemeNavigation} from './handleUrlSchemeNavigation'
-import {cleanedUp, logout, signOutCount} from './signOut'
-import {sleep} from './sleep'
+import {refusal} from './refusal'
 
+type Tokens = Pick<AuthState, 'authorization' | 'refreshToken' | 'accessToken'>
 type Done = () => unknown
 
 const keep = (key: string, value: Json) =>
@@ -31,82 +36,85 @@ const keep = (key: string, value: Json) =>
 /** Starts what follows a sign-in; it goes on by itself. */
 const start = (done?: Done) => void (async () => done?.())().catch(error => console.warn('after the sign-in:', error))
 
-/** Nobody is signed in, so nobody's record or token may stay. */
-function endSignedOut() {
-  authModel.setIsLoggedIn(false)
-  authModel.setAuthorization('')
-  authModel.setRefreshToken('')
-  authModel.setAccessToken('')
-  authModel.setUserInfo({})
-  authModel.setUserInfos({})
-  signOut().catch(() => console.warn('the token record was not removed'))
-  jsonStorage.removeItem(LOGIN_INFO_KEY).catch(error => console.warn(`store ${LOGIN_INFO_KEY}`, error))
-}
-
-/** A refusal that the person has to be told about. */
-class Refused extends Error {}
+const noTokens: Tokens = {authorization: '', refreshToken: '', accessToken: ''}
 
 /**
- * Runs the steps of a sign-in. They call `goOn` before they write anything: a sign-out in the meantime has the last
- * word, and what follows it must not be touched. Whatever comes of the steps, the screen is free again at the end.
+ * Runs the steps of a sign-in. They gather tokens and records first and store them at once, so a failure leaves nothing
+ * behind, and an account that is signed in stays whole until the next one is. They call `goOn` before they store: a
+ * sign-out or another sign-in in the meantime has the last word. However they end, the screen is free again.
  */
-async function signingIn<Result>(steps: (goOn: () => void) => Promise<Result>, failed: Result): Promise<Result> {
+async function signingIn(steps: (goOn: () => void) => Promise<unknown>, {withHeldTokens = false} = {}) {
   authModel.setIsLoading(true)
   emit('loadingOverlay', true)
-  await cleanedUp()
-  const signOuts = signOutCount()
-  const overtaken = () => signOuts !== signOutCount()
+  await signOutsCompleted()
+  if (!withHeldTokens) endUnfinishedSignIn()
+  const signIn = signInNumber()
   try {
-    return await steps(() => {
-      if (overtaken()) throw new Error('signed out in the meantime')
+    await steps(() => {
+      if (signIn !== signInNumber()) throw new Error('overtaken')
     })
+    return true
   } catch (error) {
     console.warn('the sign-in ended:', (error as Error).message)
-    if (!overtaken()) {
-      endSignedOut()
-      const text = error instanceof Refused ? error.message : failureText(error)
-      if (text) showToast(text, {kind: 'fail', duration: 2000})
+    if (signIn === signInNumber()) {
+      endUnfinishedSignIn()
+      tellOnce(error)
     }
-    return failed
+    return false
   } finally {
     authModel.setIsLoading(false)
     emit('loadingOverlay', false)
   }
 }
 
+function profileIn(reply: ApiEnvelope<UserProfile | null>) {
+  if (reply.code !== 0 || reply.data?.id === undefined) throw refusal(reply)
+  return reply.data
+}
+
+async function openWaitingLink() {
+  const signIn = signInNumber()
+  if (!(await TAMOStorage.hasUrlSchemeParams())) return
+  // The page of a link needs the signed-in screens, and their script may still be on its way.
+  do {
+    await sleep()
+    if (signIn !== signInNumber()) return
+  } while (!navigationRef.current?.getRootState()?.routeNames.includes('Home'))
+  await handleUrlSchemeNavigation()
+}
+
+type Finishing = {
+  /** Of a new sign-in; none: the held ones go on. */
+  tokens?: Tokens
+  goOn: () => void
+  done?: Done
+}
+
 /** Stores who has signed in and opens the app to them. */
-async function complete(person: UserProfile, goOn: () => void, done?: Done) {
+async function complete(person: UserProfile, {tokens, goOn, done}: Finishing) {
+  const userInfos = {...person, isTemporarily: authModel.state.loginMethod === 'authorizationCode'}
+  const asker = {...authModel.state, ...tokens, userInfos}
+  const legacy = person.old_access_token ? await Base.getUserInfo({}, {asker}) : undefined
   goOn()
-  keep('isLogin', false)
-  keep(LOGIN_INFO_KEY, {loginTime: dayjs().format('YYYY-MM-DD HH:mm:ss'), refresh_token: person.refresh_token ?? ''})
-  authModel.setUserInfos({...person, isTemporarily: authModel.state.loginMethod === 'authorizationCode'})
-  signInDialogs.checkContracts(person.tel).catch(error => console.warn('the contracts were not checked', error))
+  if (tokens) endSignIn({...tokens, userInfos, isLoggedIn: authModel.isLoggedIn})
+  else authModel.setUserInfos(userInfos)
+  authModel.setUserInfo(legacy ?? {})
   authModel.setPhoneCode('')
   authModel.setSystem(roleAuth(person))
+  keep('isLogin', false)
+  keep(LOGIN_INFO_KEY, {loginTime: dayjs().format('YYYY-MM-DD HH:mm:ss'), refresh_token: person.refresh_token ?? ''})
   saveToken({
     accessToken: person.old_access_token,
     currentToken: person.access_token,
     userId: person.id,
     username: person.name,
   })
-  if (person.old_access_token) {
-    const legacy = await Base.getUserInfo()
-    goOn()
-    authModel.setUserInfo(legacy ?? {})
-  }
+  signInDialogs.checkContracts(person.tel).catch(error => console.warn('the contracts were not checked', error))
   start(done)
   authModel.setIsLoggedIn(true)
   authModel.setIsModalVisible(false)
   authModel.setCode('')
-  start(async () => {
-    if (!(await TAMOStorage.hasUrlSchemeParams())) return
-    // The page of a link needs the signed-in screens, and their script may still be on its way.
-    do {
-      await sleep()
-      goOn()
-    } while (!navigationRef.current?.getRootState()?.routeNames.includes('Home'))
-    await handleUrlSchemeNavigation()
-  })
+  start(openWaitingLink)
 }
 
 /** What a person who typed a password must do before the app opens to them. */
@@ -131,39 +139,44 @@ function tokenRequest(item: SignInItem) {
   }
 }
 
-const onePassIdaasLogin: SignInOperations['onePassIdaasLogin'] = (item, done, onResult, options) =>
-  signingIn(async goOn => {
+type OnResult = (result: SignInHandOff) => void
+
+/** Fetches whose the tokens are, and signs them in or hands them on to the step that they still owe. */
+async function takeProfile(item: SignInItem, onResult: OnResult | undefined, {tokens, goOn, done}: Finishing) {
+  const asker = tokens && {...tokens, userInfos: {}}
+  const person = profileIn(await LoginApi.getUserProfile({company_id: item.company_id}, {asker}))
+  goOn()
+  const accessToken = person.access_token ?? ''
+  const step = item.curTab === '2' && pendingStep(person)
+  if (step) {
+    const {authorization, refreshToken} = tokens ?? authModel.state
+    endSignIn({authorization, refreshToken, accessToken})
+    keep(LOGIN_INFO_KEY, '')
+    return onResult?.(step)
+  }
+  if (!tokens) authModel.setAccessToken(accessToken)
+  await complete(person, {tokens: tokens && {...tokens, accessToken}, goOn, done})
+}
+
+const onePassIdaasLogin: SignInOperations['onePassIdaasLogin'] = async (item, done, onResult, options) => {
+  await signingIn(async goOn => {
     authModel.setLoginMethod('code')
-    const reply = await LoginApi.getOnePassToken(tokenRequest(item), options)
-    // Another refusal is told even where it has itself signed the person out.
-    if (reply.code === 0 || reply.code === 2058) goOn()
-    if (reply.code === 0 && reply.data) {
-      // Where another account was signed in, its sign-in ends here.
-      authModel.setAuthorization('')
-      authModel.setAuthorization(`${reply.data.token_type} ${reply.data.access_token}`)
-      authModel.setRefreshToken(reply.data.refresh_token)
-      if (await authModel.getUserProfile(undefined, onResult, item)) start(done)
-    } else if (reply.code === 2058) onResult?.({verifyStatus: 'reset_passwrod', type: 'idaas'})
-    else onResult?.(reply)
-  }, undefined)
+    const reply = await LoginApi.getOnePassToken(tokenRequest(item), {...options, asker: authModel.state})
+    goOn()
+    if (reply.code === 0) {
+      await takeProfile(item, onResult, {tokens: {...noTokens, ...tokensOf(reply.data)}, goOn})
+      start(done)
+    } else if (!onResult) throw refusal(reply)
+    else onResult(reply.code === 2058 ? {verifyStatus: 'reset_passwrod', type: 'idaas'} : reply)
+  })
+}
 
 const getUserProfile: SignInOperations['getUserProfile'] = (done, onResult, item = {}) =>
-  signingIn(async goOn => {
-    const reply = await LoginApi.getUserProfile({company_id: item.company_id})
-    goOn()
-    if (reply.code !== 0 || !reply.data) throw new Refused(reply.msg)
-    authModel.setAccessToken(reply.data.access_token ?? '')
-    const step = item.curTab === '2' && pendingStep(reply.data)
-    if (step) {
-      onResult?.(step)
-      authModel.setUserInfos({})
-      keep(LOGIN_INFO_KEY, '')
-    } else await complete(reply.data, goOn, done)
-    return true
-  }, false)
+  signingIn(goOn => takeProfile(item, onResult, {goOn, done}), {withHeldTokens: true})
 
 const accountChange: SignInOperations['accountChange'] = async (account = {}, done) => {
-  if (!(await devicesNumCheck(account))) return
+  const signIn = signInNumber()
+  if (!(await devicesNumCheck(account)) || signIn !== signInNumber()) return
   const id = account.id as SignInItem['user_id']
   const item = {...account, curTab: '1', loginType: 'idaas_onePass', user_id: id, account_id: id, isLast: true} as const
   await authModel.onePassIdaasLogin(item, done)
@@ -188,30 +201,29 @@ async function offerNewVersion() {
   if (await ask('$alert', '提示', text)) await links.open(EnvironmentConfig.ossDownloadUrl)
 }
 
-const onLogin: SignInOperations['onLogin'] = (account, company_id, accessToken, key = 'login', done) =>
-  signingIn(async goOn => {
+const onLogin: SignInOperations['onLogin'] = async (account, company_id, accessToken, key = 'login', done) => {
+  await signingIn(async goOn => {
     const record = await phoneRecord()
     const sent = {account, company_id, ...record}
     let reply: ApiEnvelope<UserProfile | null>
     if (key === 'login') {
       if (!(await devicesNumCheck({company_id, account}))) return
+      const options = {asker: authModel.state}
       reply =
         authModel.state.loginMethod === 'authorizationCode'
-          ? await Base.tempLogin({...record, code: account})
-          : await Base.cardLogin({...sent, version: '2.5', AccessToken: accessToken})
+          ? await Base.tempLogin({...record, code: account}, options)
+          : await Base.cardLogin({...sent, version: '2.5', AccessToken: accessToken}, options)
       if (reply.msg?.includes('当前的版本号过低') && whichPhone() === 'android') return start(offerNewVersion)
-    } else reply = await DeviceHttp.post('/erp-mdm/qel.erp.user.account.app.login', sent)
-    goOn()
-    if (reply.code !== 0 || !reply.data) throw new Refused(reply.msg)
-    await complete(reply.data, goOn, done)
-  }, undefined)
+    } else reply = await accountLogin(sent)
+    await complete(profileIn(reply), {tokens: noTokens, goOn, done})
+  })
+}
 
 export const operations: SignInOperations = {
   onePassIdaasLogin,
   getUserProfile,
   accountChange,
   onLogin,
-  logout,
   async onSend(account) {
     await Base.sendMessage({account})
     authModel.setMobile('验证码已发送至')
@@ -223,8 +235,8 @@ export const operations: SignInOperations = {
     authModel.setSend(true, 10)
   },
   async refreshUserInfo({company_id, id}) {
-    const whose = authModel.state.userInfos.id
+    const signIn = signInNumber()
     const {data} = await LoginApi.userInfoRefresh({companyId: String(company_id), userId: String(id)})
-    if (data?.access_token && whose === authModel.state.userInfos.id) authModel.setUserInfo(data as LegacyUserInfo)
+    if (data?.access_token && signIn === signInNumber()) authModel.setUserInfo(data as LegacyUserInfo)
   },
 }

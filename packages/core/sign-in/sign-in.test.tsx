@@ -1,10 +1,14 @@
+import {CommonActions} from '@react-navigation/native'
 import {navigationRef} from '@tamo/core/navigation'
+import {LoginApi} from '@tamo/core/requests/endpoints'
 import {getToken, jsonStorage, TAMOStorage} from '@tamo/core/storage'
+import {hostStore} from '@tamo/core/stores'
 import {credentials} from '@tamo/phone/credentials'
 import {emit} from '@tamo/phone/events'
 import {keyValueStore} from '@tamo/phone/key-value'
 import {push} from '@tamo/phone/push'
-import {renderHook} from '@testing-library/react'
+import {FloatingHost, floating} from '@tamo/theme/floating'
+import {render, renderHook, screen} from '@testing-library/react'
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest'
 import {servicesForTest} from '../../../backend/forTests'
 import {
@@ -35,6 +39,7 @@ beforeEach(async () => {
   await authModel.logout()
   store().resetItems()
   answer.mockReset()
+  floating.closeAll()
   services.forgetCalls()
 })
 
@@ -109,6 +114,48 @@ test('customer service binds a phone before its first sign-in', async () => {
   expect(authModel.state).toMatchObject(signedIn('kefu01'))
 })
 
+test('customer service that also owes a new password is led to it after binding the phone', async () => {
+  await typePassword('kefu02', '123456')
+  services.identity.sendCode('13922220012', true)
+  store().setParams({phone: '13922220012', code: '220012'}, '1')
+  await store().idaasHotLogin('1', true, answer)
+  expect(answer.mock.calls).toEqual([[null, {tel: 'kefu02', token: expect.any(String)}]])
+  expect(store()).toMatchObject({curTab: '2', verifyStatus: null})
+})
+
+test('a sign-in starts without the tokens of one that stopped half-way', async () => {
+  await typePassword('hewei', '123456')
+  store().setParams('TAMO-2026', '3')
+  await store().idaasHotLogin('3', true, answer)
+  expect(authModel.state).toMatchObject({...signedIn('zhouhm'), authorization: '', refreshToken: ''})
+  expect(services.callsTo('/erp-mdm/qel.erp.user.temp.login')[0].headers.authorization).toBeUndefined()
+})
+
+test.each([
+  {path: 'oauth2/token', status: 0},
+  {path: 'oauth2/token', code: 1005},
+  {path: 'user.profile', status: 401},
+  {path: 'user.profile', code: 1005},
+  {path: '/login/info', text: '{"co'},
+])('a change of accounts that meets %j leaves the old one whole, and can be repeated', async failure => {
+  await typeCode('13911110006')
+  const [first, second] = store().accountList
+  await authModel.onePassIdaasLogin(first)
+  hostStore.getState().setAllStoreList([{id: 2001}])
+  const before = [authModel.state, await getToken(), hostStore.getState()]
+  services.fail(failure)
+  await authModel.accountChange(second, answer)
+  expect([authModel.state, await getToken(), hostStore.getState()]).toEqual(before)
+  expect(answer).not.toHaveBeenCalled()
+
+  await authModel.accountChange(second, answer)
+  expect(answer).toHaveBeenCalledOnce()
+  expect(authModel.state).toMatchObject({isLoggedIn: true, userInfos: {id: second.id}})
+  expect((await LoginApi.getUserProfile({})).data?.id).toBe(second.id)
+  expect(await getToken()).toMatchObject({userId: second.id})
+  expect(hostStore.getState().allStoreList).toEqual([])
+})
+
 test('one phone too many: the person decides', async () => {
   const dialog = vi.spyOn(signInDialogs, '$modalAlert')
   dialog.mockImplementationOnce((_title, _text, _confirm, cancel) => cancel())
@@ -138,9 +185,17 @@ test('the old sign-in lists accounts and finishes with the chosen one', async ()
   expect(authModel.state).toMatchObject(signedIn('lina'))
 })
 
-test('without the legacy record nobody is signed in, and nothing of the person stays', async () => {
-  services.fail({path: '/login/info', status: 500})
+test.each([
+  {path: '/login/info', status: 500},
+  {path: '/login/info', text: '{"code":"0","da'},
+  {path: 'user.profile', text: '{"code":0,"da'},
+  {path: 'user.profile', text: '{"code":0,"data":{}}'},
+  {path: 'user.profile', code: 9, msg: ''},
+])('a sign-in that meets %j is told, and nothing of the person stays', async failure => {
+  render(<FloatingHost />)
+  services.fail(failure)
   await typePassword('lina')
+  expect(await screen.findByRole('alert')).toBeTruthy()
   expect(authModel.state).toMatchObject({...signedIn(), authorization: '', refreshToken: '', accessToken: ''})
   expect(authModel.state.userInfos).toEqual({})
   expect(await getToken()).toEqual({})
@@ -187,7 +242,7 @@ test('the link of an approval signs in whom Feishu knows and opens the approval'
   renderHook(useFeishuUrlScheme)
   const navigate = vi.fn()
   let routeNames = ['Login']
-  navigationRef.current = {navigate, getRootState: () => ({routeNames})} as never
+  navigationRef.current = {dispatch: navigate, isReady: () => true, getRootState: () => ({routeNames})} as never
   await typePassword('lina')
   phone.openLink('tamo://approval?id=7&title=%E8%AF%B7%E5%81%87')
   await vi.waitUntil(() => authModel.state.userInfos.account === 'zhouhm', {timeout: 3000})
@@ -196,7 +251,9 @@ test('the link of an approval signs in whom Feishu knows and opens the approval'
   routeNames = ['Home']
   await vi.waitUntil(() => navigate.mock.calls.length)
   const fromExternal = '{"id":"7","title":"请假"}'
-  expect(navigate).toHaveBeenCalledWith('RemoteAppBpm.OA_H5_PAGE', {params: {onlyCenter: true, fromExternal}})
+  expect(navigate).toHaveBeenCalledWith(
+    CommonActions.navigate('RemoteAppBpm.OA_H5_PAGE', {params: {onlyCenter: true, fromExternal}}),
+  )
   navigationRef.current = null
 })
 

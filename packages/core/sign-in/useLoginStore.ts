@@ -1,13 +1,13 @@
-import {failureText} from '@tamo/core/requests'
+import {type ApiEnvelope, Failure, tellOnce} from '@tamo/core/requests'
 import {type AccountChoice, type AccountRecord, LoginApi} from '@tamo/core/requests/endpoints'
-import {authModel, type SignInHandOff, type SignInItem} from '@tamo/core/session'
+import {authModel, endUnfinishedSignIn, type SignInHandOff, type SignInItem} from '@tamo/core/session'
 import {BuildConfig} from '@tamo/core/settings'
 import {setters} from '@tamo/core/stores'
 import {emit} from '@tamo/phone/events'
-import {showToast} from '@tamo/theme/floating'
 import {create} from 'zustand'
 import {combine} from 'zustand/middleware'
 import {devicesNumCheck} from './checks'
+import {refusal} from './refusal'
 import {type LoginParams, newParams, verifyLoginInfo} from './verifyLoginInfo'
 
 export const socialType = {WECHAT: 'WECHAT', FEISHU: 'LARK_PUBLIC'} as const
@@ -50,18 +50,19 @@ const codeRequest = ({phone, code}: LoginParams['code']) => ({
   loginType: 'idaas_phone',
 })
 
-const complain = (reply: {msg?: string; message?: string}) => {
-  const text = reply.msg || reply.message
-  if (text) showToast(text)
+function payloadIn<Data>(reply: ApiEnvelope<Data | null>) {
+  if (reply.code !== 0 || !reply.data) throw refusal(reply)
+  return reply.data
 }
 
-/** A request without a reply ends the flow; the person is told, also where the request itself was quiet. */
-async function flow(steps: () => Promise<unknown>) {
+/** A refusal or a request without a reply ends the flow; the person is told, also where the request was quiet. */
+async function flow(steps: () => Promise<unknown>, {withHeldTokens = false} = {}) {
+  if (!withHeldTokens) endUnfinishedSignIn()
   try {
     await steps()
   } catch (error) {
     console.warn('sign-in flow:', (error as Error).message)
-    showToast(failureText(error), {kind: 'fail'})
+    tellOnce(error)
   }
 }
 
@@ -106,24 +107,41 @@ export const useLoginStore = create(
       })
     }
 
+    /** Leads on from a correct password to what the person still has to do, or tells why it was refused. */
+    const handOff = (answer: Answer) => (result: SignInHandOff) => {
+      const {curTab, verifyStatus, params} = get()
+      if (!('verifyStatus' in result)) {
+        if (!passwordRefusals.includes(result.code)) throw refusal(result)
+        answer(null, {msg: result.msg})
+      } else if (result.verifyStatus === 'verify') {
+        if (verifyStatus === 'verify') throw new Failure('手机号未能绑定，请重新登录')
+        if (curTab === '2' && verifyStatus === null) set({curTab: '1', verifyStatus: 'verify'})
+      } else if (result.type === 'idaas') answer(null, {tel: '', token: '', type: 'idaas'})
+      else answer(null, {tel: params.phonePwd.account, token: result.login_token ?? ''})
+    }
+
+    /** Gives a customer-service account its phone, then goes on with the sign-in that its password began. */
+    async function bindServicePhone(answer: Answer) {
+      const {code, phonePwd} = get().params
+      const proof = payloadIn(await LoginApi.getCustomerLogin(codeRequest(code)))
+      const bound = await LoginApi.customerServicePhoneBind({csr_phone: proof.auth_ticket})
+      if (bound.code !== 0) throw refusal(bound)
+      await authModel.getUserProfile(undefined, handOff(answer), {curTab: '2', company_id: phonePwd.company_id})
+      // The code is used up: whatever is left to do begins at the password.
+      if (!authModel.isLoggedIn) set({curTab: '2', verifyStatus: null})
+    }
+
     async function signInByCode() {
       const {params, verifyStatus, socialParams} = get()
-      const request = codeRequest(params.code)
-      if (verifyStatus === 'verify') {
-        const proof = await LoginApi.getCustomerLogin(request)
-        if (proof.code !== 0 || !proof.data) return complain(proof)
-        const bound = await LoginApi.customerServicePhoneBind({csr_phone: proof.data.auth_ticket})
-        if (bound.code !== 0) return complain(bound)
-        await authModel.getUserProfile(undefined, undefined, {curTab: '2', company_id: params.phonePwd.company_id})
-      } else if (verifyStatus === 'bound') {
+      if (verifyStatus === 'bound') {
         const phone = {country_code: '+86', phone_number: params.code.phone}
-        const {code, data} = await LoginApi.loginBound({phone, captcha: params.code.code, ...socialParams})
-        const deviceRecord = ({user_id, company_id, account}: LoginAccount) => ({user_id, company_id, account})
-        if (code === 0 && data) await choose(data, 'idaas_onePass', deviceRecord)
+        const choice = payloadIn(await LoginApi.loginBound({phone, captcha: params.code.code, ...socialParams}))
+        await choose(choice, 'idaas_onePass', ({user_id, company_id, account}) => ({user_id, company_id, account}))
       } else {
+        const request = codeRequest(params.code)
         const scene = {login_type: 'SMS_CODE', auth_scene: 'SMS_CODE'} as const
-        const {code, data} = await LoginApi.getAccountInfo({...request, ...scene})
-        if (code === 0 && data) await choose(data, 'idaas_phone', account => ({...account, ...request}))
+        const choice = payloadIn(await LoginApi.getAccountInfo({...request, ...scene}))
+        await choose(choice, 'idaas_phone', account => ({...account, ...request}))
       }
     }
 
@@ -140,17 +158,7 @@ export const useLoginStore = create(
         curTab,
       } as const
       if (!(await devicesNumCheck(request))) return
-
-      const handOff = (result: SignInHandOff) => {
-        if (!('verifyStatus' in result)) {
-          if (passwordRefusals.includes(result.code)) answer(null, {msg: result.msg})
-          else complain(result)
-        } else if (result.verifyStatus === 'verify') {
-          if (get().curTab === '2' && get().verifyStatus === null) set({curTab: '1', verifyStatus: 'verify'})
-        } else if (result.type === 'idaas') answer(null, {tel: '', token: '', type: 'idaas'})
-        else answer(null, {tel: request.account, token: result.login_token ?? ''})
-      }
-      await authModel.onePassIdaasLogin(request, undefined, handOff, {isHiddenMsg: true})
+      await authModel.onePassIdaasLogin(request, undefined, handOff(answer), {isHiddenMsg: true})
     }
 
     async function signInByAuthCode() {
@@ -160,16 +168,14 @@ export const useLoginStore = create(
 
     async function listByCode() {
       const {phone, code} = get().params.code
-      const reply = await LoginApi.getAccountList({tel: phone, code})
-      if (reply.code === 0 && reply.data) listOldAccounts(reply.data)
+      listOldAccounts(payloadIn(await LoginApi.getAccountList({tel: phone, code})))
     }
 
     async function listByPassword(answer: Answer) {
       const {phonePwd} = get().params
       const request = {...phonePwd, ...client, password: phonePwd.pwd}
       if (!(await devicesNumCheck(request))) return
-      const {code, data} = await LoginApi.passwordLogin(request)
-      if (code !== 0 || !data) return
+      const data = payloadIn(await LoginApi.passwordLogin(request))
       const mustChange = data.strong_password === false || (data.enable_pwd_login && !data.tel) || data.need_reset_pwd
       if (mustChange) answer(null, {tel: data.tel ?? '', token: data.login_token ?? ''})
       else listOldAccounts(data)
@@ -181,7 +187,7 @@ export const useLoginStore = create(
       const [number, input] = {1: [1, code], 2: [2, phonePwd]}[tab] ?? [3, authCode]
       if (!verifyLoginInfo(number as number, input)) return
       if (!agreed) return answer(tab)
-      return flow(steps[tab] ?? signInByAuthCode)
+      return flow(steps[tab] ?? signInByAuthCode, {withHeldTokens: tab === '1' && get().verifyStatus === 'verify'})
     }
 
     return {
@@ -198,7 +204,8 @@ export const useLoginStore = create(
 
       /** Signs in through the identity service. */
       async idaasHotLogin(tab: string, agreed: boolean, answer: Answer) {
-        await submit(tab, agreed, answer, {1: signInByCode, 2: () => signInByPassword(answer)})
+        const byCode = get().verifyStatus === 'verify' ? () => bindServicePhone(answer) : signInByCode
+        await submit(tab, agreed, answer, {1: byCode, 2: () => signInByPassword(answer)})
       },
 
       /** Signs in as before the identity service. */
@@ -215,10 +222,10 @@ export const useLoginStore = create(
       async onePassLogin(token: string, done: () => void) {
         await flow(async () => {
           emit('loadingOverlay', true)
-          const {code, data} = await LoginApi.onePassLogin({type: 'ALIYUN', code: token}).finally(() =>
+          const reply = await LoginApi.onePassLogin({type: 'ALIYUN', code: token}).finally(() =>
             emit('loadingOverlay', false),
           )
-          if (code === 0 && data) await choose(data, 'idaas_onePass')
+          await choose(payloadIn(reply), 'idaas_onePass')
         })
         done()
       },

@@ -1,3 +1,4 @@
+import '@tamo/core/session'
 import {keyValueStore} from '@tamo/phone/key-value'
 import {beforeEach, expect, test} from 'vitest'
 import {getToken, jsonStorage, saveToken, signOut, TAMOStorage} from './index'

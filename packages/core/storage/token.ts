@@ -1,3 +1,4 @@
+import {keyValueStore} from '@tamo/phone/key-value'
 import {jsonStorage} from './json'
 import {TOKEN_KEY, USER_INFO_KEY} from './keys'
 
@@ -21,8 +22,11 @@ export async function getToken(): Promise<TokenRecord> {
   return (await jsonStorage.getItem<TokenRecord>(TOKEN_KEY)) ?? {}
 }
 
+/** Signs the person out, and fails with false when one of their two records is still there afterwards. */
 export async function signOut(): Promise<true> {
-  const removals = await Promise.allSettled([jsonStorage.removeItem(TOKEN_KEY), jsonStorage.removeItem(USER_INFO_KEY)])
-  if (removals.some(removal => removal.status === 'rejected')) throw false
+  // The session stands on this room, so it is found where remote applications find it.
+  await globalThis.authModel?.logout()
+  const left = await Promise.all([TOKEN_KEY, USER_INFO_KEY].map(key => keyValueStore.getItem(key).catch(() => true)))
+  if (left.some(Boolean)) throw false
   return true
 }

@@ -1,5 +1,5 @@
-import {ErpHttp} from '@tamo/core/requests'
-import {authModel, type UserProfile} from '@tamo/core/session'
+import {saveCommonCache} from '@tamo/core/requests/endpoints'
+import {authModel, personal, type UserProfile} from '@tamo/core/session'
 import {create} from 'zustand'
 import {combine} from 'zustand/middleware'
 import {publish} from './registry'
@@ -20,7 +20,7 @@ export const bmsModal = publish(
         const {id, inner_user} = authModel.state.userInfos
         // Remote applications read the filter back under the same key.
         const cache_key = `${id}${inner_user}`
-        ErpHttp.post('/bms/bms.common.cache.save', {cache_key, cache_value: JSON.stringify(commonFilter)}).catch(() =>
+        saveCommonCache({cache_key, cache_value: JSON.stringify(commonFilter)}).catch(() =>
           console.log('the common filter was not saved'),
         )
         set({commonFilter})
@@ -29,7 +29,5 @@ export const bmsModal = publish(
   ),
 )
 
-// The store may be older than the sign-in; funds of one person are never asked for with the record of another.
-authModel.subscribe(({userInfos}, before) => {
-  if (userInfos.id !== before.userInfos.id) bmsModal.setState({userInfos: signedIn()})
-})
+// Funds of one person are never asked for with the record of another.
+personal(bmsModal, start => ({...start, userInfos: signedIn()}))

@@ -1,3 +1,4 @@
+import {personal} from '@tamo/core/session'
 import {create} from 'zustand'
 import {combine} from 'zustand/middleware'
 import {createSelectors} from './createSelectors'
@@ -17,12 +18,14 @@ const fields = {
 export const deliveryMargins = publish(
   'deliveryMargins',
   createSelectors(
-    create(
-      combine({...fields, dateArr: [] as string[]}, set => ({
-        ...setters(fields, set),
-        setDayArr: (dateArr: string[]) => set({dateArr}),
-        resetModel: () => set({dateType: 'DAY', dateArr: [], dataList: [], storeList: []}),
-      })),
+    personal(
+      create(
+        combine({...fields, dateArr: [] as string[]}, set => ({
+          ...setters(fields, set),
+          setDayArr: (dateArr: string[]) => set({dateArr}),
+          resetModel: () => set({dateType: 'DAY', dateArr: [], dataList: [], storeList: []}),
+        })),
+      ),
     ),
   ),
 )

@@ -1,4 +1,5 @@
 import type {StoreRecord} from '@tamo/core/session'
+import {personal} from '@tamo/core/session'
 import {create} from 'zustand'
 import {combine} from 'zustand/middleware'
 import {publish} from './registry'
@@ -13,5 +14,5 @@ const fields = {
 
 export const hostStore = publish(
   'hostStore',
-  create(combine(fields, set => ({...setters(fields, set), resetModel: () => set({storeList: []})}))),
+  personal(create(combine(fields, set => ({...setters(fields, set), resetModel: () => set({storeList: []})})))),
 )

@@ -1,3 +1,4 @@
+import {personal} from '@tamo/core/session'
 import {create} from 'zustand'
 import {combine} from 'zustand/middleware'
 import {setters} from './setters'
@@ -16,16 +17,18 @@ const fields = {
 const start = {...fields, keyword: '', changeItem: {} as Item}
 
 const createOrderEditStore = () =>
-  create(
-    combine(start, set => ({
-      ...setters(fields, set),
-      setKeyWord: (keyword: string) => set({keyword}),
-      addGood: (item: Item) => set(({details}) => ({details: [item, ...details]})),
-      /** Notes one change; without a key all of them are forgotten. */
-      setChangeItem: (key?: string, value?: unknown) =>
-        set(({changeItem}) => ({changeItem: key ? {...changeItem, [key]: value} : {}})),
-      resetModel: () => set(start),
-    })),
+  personal(
+    create(
+      combine(start, set => ({
+        ...setters(fields, set),
+        setKeyWord: (keyword: string) => set({keyword}),
+        addGood: (item: Item) => set(({details}) => ({details: [item, ...details]})),
+        /** Notes one change; without a key all of them are forgotten. */
+        setChangeItem: (key?: string, value?: unknown) =>
+          set(({changeItem}) => ({changeItem: key ? {...changeItem, [key]: value} : {}})),
+        resetModel: () => set(start),
+      })),
+    ),
   )
 
 /** An order that is being written. */

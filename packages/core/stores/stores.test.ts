@@ -142,7 +142,7 @@ test('the funds pages know who is signed in, and keep a filter for each person',
   authModel.setUserInfos({id: 2, inner_user: false, name: '王强'})
   bmsModal.getState().setCommonFilter({})
   expect(bmsModal.getState()).toMatchObject({userInfos: {id: 2, name: '王强'}, commonFilter: {}})
-  expect(save.mock.calls).toEqual([
+  expect(save.mock.calls.map(([path, body]) => [path, body])).toEqual([
     ['/bms/bms.common.cache.save', {cache_key: '1true', cache_value: '{"store_ids":[3]}'}],
     ['/bms/bms.common.cache.save', {cache_key: '2false', cache_value: '{}'}],
   ])

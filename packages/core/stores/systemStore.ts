@@ -1,3 +1,4 @@
+import {personal} from '@tamo/core/session'
 import {create, type StoreApi, type UseBoundStore} from 'zustand'
 import {combine} from 'zustand/middleware'
 import {publish, published} from './registry'
@@ -30,6 +31,8 @@ const ownStore = create(
     getIconColor: () => (get().theme === 'dark-content' ? '#fff' : '#000'),
   })),
 )
+
+personal(ownStore, ({themeName, isKmsFollowUser}) => ({themeName, isKmsFollowUser}))
 
 export type SystemState = ReturnType<typeof ownStore.getState>
 type SystemStore = UseBoundStore<StoreApi<SystemState>>

@@ -1,4 +1,5 @@
 import {dayjs} from '@tamo/core/dates'
+import {personal} from '@tamo/core/session'
 import {create} from 'zustand'
 
 type DateRangeState = {dateArr: string[]; setDateArr: (dateArr: string[]) => void}
@@ -6,12 +7,14 @@ type DateRangeState = {dateArr: string[]; setDateArr: (dateArr: string[]) => voi
 let today = ['', '']
 
 /** The range chosen last on the date screen; today until one is. */
-export const useDateRangeStore = create<DateRangeState>(set => ({
-  get dateArr() {
-    // The same list all day long, so that nobody who reads it takes it for a change.
-    const day = dayjs().format('YYYY-MM-DD')
-    if (today[0] !== day) today = [day, day]
-    return today
-  },
-  setDateArr: dateArr => set({dateArr}),
-}))
+export const useDateRangeStore = personal(
+  create<DateRangeState>(set => ({
+    get dateArr() {
+      // The same list all day long, so that nobody who reads it takes it for a change.
+      const day = dayjs().format('YYYY-MM-DD')
+      if (today[0] !== day) today = [day, day]
+      return today
+    },
+    setDateArr: dateArr => set({dateArr}),
+  })),
+)

@@ -1,4 +1,5 @@
 import type {StoreRecord} from '@tamo/core/session'
+import {personal} from '@tamo/core/session'
 import {create} from 'zustand'
 import {combine} from 'zustand/middleware'
 import {setters} from './setters'
@@ -6,4 +7,4 @@ import {setters} from './setters'
 const fields = {storeList: [] as StoreRecord[], departDocumentData: [] as unknown[], waitHandleList: [] as unknown[]}
 
 /** Lists of the home page that every remote screen receives. */
-export const useHomeListStore = create(combine(fields, set => setters(fields, set)))
+export const useHomeListStore = personal(create(combine(fields, set => setters(fields, set))))

@@ -1,4 +1,5 @@
 import type {HasAuthSpec} from '@tamo/core/permissions'
+import {personal} from '@tamo/core/session'
 import type {ImageSourcePropType, StyleProp, ViewStyle} from 'react-native'
 import {create} from 'zustand'
 import {combine} from 'zustand/middleware'
@@ -44,17 +45,19 @@ const fields = {
 }
 
 /** Layout and selected tab of the home page; remote screens read and set them too. */
-export const useHomeStore = create(
-  combine(fields, set => ({
-    ...setters(fields, set),
-    handleAdd(entry: HomeModuleEntry) {
-      const added = {...entry, isSelect: true}
-      set(({internalSelectData, internalDataSource}) => ({
-        internalSelectData: [...internalSelectData, added],
-        internalDataSource: internalDataSource.map(other =>
-          other.key === entry.key ? {...other, isSelect: true} : other,
-        ),
-      }))
-    },
-  })),
+export const useHomeStore = personal(
+  create(
+    combine(fields, set => ({
+      ...setters(fields, set),
+      handleAdd(entry: HomeModuleEntry) {
+        const added = {...entry, isSelect: true}
+        set(({internalSelectData, internalDataSource}) => ({
+          internalSelectData: [...internalSelectData, added],
+          internalDataSource: internalDataSource.map(other =>
+            other.key === entry.key ? {...other, isSelect: true} : other,
+          ),
+        }))
+      },
+    })),
+  ),
 )

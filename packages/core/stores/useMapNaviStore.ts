@@ -1,3 +1,4 @@
+import {personal} from '@tamo/core/session'
 import {create} from 'zustand'
 import {combine} from 'zustand/middleware'
 import {setters} from './setters'
@@ -23,6 +24,6 @@ const fields = {
 }
 
 /** Map navigation of the remote applications; the host shows its floating button. */
-export const useMapNaviStore = create(
-  combine(fields, set => ({...setters(fields, set), resetModel: () => set(fields)})),
+export const useMapNaviStore = personal(
+  create(combine(fields, set => ({...setters(fields, set), resetModel: () => set(fields)}))),
 )

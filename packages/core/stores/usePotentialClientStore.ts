@@ -1,4 +1,4 @@
-import {authModel} from '@tamo/core/session'
+import {authModel, personal} from '@tamo/core/session'
 import {create} from 'zustand'
 import {combine} from 'zustand/middleware'
 import {setters} from './setters'
@@ -20,14 +20,16 @@ const fields = {
 }
 
 /** Potential clients and their way to becoming clients. */
-export const usePotentialClientStore = create(
-  combine({...fields, turnNormalhouse: [] as Client[]}, set => ({
-    ...setters(fields, set),
-    /** Whoever turns a client over follows it, where nobody does yet. */
-    setTurnNormalHouse(list: Client[]) {
-      const {name} = authModel.state.userInfos
-      set({turnNormalhouse: list.map(client => (client.follow_by ? client : {...client, follow_by: name}))})
-    },
-    resetStore: () => set({selectParams: {}, status: [], turnNormalhouse: []}),
-  })),
+export const usePotentialClientStore = personal(
+  create(
+    combine({...fields, turnNormalhouse: [] as Client[]}, set => ({
+      ...setters(fields, set),
+      /** Whoever turns a client over follows it, where nobody does yet. */
+      setTurnNormalHouse(list: Client[]) {
+        const {name} = authModel.state.userInfos
+        set({turnNormalhouse: list.map(client => (client.follow_by ? client : {...client, follow_by: name}))})
+      },
+      resetStore: () => set({selectParams: {}, status: [], turnNormalhouse: []}),
+    })),
+  ),
 )

@@ -1,3 +1,4 @@
+import {personal} from '@tamo/core/session'
 import {create} from 'zustand'
 import {combine} from 'zustand/middleware'
 
@@ -6,10 +7,12 @@ type RouteParams = Record<string, unknown>
 const fields = {routeParamsMap: {} as Record<string, RouteParams>, routeStack: [] as string[]}
 
 /** Screens opened one from another, with what each was opened with. */
-export const useRouteStackStore = create(
-  combine(fields, set => ({
-    setRouteMap: (routeParamsMap: Record<string, RouteParams>) => set({routeParamsMap}),
-    setRouteStack: (routeStack: string[]) => set({routeStack}),
-    resetStore: () => set(fields),
-  })),
+export const useRouteStackStore = personal(
+  create(
+    combine(fields, set => ({
+      setRouteMap: (routeParamsMap: Record<string, RouteParams>) => set({routeParamsMap}),
+      setRouteStack: (routeStack: string[]) => set({routeStack}),
+      resetStore: () => set(fields),
+    })),
+  ),
 )

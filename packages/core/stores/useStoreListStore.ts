@@ -1,4 +1,5 @@
 import type {StoreRecord} from '@tamo/core/session'
+import {personal} from '@tamo/core/session'
 import {create} from 'zustand'
 import {combine} from 'zustand/middleware'
 import {setters} from './setters'
@@ -6,4 +7,4 @@ import {setters} from './setters'
 const fields = {storeList: [] as StoreRecord[]}
 
 /** Choice of the store switcher in the page header. */
-export const useStoreListStore = create(combine(fields, set => setters(fields, set)))
+export const useStoreListStore = personal(create(combine(fields, set => setters(fields, set))))

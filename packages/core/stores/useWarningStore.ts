@@ -1,12 +1,15 @@
+import {personal} from '@tamo/core/session'
 import {create} from 'zustand'
 import {combine} from 'zustand/middleware'
 
 const fields = {warningObj: {num: 0, prompt: false}}
 
 /** Warnings of the expiry check, as the application's tile shows them. */
-export const useWarningStore = create(
-  combine(fields, set => ({
-    setWarningObj: (part: Partial<typeof fields.warningObj>) =>
-      set(({warningObj}) => ({warningObj: {...warningObj, ...part}})),
-  })),
+export const useWarningStore = personal(
+  create(
+    combine(fields, set => ({
+      setWarningObj: (part: Partial<typeof fields.warningObj>) =>
+        set(({warningObj}) => ({warningObj: {...warningObj, ...part}})),
+    })),
+  ),
 )

@@ -1,3 +1,4 @@
+import {personal} from '@tamo/core/session'
 import {create} from 'zustand'
 import {combine} from 'zustand/middleware'
 import {setters} from './setters'
@@ -15,6 +16,6 @@ const search = {
 
 const fields = {...search, isEdit: false, departData: [] as unknown[]}
 
-export const useWorkbenchStore = create(
-  combine(fields, set => ({...setters(fields, set), resetStore: () => set(search)})),
+export const useWorkbenchStore = personal(
+  create(combine(fields, set => ({...setters(fields, set), resetStore: () => set(search)}))),
 )

@@ -1,4 +1,4 @@
-import {act, renderHook} from '@testing-library/react'
+import {act, renderHook, waitFor} from '@testing-library/react'
 import {expect, test, vi} from 'vitest'
 import {useRequestOptions} from '.'
 
@@ -17,6 +17,20 @@ test('asks again only when the content of the parameters changes, and keeps the 
   const reply = ['新']
   await act(async () => replies[1](reply))
   await act(async () => replies[0](['旧']))
-  expect(result.current.options).toEqual(reply)
+  await waitFor(() => expect(result.current.options).toEqual(reply))
   expect(result.current.options).not.toBe(reply)
+})
+
+test('two controls with equal parameters keep to their own options, also when a later request fails', async () => {
+  const stores = vi.fn(async () => ['南山店'])
+  const {result, rerender} = renderHook(
+    params => [useRequestOptions([], params, stores), useRequestOptions([], params, async () => ['牛奶'])],
+    {initialProps: {page: 0}},
+  )
+  const loaded = [{options: ['南山店']}, {options: ['牛奶']}]
+  await waitFor(() => expect(result.current).toEqual(loaded))
+  stores.mockRejectedValue(new Error('no reply'))
+  rerender({page: 1})
+  await act(() => new Promise(resolve => setTimeout(resolve, 20)))
+  expect(result.current).toEqual(loaded)
 })

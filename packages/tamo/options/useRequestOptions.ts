@@ -1,4 +1,5 @@
-import {useEffect, useRef, useState} from 'react'
+import {useLoad} from '@tamo/core/requests'
+import {useState} from 'react'
 
 /** Options as given, or fetched anew whenever the content of the parameters changes. */
 export function useRequestOptions<Option, Params = unknown>(
@@ -6,25 +7,19 @@ export function useRequestOptions<Option, Params = unknown>(
   params: Params,
   request?: (params: Params) => Promise<Option[]>,
 ) {
-  const [loaded, setLoaded] = useState(staticOptions)
-  const latest = useRef({params, request})
-  latest.current = {params, request}
-  // Callers build their parameters on every render, so only the content tells.
-  const key = request && JSON.stringify(params ?? null)
+  // Callers make their list anew on every draw, and take another one for a reply.
+  const [untilLoaded] = useState(staticOptions)
 
-  useEffect(() => {
-    if (key === undefined) return
-    let current = true
-    const load = async () => {
-      const options = await latest.current.request?.(latest.current.params)
+  async function load(asked: Params) {
+    try {
       // A new list even when the reply is the same one: callers append each page as it arrives.
-      if (current) setLoaded([...(options ?? [])])
+      return [...((await request?.(asked)) ?? [])]
+    } catch (error) {
+      console.warn('Loading options failed:', error instanceof Error ? error.message : 'unknown')
+      throw error
     }
-    load().catch(error => console.warn('Loading options failed:', error instanceof Error ? error.message : 'unknown'))
-    return () => {
-      current = false
-    }
-  }, [key])
+  }
 
-  return {options: request ? loaded : staticOptions}
+  const {data} = useLoad(load, request ? params : (undefined as Params), {enabled: Boolean(request), keep: true})
+  return {options: request ? (data ?? untilLoaded) : staticOptions}
 }

@@ -1,3 +1,4 @@
+export {answerOfAlert} from './answerOfAlert'
 export {Backdrop} from './Backdrop'
 export {FloatingHost} from './FloatingHost'
 export {ModalWindow} from './ModalWindow'

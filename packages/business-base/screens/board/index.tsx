@@ -6,8 +6,6 @@ import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {answerPage, boardAddress} from './page'
 
-export {boardAuthorities} from './authorities'
-
 /** The group's sales analysis, a page of the chain's own web. */
 export function BoardScreen({route}: {route?: {params?: {isNavBar?: unknown}}}) {
   const page = useRef<WebViewHandle>(null)

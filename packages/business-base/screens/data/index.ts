@@ -1,1 +1,1 @@
-export {NotHereYet as Data} from '../not-here-yet'
+export {TabNotHereYet as Data} from '../not-here-yet'

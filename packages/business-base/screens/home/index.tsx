@@ -5,7 +5,7 @@ import {colors} from '@tamo/theme/constants'
 import {TOKEN} from '@tamo/theme/foundation'
 import {useEffect} from 'react'
 import {Pressable, StyleSheet, View} from 'react-native'
-import {NotHereYet} from '../not-here-yet'
+import {TabNotHereYet} from '../not-here-yet'
 import {PersonHeader} from '../profile'
 
 export {NotHereYet as ComponentCenterScreen, NotHereYet as CustomModuleScreen} from '../not-here-yet'
@@ -30,7 +30,7 @@ export function Home() {
           <TamoIconfontNew name="youjiantou" size={16} color={colors.white} />
         </PersonHeader>
       </Pressable>
-      <NotHereYet />
+      <TabNotHereYet />
     </View>
   )
 }

@@ -1,2 +1,1 @@
-export {NotHereYet as HrsStaging} from '../not-here-yet'
-export {hrsAuthList, setHrsList} from './rights'
+export {TabNotHereYet as HrsStaging} from '../not-here-yet'

@@ -1,11 +1,12 @@
 import {images} from '@tamo/common/assets'
+import {navigationRef} from '@tamo/core/navigation'
+import {dataOf, useSend} from '@tamo/core/requests'
 import {LoginApi} from '@tamo/core/requests/endpoints'
 import {authModel} from '@tamo/core/session'
 import {type HotLoginResult, type LoginAccount, useAliOnepass, useLoginStore} from '@tamo/core/sign-in'
 import {emit} from '@tamo/phone/events'
 import {colors} from '@tamo/theme/constants'
 import {showToast} from '@tamo/theme/floating'
-import {useState} from 'react'
 import {Image, ImageBackground, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native'
 import {Field} from './Field'
 
@@ -28,21 +29,19 @@ export function LoginScreen() {
 }
 
 function tellResult(_tab?: string | null, result?: HotLoginResult) {
-  if (result && 'msg' in result && result.msg) showToast(result.msg, {kind: 'fail'})
-  else if (result) showToast('该账号需要先修改密码')
+  if (!result) return
+  if (!('token' in result)) return showToast(result.msg || '密码错误', {kind: 'fail'})
+  const {company_id, account, pwd} = useLoginStore.getState().params.phonePwd
+  showToast('该账号需要先修改密码')
+  navigationRef.current?.navigate('LoginInfo', {...result, company_id, account, password: pwd})
 }
 
 function Form() {
   const {curTab, verifyStatus, setCurTab, setVerifyStatus, idaasHotLogin} = useLoginStore()
   const {init} = useAliOnepass(false)
   const isLoading = authModel.use(state => state.isLoading)
-  const [sending, setSending] = useState(false)
+  const {send: signIn, sending} = useSend(() => idaasHotLogin(curTab, true, tellResult))
   const locked = isLoading || sending
-
-  const signIn = () => {
-    setSending(true)
-    idaasHotLogin(curTab, true, tellResult).finally(() => setSending(false))
-  }
 
   const backToTabs = () => {
     setCurTab(verifyStatus === 'verify' ? '2' : '1')
@@ -72,7 +71,7 @@ function Form() {
       <Pressable
         accessibilityRole="button"
         disabled={locked}
-        onPress={signIn}
+        onPress={() => signIn()}
         style={({pressed}) => [styles.button, pressed && styles.pressed, locked && styles.locked]}
       >
         <Text style={styles.buttonText}>{locked ? '登录中...' : '登录'}</Text>
@@ -100,20 +99,11 @@ const Other = ({title, onPress}: {title: string; onPress: () => unknown}) => (
 function CodeFields() {
   const {phone, code} = useLoginStore(state => state.params.code)
   const {verifyStatus, setParams} = useLoginStore()
-  const [sending, setSending] = useState(false)
-
-  const sendCode = async () => {
-    setSending(true)
+  const {send: sendCode, sending} = useSend(async () => {
     const send = verifyStatus === 'verify' ? LoginApi.getCustomerLoginCode : LoginApi.getIdaasLoginCode
-    try {
-      const reply = await send({phone: {phone_number: phone}})
-      if (reply.code === 0) showToast('验证码已发送')
-    } catch {
-      // The request has told the person why.
-    } finally {
-      setSending(false)
-    }
-  }
+    await dataOf(send({phone: {phone_number: phone}}))
+    showToast('验证码已发送')
+  })
 
   return (
     <>
@@ -122,7 +112,7 @@ function CodeFields() {
         <Text
           accessibilityRole="button"
           disabled={sending || !phone}
-          onPress={sendCode}
+          onPress={() => sendCode()}
           style={[styles.send, (sending || !phone) && styles.locked]}
         >
           获取验证码
@@ -145,6 +135,7 @@ function PasswordFields() {
 }
 
 function Accounts({accounts, onBack}: {accounts: LoginAccount[]; onBack: () => void}) {
+  const {send: signIn} = useSend((account: LoginAccount) => authModel.onePassIdaasLogin(account))
   return (
     <>
       {accounts.length ? null : <Text style={styles.hint}>没有可用的账号</Text>}
@@ -152,7 +143,7 @@ function Accounts({accounts, onBack}: {accounts: LoginAccount[]; onBack: () => v
         <Pressable
           key={`${account.company_id}-${account.account}`}
           accessibilityRole="button"
-          onPress={() => authModel.onePassIdaasLogin(account)}
+          onPress={() => signIn(account)}
           style={({pressed}) => [styles.account, pressed && styles.pressed]}
         >
           <Text style={styles.accountName}>{account.account}</Text>

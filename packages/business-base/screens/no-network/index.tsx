@@ -1,11 +1,12 @@
 import {StackActions, useNavigation, useRoute} from '@react-navigation/native'
 import {EmptyBox} from '@tamo/common/components/EmptyBox'
+import {NoNetworkPicture} from '@tamo/common/components/EmptyBox/NoNetworkPicture'
+import {PageWrapper} from '@tamo/common/components/PageWrapper'
 import {network} from '@tamo/phone/network'
 import {TamoButton} from '@tamo/tamo/button'
 import {TOKEN} from '@tamo/theme/foundation'
 import {useEffect} from 'react'
-import {StyleSheet, View} from 'react-native'
-import {NoNetworkPicture} from './NoNetworkPicture'
+import {StyleSheet} from 'react-native'
 
 /** Stands over a screen that asked for data in vain, until the network is back. */
 export function NoNetWork() {
@@ -22,17 +23,16 @@ export function NoNetWork() {
   )
 
   return (
-    <View style={styles.page}>
+    <PageWrapper title="网络异常">
       <EmptyBox source={<NoNetworkPicture />} tips="网络中断">
         <TamoButton size="s" square type="ghost" style={styles.button} onPress={network.openSettings}>
           去检查网络
         </TamoButton>
       </EmptyBox>
-    </View>
+    </PageWrapper>
   )
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, backgroundColor: TOKEN.bg},
   button: {marginTop: TOKEN.space_3},
 })

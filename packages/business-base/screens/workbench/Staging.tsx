@@ -1,4 +1,3 @@
-import {useNavigation} from '@react-navigation/native'
 import {EmptyBox} from '@tamo/common/components/EmptyBox'
 import {
   type ApplicationEntry,
@@ -7,6 +6,7 @@ import {
   systemData,
   useRemoteRouteStore,
 } from '@tamo/common/config/remoteRoute'
+import {rootNavigation} from '@tamo/core/navigation'
 import {useHasAuth} from '@tamo/core/permissions'
 import {authModel} from '@tamo/core/session'
 import {colors} from '@tamo/theme/constants'
@@ -32,7 +32,6 @@ const pictureOf = ({image}: ApplicationEntry) =>
 
 /** Everything that the person may open, one card a system. */
 export function Staging() {
-  const navigation = useNavigation<{navigate(route: string, params: object): void}>()
   const {top} = useSafeAreaInsets()
   const menu = useRemoteRouteStore(state => state.remoteRoute) ?? applicationFields
   const authorities = authModel.use(state => state.userInfos.authorities)
@@ -52,7 +51,11 @@ export function Staging() {
                   key={entry.route + entry.name}
                   accessibilityRole="button"
                   onPress={() =>
-                    navigation.navigate(entry.route, {system: key, pageName: entry.name, moduleName: entry.moduleName})
+                    rootNavigation.navigate(entry.route, {
+                      system: key,
+                      pageName: entry.name,
+                      moduleName: entry.moduleName,
+                    })
                   }
                   style={({pressed}) => [styles.tile, pressed && styles.pressed]}
                 >

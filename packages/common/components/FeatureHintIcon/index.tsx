@@ -1,5 +1,5 @@
 import {IconHelp, type IconProps} from '@tamo/common/assets/icons'
-import {rootNavigation} from '@tamo/core/navigation'
+import {navigationRef} from '@tamo/core/navigation'
 import {type Ref, useImperativeHandle} from 'react'
 import {Pressable} from 'react-native'
 import {TamoAlert} from '../TamoAlert'
@@ -40,7 +40,7 @@ export function FeatureHintIcon({
       markSeen(showProps.key)
       TamoAlert('提示', showProps.desc, undefined, undefined, '', '确定', true)
     } else if (showProps.type === 'feature') {
-      rootNavigation.navigate('TamoNewPage', {url, title})
+      navigationRef.current?.navigate('TamoNewPage', {url, title})
     }
   }
   useImperativeHandle(ref, () => ({onClick}))

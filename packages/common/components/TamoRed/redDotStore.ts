@@ -1,3 +1,4 @@
+import {personal} from '@tamo/core/session'
 import {jsonStorage} from '@tamo/core/storage'
 import {create} from 'zustand'
 
@@ -18,15 +19,17 @@ type RedDotState = {
 }
 
 /** New features that the screens have marked since the start of the app. */
-export const redDotStore = create<RedDotState>(set => ({
-  redList: [],
-  addRedList: item =>
-    set(({redList}) => (redList.some(({key}) => key === item.key) ? {} : {redList: [...redList, item]})),
-  changeItem: (index, isClick) =>
-    set(({redList}) => ({redList: redList.map((item, place) => (place === index ? {...item, isClick} : item))})),
-  reduceList: index => set(({redList}) => ({redList: redList.filter((_, place) => place !== index)})),
-  setRedList: redList => set({redList}),
-}))
+export const redDotStore = personal(
+  create<RedDotState>(set => ({
+    redList: [],
+    addRedList: item =>
+      set(({redList}) => (redList.some(({key}) => key === item.key) ? {} : {redList: [...redList, item]})),
+    changeItem: (index, isClick) =>
+      set(({redList}) => ({redList: redList.map((item, place) => (place === index ? {...item, isClick} : item))})),
+    reduceList: index => set(({redList}) => ({redList: redList.filter((_, place) => place !== index)})),
+    setRedList: redList => set({redList}),
+  })),
+)
 
 redDotStore.subscribe(({redList}, last) => {
   if (redList !== last.redList) jsonStorage.setItem('redList', redList).catch(() => {})

@@ -1,9 +1,10 @@
-import {DeviceHttp, ErpHttpForm, type RequestOptions} from '@tamo/core/requests'
 import type {UserProfile} from '@tamo/core/session'
+import {DeviceHttp, ErpHttpForm} from '../clients'
+import {endpoint} from '../endpoint'
+import type {IdentityTokens} from '../types'
 import type {
   AccountChoice,
   CodeSignIn,
-  IdentityTokens,
   LegacyAccountChoice,
   PasswordReply,
   PasswordReset,
@@ -11,53 +12,67 @@ import type {
   PhoneCheck,
 } from './types'
 
-const to =
-  <Request extends object, Data = unknown>(path: string, fixed?: RequestOptions) =>
-  (request: Request, options?: RequestOptions) =>
-    DeviceHttp.post<Data>(path, request, {...fixed, ...options})
-
 const quiet = {isHiddenMsg: true}
 
-/** The calls of signing in and of the passwords. They complete with the whole reply, refused or not. */
+const userRefresh = endpoint<{access_token: string} | null>(DeviceHttp, '/erp-mdm/iauth.erp.user.refresh')
+
+/** The calls of signing in and of the passwords. */
 export const LoginApi = {
-  getOnePassToken: (request: object, options?: RequestOptions) =>
-    ErpHttpForm.post<IdentityTokens | null>('/idaas/idaas/oauth2/token', request, options),
+  getOnePassToken: endpoint<IdentityTokens | null>(ErpHttpForm, '/idaas/idaas/oauth2/token'),
   /** Code 2003: the social account has no phone yet; `msg` is then its union id. */
-  socialLogin: to<{code: string; type: string}, AccountChoice | null>('/idaas/idaas/login.app.social.v2', quiet),
-  loginBound: to<{phone: Phone; captcha: string; type: string; union_id: string}, AccountChoice | null>(
+  socialLogin: endpoint<AccountChoice | null, {code: string; type: string}>(
+    DeviceHttp,
+    '/idaas/idaas/login.app.social.v2',
+    quiet,
+  ),
+  loginBound: endpoint<AccountChoice | null, {phone: Phone; captcha: string; type: string; union_id: string}>(
+    DeviceHttp,
     '/idaas/idaas/login.bound',
   ),
-  onePassLogin: to<{type: 'ALIYUN'; code: string}, AccountChoice | null>('/idaas/idaas/login.one.click'),
-  getUserProfile: to<{company_id?: number | string}, UserProfile | null>('/erp-mdm/idaas.erp.user.profile'),
-  getCheckCode: to('/erp-mdm/qel.erp.user.checkcode.send'),
-  getLoginCode: to<{tel: string}>('/erp-mdm/qel.erp.user.logincode.send'),
-  getCustomerLoginCode: to<{phone: Phone}>('/idaas/idaas/login.customer.sms.send'),
-  getIdaasLoginCode: to<{phone: Phone}>('/idaas/idaas/login.sms.send'),
-  getCustomerLogin: to<CodeSignIn, {auth_ticket: string} | null>('/idaas/idaas/login.customer.sms.check'),
-  customerServicePhoneBind: to<{csr_phone: string}>('/erp-mdm/qel.erp.user.customerservice.phone.bind'),
-  getAccountList: to<{tel: string; code: string}, LegacyAccountChoice | null>(
+  onePassLogin: endpoint<AccountChoice | null, {type: 'ALIYUN'; code: string}>(
+    DeviceHttp,
+    '/idaas/idaas/login.one.click',
+  ),
+  getUserProfile: endpoint<UserProfile | null, {company_id?: number | string}>(
+    DeviceHttp,
+    '/erp-mdm/idaas.erp.user.profile',
+  ),
+  getCheckCode: endpoint(DeviceHttp, '/erp-mdm/qel.erp.user.checkcode.send'),
+  getLoginCode: endpoint<unknown, {tel: string}>(DeviceHttp, '/erp-mdm/qel.erp.user.logincode.send'),
+  getCustomerLoginCode: endpoint<unknown, {phone: Phone}>(DeviceHttp, '/idaas/idaas/login.customer.sms.send'),
+  getIdaasLoginCode: endpoint<unknown, {phone: Phone}>(DeviceHttp, '/idaas/idaas/login.sms.send'),
+  getCustomerLogin: endpoint<{auth_ticket: string} | null, CodeSignIn>(
+    DeviceHttp,
+    '/idaas/idaas/login.customer.sms.check',
+  ),
+  customerServicePhoneBind: endpoint<unknown, {csr_phone: string}>(
+    DeviceHttp,
+    '/erp-mdm/qel.erp.user.customerservice.phone.bind',
+  ),
+  getAccountList: endpoint<LegacyAccountChoice | null, {tel: string; code: string}>(
+    DeviceHttp,
     '/erp-mdm/qel.erp.account.codelogin.user.find',
   ),
-  getAccountInfo: to<CodeSignIn, AccountChoice | null>('/idaas/idaas/login.sms'),
-  checkDevicesNum: to<{login_source: 'APP'}>('/erp-mdm/qel.account.login.num.check', quiet),
-  idaasVerifyTel: to<PhoneCheck>('/idaas/idaas/login.verify.tel.v2'),
-  idaasVerifyTelV1: to<PhoneCheck>('/idaas/idaas/login.verify.tel'),
-  getVoiceCode: to<{tel: string}>('/erp-mdm/qel.erp.user.voicecode.send'),
-  getIdaasVoiceCode: to<{phone: Phone}>('/idaas/idaas/voice.code.send'),
-  verifyQrCode: to('/erp-mdm/qel.erp.user.app.qrcode.verify'),
-  passLogin: to('/erp-mdm/qel.erp.user.login'),
-  passwordLogin: to<
-    {account: string; pwd: string; password: string; company_id: string; client_id: 'erp'; login_source: 'APP'},
-    PasswordReply | null
-  >('/erp-mdm/qel.erp.account.pwd.user.find'),
-  getResetpwdcode: to('/erp-mdm/qel.erp.user.resetpwdcode.send'),
-  getIdaasResetpwdcode: to<{phone: Phone}>('/idaas/idaas/login.sms.send'),
-  getResetpwdvoicecode: to('/erp-mdm/qel.erp.user.resetpwdvoicecode.send'),
-  getResetpwd: to('/erp-mdm/qel.erp.user.resetpwd.find'),
-  resetpwdConfirm: to('/erp-mdm/qel.erp.user.resetpwd.confirm'),
-  idaasResetpwdConfirm: to<PasswordReset>('/idaas/idaas/login.password.reset'),
+  getAccountInfo: endpoint<AccountChoice | null, CodeSignIn>(DeviceHttp, '/idaas/idaas/login.sms'),
+  checkDevicesNum: endpoint<unknown, {login_source: 'APP'}>(DeviceHttp, '/erp-mdm/qel.account.login.num.check', quiet),
+  idaasVerifyTel: endpoint<unknown, PhoneCheck>(DeviceHttp, '/idaas/idaas/login.verify.tel.v2'),
+  idaasVerifyTelV1: endpoint<unknown, PhoneCheck>(DeviceHttp, '/idaas/idaas/login.verify.tel'),
+  getVoiceCode: endpoint<unknown, {tel: string}>(DeviceHttp, '/erp-mdm/qel.erp.user.voicecode.send'),
+  getIdaasVoiceCode: endpoint<unknown, {phone: Phone}>(DeviceHttp, '/idaas/idaas/voice.code.send'),
+  verifyQrCode: endpoint(DeviceHttp, '/erp-mdm/qel.erp.user.app.qrcode.verify'),
+  passLogin: endpoint(DeviceHttp, '/erp-mdm/qel.erp.user.login'),
+  passwordLogin: endpoint<
+    PasswordReply | null,
+    {account: string; pwd: string; password: string; company_id: string; client_id: 'erp'; login_source: 'APP'}
+  >(DeviceHttp, '/erp-mdm/qel.erp.account.pwd.user.find'),
+  getResetpwdcode: endpoint(DeviceHttp, '/erp-mdm/qel.erp.user.resetpwdcode.send'),
+  getIdaasResetpwdcode: endpoint<unknown, {phone: Phone}>(DeviceHttp, '/idaas/idaas/login.sms.send'),
+  getResetpwdvoicecode: endpoint(DeviceHttp, '/erp-mdm/qel.erp.user.resetpwdvoicecode.send'),
+  getResetpwd: endpoint(DeviceHttp, '/erp-mdm/qel.erp.user.resetpwd.find'),
+  resetpwdConfirm: endpoint(DeviceHttp, '/erp-mdm/qel.erp.user.resetpwd.confirm'),
+  idaasResetpwdConfirm: endpoint<unknown, PasswordReset>(DeviceHttp, '/idaas/idaas/login.password.reset'),
   userInfoRefresh: ({companyId, userId}: {companyId?: number | string; userId?: number | string}) =>
-    DeviceHttp.post<{access_token: string} | null>('/erp-mdm/iauth.erp.user.refresh', {
+    userRefresh({
       login_source: 'APP',
       company_id: companyId,
       user_id: userId,

@@ -1,13 +1,14 @@
-export {Base} from './Base'
-export {LoginApi} from './LoginApi'
-export type {
-  AccountChoice,
-  AccountRecord,
-  CodeSignIn,
-  IdentityTokens,
-  LegacyAccountChoice,
-  PasswordReply,
-  PasswordReset,
-  Phone,
-  PhoneCheck,
-} from './types'
+export * from './Base'
+export * from './bms'
+export * from './ems'
+export * from './erp'
+export * from './erpMdm'
+export * from './fsms'
+export * from './hrs'
+export * from './kms'
+export * from './LoginApi'
+export * from './notices'
+export * from './scm'
+export * from './sms'
+export type * from './types'
+export * from './wms'

@@ -14,8 +14,6 @@ export type AccountRecord = {
   [field: string]: unknown
 }
 
-export type IdentityTokens = {token_type: string; access_token: string; refresh_token: string}
-
 /** The accounts that a proven person may choose from, and the ticket that signs the chosen one in. */
 export type AccountChoice = {user?: {accounts?: AccountRecord[]}; auth_ticket: string}
 
@@ -51,3 +49,19 @@ export type PasswordReset = {
   account?: string
   id?: Id
 }
+
+/** One piece of work that waits for the person, as its business system tells it. */
+export type WaitHandle = {
+  name?: string
+  memo?: string
+  wait_handle_desc?: string
+  count?: number | null
+  /** Parameters for the screen that it leads to. */
+  condition?: Record<string, unknown>
+  state?: unknown
+  business_id?: number | string
+  id?: number | string
+  year_month?: string
+}
+
+export type EngineeringWaitHandle = {id: number | string; title: string; content: string; business_id?: number | string}

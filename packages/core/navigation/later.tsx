@@ -13,7 +13,7 @@ export function later<Props extends object>(read: () => Promise<ComponentType<Pr
   }
 
   function Later(props: Props) {
-    const [, setRead] = useState(Boolean(Part))
+    const [isRead, setRead] = useState(Boolean(Part))
     useEffect(() => {
       let timer: ReturnType<typeof setTimeout>
       const fetch = () =>
@@ -23,9 +23,9 @@ export function later<Props extends object>(read: () => Promise<ComponentType<Pr
             timer = setTimeout(fetch, TRY_AGAIN)
           },
         )
-      if (!Part) fetch()
+      if (!isRead) fetch()
       return () => clearTimeout(timer)
-    }, [])
+    }, [isRead])
     if (Part) return <Part {...props} />
     return Waiting ? <Waiting /> : null
   }

@@ -2,8 +2,8 @@ import {LoadingAnimation} from '@tamo/theme/loading-animation'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 
-/** Stays empty at an ordinary start; the renewal of an old sign-in can take its time. */
-export function StartScreen() {
+/** Stays empty for an ordinary wait; a script on a weak network or the renewal of an old sign-in can take its time. */
+export function ScreenOnItsWay() {
   const [slow, setSlow] = useState(false)
   useEffect(() => {
     const timer = setTimeout(() => setSlow(true), 500)

@@ -1,5 +1,5 @@
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
-import {LoginScreen} from '@tamo/business-base/screens/login'
+import {LoginScreen} from '.'
 
 const Stack = createNativeStackNavigator()
 

@@ -1,0 +1,3 @@
+import {screensOf} from '@tamo/core/navigation'
+
+export const notHereYet = screensOf(() => import('.'))('NotHereYet')

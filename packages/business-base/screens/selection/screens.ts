@@ -1,0 +1,76 @@
+import {type Feature, screensOf} from '@tamo/core/navigation'
+import {notHereYet} from '../not-here-yet/screen'
+
+declare module '@tamo/core/navigation/routes' {
+  interface HostRoutes {
+    pageSelector: undefined
+    organizationSelect: undefined
+    departmentSelect: undefined
+    filterTemplatePage: undefined
+    SelectStore: undefined
+    SelectNewStore: undefined
+    SelectHouse: undefined
+    SelectNewHouse: undefined
+    SelectWholeClient: undefined
+    SelectRestockingLabel: undefined
+    SelectDriver: undefined
+    SelectBuyer: undefined
+    SelectWholesaleCustomer: undefined
+    SelectDistributionLine: undefined
+    SelectStoreRetail: undefined
+    SelectApplicationHouse: undefined
+    SelectGoods: undefined
+    SelectNewGoods: undefined
+    SelectPurchaseGoods: undefined
+    SelectCommodity: undefined
+    SelectReceiveOrderGoods: undefined
+    SelectReturnOrderGoods: undefined
+    SelectApplicationStore: undefined
+    SelectReceiveOrderSupplier: undefined
+    SelectReturnOrderSupplier: undefined
+    SelectErpStockDetail: undefined
+    SelectEntryAndExit: undefined
+    tamoDatePicker: undefined
+    TamoSelectStore: undefined
+    TamoNewPage: {url?: string; title?: string}
+  }
+}
+
+const screen = screensOf(() => import('.'))
+
+export default {
+  signedIn: {
+    pageSelector: screen('PageSelector'),
+    organizationSelect: screen('OrganizationSelect'),
+    departmentSelect: screen('DepartmentTreeSelect'),
+    filterTemplatePage: screen('FilterTempate'),
+  },
+  common: {
+    SelectStore: notHereYet,
+    SelectNewStore: notHereYet,
+    SelectHouse: notHereYet,
+    SelectNewHouse: notHereYet,
+    SelectWholeClient: notHereYet,
+    SelectRestockingLabel: notHereYet,
+    SelectDriver: notHereYet,
+    SelectBuyer: notHereYet,
+    SelectWholesaleCustomer: notHereYet,
+    SelectDistributionLine: notHereYet,
+    SelectStoreRetail: notHereYet,
+    SelectApplicationHouse: notHereYet,
+    SelectGoods: notHereYet,
+    SelectNewGoods: notHereYet,
+    SelectPurchaseGoods: notHereYet,
+    SelectCommodity: notHereYet,
+    SelectReceiveOrderGoods: notHereYet,
+    SelectReturnOrderGoods: notHereYet,
+    SelectApplicationStore: notHereYet,
+    SelectReceiveOrderSupplier: notHereYet,
+    SelectReturnOrderSupplier: notHereYet,
+    SelectErpStockDetail: notHereYet,
+    SelectEntryAndExit: notHereYet,
+    tamoDatePicker: notHereYet,
+    TamoSelectStore: notHereYet,
+    TamoNewPage: notHereYet,
+  },
+} satisfies Feature

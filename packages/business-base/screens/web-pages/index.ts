@@ -1,0 +1,3 @@
+import {getRemoteComponent} from '@tamo/remote/screen'
+
+export const BaseWebView = getRemoteComponent('RemoteAppBase', 'BaseWebView')

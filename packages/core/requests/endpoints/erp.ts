@@ -1,0 +1,10 @@
+import {ErpHttp} from '../clients'
+import {endpoint} from '../endpoint'
+import type {WaitHandle} from './types'
+
+export const getSwipers = endpoint(ErpHttp, '/erp/qel.erp.app.loopimage.find')
+/** Route names of the applications that the person keeps at hand. */
+export const getAccessApps = endpoint<string[] | null>(ErpHttp, '/erp/qel.erp.app.bookmark.find')
+export const addAccessApps = endpoint(ErpHttp, '/erp/qel.erp.app.bookmark.batchsave')
+export const deleteAccessApps = endpoint(ErpHttp, '/erp/qel.erp.app.bookmark.batchdelete')
+export const getErpWaitHandle = endpoint<WaitHandle[] | null>(ErpHttp, '/erp/qel.erp.homepage.waithandle.app.find')

@@ -1,0 +1,11 @@
+import type {Authority, UserProfile} from '@tamo/core/session'
+import {DeviceHttp, ErpHttp} from '../clients'
+import {endpoint} from '../endpoint'
+
+export const accountLogin = endpoint<UserProfile | null>(DeviceHttp, '/erp-mdm/qel.erp.user.account.app.login')
+
+/** Renews the tokens of the profile, which are not those of the identity service. */
+export const renewSignIn = endpoint<
+  {access_token: string; refresh_token: string; authorities: Authority[]} | null,
+  {refresh_token: string; company_id: number | string}
+>(ErpHttp, '/erp-mdm/qel.erp.user.token.refresh', {timeout: 30_000})

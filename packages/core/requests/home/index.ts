@@ -1,3 +1,0 @@
-export * from './calls'
-export {noticeServer} from './NoticeServer'
-export * from './notices'

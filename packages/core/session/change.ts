@@ -1,0 +1,130 @@
+import {
+  jsonStorage,
+  LOGIN_INFO_KEY,
+  TOKEN_KEY,
+  URL_SCHEME_PARAMS,
+  USER_INFO_KEY,
+  USER_PASSWORD,
+} from '@tamo/core/storage'
+import {AnalyticsUtil} from '@tamo/phone/analytics'
+import {credentials} from '@tamo/phone/credentials'
+import {keyValueStore} from '@tamo/phone/key-value'
+import {push} from '@tamo/phone/push'
+import {alertId, floating} from '@tamo/theme/floating'
+import {create, type StoreApi} from 'zustand'
+import {sleep} from './sleep'
+import {authStore} from './store'
+import type {AuthState} from './types'
+
+/** Draws a screen again when the number of the sign-in changes. */
+export const useSignInNumber = create(() => 0)
+
+/**
+ * Changes whenever a sign-in begins or ends, but not when its tokens are renewed. A late answer that was asked for under
+ * another number must not touch anything.
+ */
+export const signInNumber = useSignInNumber.getState
+
+/** Has a store begin anew whenever the person changes; `part` picks what does, where not all of it is somebody's. */
+export function personal<Store extends Pick<StoreApi<object>, 'getInitialState'> & {setState(state: never): void}>(
+  store: Store,
+  part?: (start: ReturnType<Store['getInitialState']>) => Partial<ReturnType<Store['getInitialState']>>,
+): Store {
+  const {getInitialState, setState} = store as unknown as StoreApi<ReturnType<Store['getInitialState']>>
+  useSignInNumber.subscribe(() => (part ? setState(part(getInitialState())) : setState(getInitialState(), true)))
+  return store
+}
+
+const countOn = () => useSignInNumber.setState(number => number + 1)
+
+authStore.subscribe((now, before) => {
+  const ended = before.isLoggedIn && !now.isLoggedIn
+  if (!ended && String(now.userInfos?.id) === String(before.userInfos?.id)) return
+  // Remote applications change the person through the model's setters.
+  countOn()
+  // What one person was asked is not for the next to answer.
+  if (before.isLoggedIn) floating.close(alertId)
+})
+
+const nobody = {
+  isLoggedIn: false,
+  authorization: '',
+  refreshToken: '',
+  accessToken: '',
+  userInfo: {},
+  userInfos: {},
+  storehouseList: [],
+  default_storehouse: null,
+} satisfies Partial<AuthState>
+
+/** Ends the sign-in, finished or not: no token, record or data of it stays. `next` takes its place in the same step. */
+export function endSignIn(next?: Partial<AuthState>) {
+  authStore.setState({...nobody, ...next})
+  countOn()
+  for (const key of [TOKEN_KEY, USER_INFO_KEY, LOGIN_INFO_KEY]) {
+    jsonStorage.removeItem(key).catch(error => console.warn('登出处理失败:', error))
+  }
+}
+
+/** Ends a sign-in that stopped half-way, and leaves a finished one alone. */
+export function endUnfinishedSignIn() {
+  if (!authStore.getState().isLoggedIn) endSignIn()
+}
+
+/** The push service may never answer; the next sign-in waits no longer than this for it. */
+const pushLimit = 2000
+
+const keptKeys = ['_tamo_home_customSaleData', 'storeReplenishmentDetail', URL_SCHEME_PARAMS]
+
+async function removeAliases() {
+  const {aliasList} = await push.listAlias()
+  const aliases = aliasList?.split(',').filter(Boolean) ?? []
+  await Promise.all(aliases.map(alias => push.removeAlias(alias)))
+}
+
+async function emptyStore(userKey?: string) {
+  const kept = new Set([...keptKeys, userKey && `KMS_SEARCH_HISTORY_${userKey}`])
+  const keys = await keyValueStore.getAllKeys()
+  await Promise.all(keys.filter(key => !kept.has(key)).map(key => keyValueStore.removeItem(key)))
+  await jsonStorage.setItem('isTour', false)
+}
+
+const limited = (call: Promise<unknown>) => Promise.race([call, sleep(pushLimit)])
+
+/** All at once: the app may be closed long before the push service answers. */
+async function emptyPhone(userKey?: string) {
+  const steps: Record<string, () => unknown> = {
+    analytics: () => AnalyticsUtil.profileSignOff?.(),
+    account: () => limited(push.unbindAccount()),
+    aliases: () => limited(removeAliases()),
+    password: () => credentials.remove(USER_PASSWORD),
+    // The person's screens may still write while they close.
+    store: () => sleep().then(() => emptyStore(userKey)),
+  }
+  await Promise.all(
+    Object.entries(steps).map(async ([name, step]) => {
+      try {
+        await step()
+      } catch (error) {
+        console.warn(`sign-out, ${name}:`, error)
+      }
+    }),
+  )
+}
+
+let emptying = Promise.resolve()
+
+/** Signs out: ends the sign-in at once, and completes when the phone keeps nothing of the person either. */
+export function logout(userKey?: string): Promise<void> {
+  endSignIn({password: ''})
+  emptying = emptying.then(() => emptyPhone(userKey))
+  return emptying
+}
+
+/** A sign-in that writes before the last sign-out has completed would lose what it wrote. */
+export async function signOutsCompleted() {
+  for (let seen: typeof emptying | undefined; seen !== emptying; ) {
+    seen = emptying
+    await seen
+  }
+}
