@@ -3,7 +3,7 @@
  * doesn't need it. It leaves contact sheets in out/artwork; look at them after a change.
  */
 import {execFileSync} from 'node:child_process'
-import {mkdirSync} from 'node:fs'
+import {mkdirSync, rmSync} from 'node:fs'
 import {join} from 'node:path'
 import {writeSheets} from './sheets'
 import {writeFonts} from './writeFonts'
@@ -16,6 +16,7 @@ const fonts = join(root, 'packages/tamo/iconfont')
 const pictures = join(root, 'packages/common/assets/remote')
 const sheets = join(root, 'out/artwork')
 
+rmSync(sheets, {recursive: true, force: true})
 for (const folder of [icons, join(fonts, 'fonts'), join(fonts, 'glyphs'), sheets]) mkdirSync(folder, {recursive: true})
 
 writeIcons(icons)
