@@ -1,3 +1,5 @@
+import {characters} from './characters'
+
 const places = (n: number) => Math.round(n * 10) / 10
 
 /** A bar with round ends between two points. */
@@ -19,6 +21,16 @@ const dot = (x: number, y: number, r: number) =>
 /** A raindrop: a slanting bar that ends at this point. */
 const drop = (x: number, y: number, height: number) => bar(x + height * 0.58, y - height, x, y, 16)
 
+/** Lines through points on a grid of 100, which is laid over the middle of the package's. */
+function strokes(lines: string, width: number) {
+  const pointsOf = (line: string) => line.split(' ').map(point => point.split(',').map(n => 32 + Number(n) * 1.92))
+  return lines
+    .split('|')
+    .map(pointsOf)
+    .flatMap(points => points.slice(1).map(([x, y], i) => bar(points[i][0], points[i][1], x, y, width)))
+    .join('')
+}
+
 /** Drawings that the icon package lacks: put together from its own, or paths on its 256 grid. */
 export const ownShapes: Record<string, string> = {
   disc: dot(128, 128, 104),
@@ -27,6 +39,8 @@ export const ownShapes: Record<string, string> = {
   'slash-rising': bar(96, 160, 160, 96, 18),
   'slash-falling': bar(96, 96, 160, 160, 18),
 
+  ...Object.fromEntries(Object.entries(characters).map(([name, lines]) => [`mark-${name}`, strokes(lines, 16)])),
+
   'scan-line': 'corners-out+minus:bold',
   'yuan-coin': 'circle+currency-jpy:bold*0.6',
   'yuan-bill': 'file+currency-jpy:bold*0.5@0,28',
@@ -34,19 +48,38 @@ export const ownShapes: Record<string, string> = {
   'store-swap': 'storefront*0.8@-18,-20+swap:bold*0.46@74,74',
   'store-pen': 'storefront*0.8@-18,-20+pencil-simple:fill*0.44@74,74',
   'store-gear': 'storefront*0.8@-18,-20+gear-six:fill*0.46@74,74',
-  'package-out': 'package*0.8@-18,-20+arrow-up-right:bold*0.46@74,74',
+  'package-short': 'package*0.8@-18,-20+warning-circle:fill*0.42@80,76',
   'package-back': 'package*0.8@-18,-20+arrow-u-up-left:bold*0.46@74,74',
   'package-none': 'package*0.8@-18,-20+x:bold*0.42@74,74',
   'user-man': 'user-circle*0.84@-14,-14+gender-male:bold*0.46@76,72',
   'user-woman': 'user-circle*0.84@-14,-14+gender-female:bold*0.46@76,72',
-  'no-charge': 'prohibit+currency-jpy*0.62',
-  'no-motorway': 'prohibit+road-horizon*0.58',
+  'no-charge': 'currency-jpy*0.9@-28,-16+prohibit:bold*0.46@68,64',
+  'no-motorway': 'road-horizon*0.84@-14,-42+prohibit:bold*0.46@68,68',
+  'no-jam': 'car*0.8@-20,-40+prohibit:bold*0.46@68,72',
   'rain-and-snow': 'cloud-rain*0.86@-12,-16+snowflake:bold*0.4@72,76',
   'users-add': 'users-three*0.84@-8,16+plus:bold*0.4@84,-74',
   'users-remove': 'users-three*0.84@-8,16+minus:bold*0.4@84,-74',
-  /** Three boxes, the sign for goods. */
-  'goods-sign':
-    'M84 56H172V120H84ZM102 74V102H154V74ZM48 136H120V204H48ZM66 154V186H102V154ZM136 136H208V204H136ZM154 154V186H190V154Z',
+  'store-yuan': 'storefront*0.8@-18,-20+currency-jpy:bold*0.46@84,70',
+  'store-all': 'storefront*0.8@-18,-20+squares-four:fill*0.38@88,76',
+  'store-door': 'storefront+door-frame',
+  'door-frame': 'M100 152H156V208H140V168H116V208H100Z',
+  'seal-back': 'seal+arrow-u-up-left:bold*0.46',
+  'user-onward': 'user*0.84@-22,0+arrow-right:bold*0.42@80,0',
+  'file-unknown': 'file+question-mark:bold*0.42@-4,26',
+  'file-drawing': 'file+pen-nib:bold*0.4@0,28',
+  'yuan-varying': 'currency-jpy*0.9@-48,0+arrows-down-up:bold*0.5@64,0',
+  /** The package names its two orders the other way round: its "ascending" points down. */
+  'order-falling': 'sort-ascending',
+  'order-rising': 'sort-descending',
+  /** The package's own points to the upper left, like the pointer of a mouse. */
+  heading: 'navigation-arrow^90',
+  'heading-solid': 'navigation-arrow:fill^90',
+  satellite: 'satellite-level^-45',
+  'satellite-level': strokes(
+    '39,26 61,26 61,66 39,66 39,26|-2,34 24,34 24,58 -2,58 -2,34|76,34 102,34 102,58 76,58 76,34|' +
+      '24,46 39,46|61,46 76,46|50,66 50,80|34,92 41,83 50,80 59,83 66,92',
+    15,
+  ),
   /** A crate on its pallet. */
   pallet:
     'M68 32H188V148H68ZM84 48V132H172V48ZM120 48H136V84H120Z' +

@@ -28,12 +28,17 @@ const colors = {
 
 export type System = keyof typeof colors
 
+/** The symbol shows the thing, the mark in its corner what is done with it. */
+export type TileMotif = [system: System, symbol: string, mark?: string]
+
 /** A tile of the workbench: the system's colour and a white symbol. Logos are tiles with free space at both sides. */
-export function tile(system: System, drawing: string, width = 96, height = 96): Picture {
+export function tile([system, drawing, mark]: TileMotif, width: number, height: number): Picture {
   const [light, deep] = colors[system]
   const side = height * 0.92
   const [x, y] = [width / 2, height / 2]
   const size = side * 0.62
+  const shift = mark ? side * 0.05 : 0
+  const [markX, markY] = [x + side * 0.21, y + side * 0.21]
   return picture(
     width,
     height,
@@ -41,8 +46,15 @@ export function tile(system: System, drawing: string, width = 96, height = 96): 
     '<g clip-path="url(#edge)">',
     box(x - side / 2, y - side / 2, side, side, 0, 'url(#tile)'),
     disc(x - side * 0.3, y - side * 0.52, side * 0.62, '#FFFFFF', 0.13),
-    symbol(drawing, x, y + side * 0.035, size, deep, 'opacity="0.45"'),
-    symbol(drawing, x, y, size),
+    symbol(drawing, x - shift, y - shift + side * 0.035, size, deep, 'opacity="0.45"'),
+    symbol(drawing, x - shift, y - shift, size),
+    ...(mark
+      ? [
+          disc(markX, markY, side * 0.22, deep),
+          disc(markX, markY, side * 0.185, '#FFFFFF'),
+          symbol(mark, markX, markY, side * 0.28, deep),
+        ]
+      : []),
     '</g>',
   )
 }

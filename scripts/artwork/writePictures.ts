@@ -8,7 +8,7 @@ import {picture, symbol} from './svg'
 import {tile} from './tile'
 
 function draw(motif: Motif, width: number, height: number) {
-  if (Array.isArray(motif)) return tile(...motif, width, height)
+  if (Array.isArray(motif)) return tile(motif, width, height)
   if ('scene' in motif) return scenes[motif.scene](width, height)
   return picture(width, height, symbol(motif.symbol, width / 2, height / 2, Math.min(width, height), '#4E5969'))
 }

@@ -262,7 +262,7 @@ export const images = {
   scmBuySaleSrockAnalysis: ['images/scmBuySaleSrockAnalysis', 96, 96],
   TemporaryAuthorizationCodeIcon: ['images/TemporaryAuthorizationCode', 96, 96],
   shortInsuranceAnalysis: ['images/shortInsuranceAnalysis', 96, 96],
-  approveManage: ['icons/oalogo', 192, 144],
+  approveManage: ['icons/oalogo', 144, 144],
   biMemberAnalysis: ['images/biMemberAnalysis', 96, 96],
   investment: ['images/investment', 96, 96],
   storeRelocation: ['images/relocation', 96, 96],
@@ -302,5 +302,6 @@ export const icons = {
   unFollow: ['icons/icon_follow', 48, 48],
   shangshengjiantou: ['icons/shangshengjiantou', 48, 48],
   scanIcon: ['icons/scan-icon', 48, 48],
-  oalogo: ['icons/oalogo', 192, 144],
+  // Square, unlike the other logos: it is also the tile 审批.
+  oalogo: ['icons/oalogo', 144, 144],
 } as const

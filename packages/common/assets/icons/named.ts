@@ -22,9 +22,7 @@ import {
   bellRingingPath,
   binocularsPath,
   bookmarkSimpleFillPath,
-  bookmarkSimplePath,
   broomPath,
-  buildingsPath,
   cameraPath,
   caretDownFillPath,
   caretDownPath,
@@ -100,12 +98,11 @@ import {
   minusCirclePath,
   minusPath,
   minusSquareFillPath,
-  newspaperPath,
   notePath,
   packageBackPath,
   packageNonePath,
-  packageOutPath,
   packagePath,
+  packageShortPath,
   paperPlaneTiltPath,
   pencilSimpleFillPath,
   pencilSimpleLinePath,
@@ -122,7 +119,6 @@ import {
   receiptPath,
   repeatPath,
   scanLinePath,
-  sealCheckFillPath,
   shareNetworkPath,
   shieldCheckPath,
   shoppingCartPath,
@@ -136,6 +132,7 @@ import {
   stackPath,
   stampPath,
   starPath,
+  storeAllPath,
   storefrontFillPath,
   storefrontPath,
   storePenPath,
@@ -143,9 +140,8 @@ import {
   sunBehindPath,
   sunFillPath,
   swapPath,
-  tagChevronPath,
+  tagFillPath,
   tagPath,
-  tagSimplePath,
   timerPath,
   trashPath,
   trashSimplePath,
@@ -205,7 +201,7 @@ export const IconCheckedFillWhiteBorder = /* @__PURE__ */ icon([
   [discPath, '#1A6AFF', 0],
   [checkBold062Path, '#FFFFFF'],
 ])
-export const IconCheckedFull = /* @__PURE__ */ icon([[sealCheckFillPath, '#1A6AFF', 0]])
+export const IconCheckedFull = /* @__PURE__ */ icon([[checkCircleFillPath, '#1A6AFF', 0]])
 export const IconChexiao = /* @__PURE__ */ icon(arrowCounterClockwisePath)
 export const IconCircleCheckedOutline = /* @__PURE__ */ icon(checkCirclePath)
 export const IconClean = /* @__PURE__ */ icon(broomPath)
@@ -218,7 +214,7 @@ export const IconCloseModel = /* @__PURE__ */ icon(xCirclePath)
 export const IconClosed = /* @__PURE__ */ icon(xPath)
 export const IconCode = /* @__PURE__ */ icon(shieldCheckPath)
 export const IconCollaborative = /* @__PURE__ */ icon(handshakePath)
-export const IconCollect = /* @__PURE__ */ icon(bookmarkSimplePath)
+export const IconCollect = /* @__PURE__ */ icon(starPath)
 export const IconCompetitor = /* @__PURE__ */ icon(binocularsPath)
 export const IconConfirm = /* @__PURE__ */ icon(checksPath)
 export const IconCopy = /* @__PURE__ */ icon(copyPath)
@@ -242,11 +238,11 @@ export const IconFilter = /* @__PURE__ */ icon(funnelPath)
 export const IconFollow = /* @__PURE__ */ icon(userPlusPath)
 export const IconGoodsNone = /* @__PURE__ */ icon(packageNonePath)
 export const IconGoodsNormal = /* @__PURE__ */ icon(packagePath)
-export const IconGoodsOut = /* @__PURE__ */ icon(packageOutPath)
+export const IconGoodsOut = /* @__PURE__ */ icon(packageShortPath)
 export const IconHelp = /* @__PURE__ */ icon(questionPath)
 export const IconInfo = /* @__PURE__ */ icon(infoPath)
 export const IconInfoCircle = /* @__PURE__ */ icon(infoFillPath)
-export const IconLabelTag = /* @__PURE__ */ icon(tagSimplePath)
+export const IconLabelTag = /* @__PURE__ */ icon(tagPath)
 export const IconLandlord = /* @__PURE__ */ icon(keyPath)
 export const IconLicense = /* @__PURE__ */ icon(certificatePath)
 export const IconLineDown = /* @__PURE__ */ icon(arrowLineDownPath)
@@ -291,7 +287,7 @@ export const IconNewHeavySnow = /* @__PURE__ */ icon([
   [cloudHighPath, '#BFDFFF'],
   [snowHeavyPath, '#448BFF'],
 ])
-export const IconNewInfo = /* @__PURE__ */ icon(newspaperPath)
+export const IconNewInfo = /* @__PURE__ */ icon(infoPath)
 export const IconNewLightSnow = /* @__PURE__ */ icon([
   [cloudHighPath, '#BFDFFF'],
   [snowLightPath, '#448BFF'],
@@ -339,7 +335,7 @@ export const IconSend = /* @__PURE__ */ icon(paperPlaneTiltPath)
 export const IconSetting = /* @__PURE__ */ icon(gearPath)
 export const IconShare = /* @__PURE__ */ icon(shareNetworkPath)
 export const IconShop = /* @__PURE__ */ icon(storefrontFillPath)
-export const IconShopAll = /* @__PURE__ */ icon(buildingsPath)
+export const IconShopAll = /* @__PURE__ */ icon(storeAllPath)
 export const IconShoppingCart = /* @__PURE__ */ icon(shoppingCartPath)
 export const IconSignStore = /* @__PURE__ */ icon(storePenPath)
 export const IconSolidChecked = /* @__PURE__ */ icon(checkCircleFillPath)
@@ -352,7 +348,7 @@ export const IconStruct = /* @__PURE__ */ icon(treeStructurePath)
 export const IconSuccess = /* @__PURE__ */ icon([[checkCircleFillPath, '#00B42B', 0]])
 export const IconTS = /* @__PURE__ */ icon(wrenchPath)
 export const IconTag = /* @__PURE__ */ icon(bookmarkSimpleFillPath)
-export const IconTagNew = /* @__PURE__ */ icon(tagChevronPath)
+export const IconTagNew = /* @__PURE__ */ icon(tagFillPath)
 export const IconTagPro = /* @__PURE__ */ icon(tagPath)
 export const IconTime = /* @__PURE__ */ icon(timerPath)
 export const IconTranform = /* @__PURE__ */ icon(swapPath)

@@ -30,12 +30,12 @@ import {
   fogLinesPath,
   folderPath,
   gearSixPath,
-  goodsSignPath,
+  headingPath,
   headsetPath,
   imagePath,
   mapPinnedPath,
   mapPinPath,
-  navigationArrowPath,
+  markLei074Path,
   packagePath,
   pencilSimplePath,
   plusCirclePath,
@@ -44,10 +44,10 @@ import {
   questionMark066CirclePath,
   ringPath,
   sandDotsPath,
-  shoppingBagPath,
   snowHeavyPath,
   snowLightPath,
   starPath,
+  storeDoorPath,
   storefrontPath,
   sunBehindPath,
   sunFillPath,
@@ -96,14 +96,14 @@ export const iconSmallRain = /* @__PURE__ */ icon([
   [dropsLightPath, '#448BFF'],
 ])
 export const iconUp = /* @__PURE__ */ icon(caretUpFillPath)
-export const iconPoint = /* @__PURE__ */ icon(navigationArrowPath)
+export const iconPoint = /* @__PURE__ */ icon(headingPath)
 export const iconLocation = /* @__PURE__ */ icon(mapPinPath)
 export const iconChecked = /* @__PURE__ */ icon(checkPath)
-export const iconShop = /* @__PURE__ */ icon(shoppingBagPath)
+export const iconShop = /* @__PURE__ */ icon(storeDoorPath)
 export const iconSetting = /* @__PURE__ */ icon(gearSixPath)
 export const iconClassIcon = /* @__PURE__ */ icon([
   [tilePath, '#F53F3F', 0],
-  [goodsSignPath, '#FFFFFF'],
+  [markLei074Path, '#FFFFFF'],
 ])
 export const iconArea = /* @__PURE__ */ icon(mapPinnedPath)
 export const iconBusiness = /* @__PURE__ */ icon(clipboardTextPath)

@@ -15,7 +15,6 @@ import {
   dotsThreeOutlineFillPath,
   envelopeSimplePath,
   funnelPath,
-  handCoinsPath,
   houseFillPath,
   housePath,
   layoutPath,
@@ -26,9 +25,9 @@ import {
   palletPath,
   paperclipPath,
   plusCirclePath,
-  shoppingBagPath,
   slidersHorizontalPath,
   spinnerGapPath,
+  storeDoorPath,
   storefrontFillPath,
   storefrontPath,
   trendUpPath,
@@ -36,6 +35,7 @@ import {
   userCirclePath,
   xCircleFillPath,
   xPath,
+  yuanVaryingPath,
 } from './paths'
 
 export const box = /* @__PURE__ */ icon(cubePath)
@@ -57,8 +57,8 @@ export const iconLoading = /* @__PURE__ */ icon(spinnerGapPath)
 export const pallet = /* @__PURE__ */ icon(palletPath)
 export const lock = /* @__PURE__ */ icon(lockPath)
 export const IconFixedCharge = /* @__PURE__ */ icon(coinsPath)
-export const IconVariableCost = /* @__PURE__ */ icon(handCoinsPath)
-export const shop = /* @__PURE__ */ icon(shoppingBagPath)
+export const IconVariableCost = /* @__PURE__ */ icon(yuanVaryingPath)
+export const shop = /* @__PURE__ */ icon(storeDoorPath)
 export const iconHuidaodingbu = /* @__PURE__ */ icon(arrowFatLineUpPath)
 export const mendian = /* @__PURE__ */ icon(storefrontPath)
 export const IconShezhiXin = /* @__PURE__ */ icon(slidersHorizontalPath)

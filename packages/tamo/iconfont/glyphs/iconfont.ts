@@ -223,7 +223,7 @@ export const iconfont = {
   putongbiaoqian: [0xe665, '普通标签'],
   nv: [0xe664, '女'],
   nan: [0xe662, '男'],
-  xingshi: [0xe661, '形式'],
+  xingshi: [0xe661, '实心星'],
   xing: [0xe65f, '星'],
   shuaxin: [0xe65e, '刷新'],
   erweima: [0xe65c, '二维码'],
