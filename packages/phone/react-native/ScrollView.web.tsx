@@ -1,6 +1,6 @@
 import {type ComponentProps, createContext, type Ref, useCallback, useContext, useEffect, useRef} from 'react'
 import type {NativeScrollEvent, ScrollView as NativeScrollView} from 'react-native'
-import {View, ScrollView as WebScrollView} from 'react-native-web'
+import {StyleSheet, View, ScrollView as WebScrollView} from 'react-native-web'
 import {followMouseDrag} from './mouse'
 import {restingPlace} from './snapping'
 
@@ -132,8 +132,12 @@ function Scroll({ref, ...props}: ScrollViewProps) {
     return followScroll(node.current, () => current.current)
   }, [])
 
-  return <WebScrollView scrollEventThrottle={16} {...props} ref={attach} />
+  const style = StyleSheet.flatten(props.style)?.overflow === 'visible' ? [props.style, unclipped] : props.style
+  return <WebScrollView scrollEventThrottle={16} {...props} style={style} ref={attach} />
 }
+
+// The browser's scroll view sets each direction by itself, which wins over `overflow`.
+const unclipped = {overflowX: 'visible', overflowY: 'visible'}
 
 /** Whether the list around scrolls sideways; undefined outside of lists. */
 const ListAround = createContext<boolean | undefined>(undefined)

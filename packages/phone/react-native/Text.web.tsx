@@ -1,7 +1,7 @@
-import type {ComponentProps} from 'react'
+import {type ComponentProps, createContext, use} from 'react'
 import type {NativeSyntheticEvent, Text as NativeText, TextLayoutEventData} from 'react-native'
 import {Text as WebText} from 'react-native-web'
-import {withSystemFont} from './fontFallback'
+import {withSystemFont} from './fonts'
 
 type TextLayoutEvent = NativeSyntheticEvent<TextLayoutEventData & {target: HTMLElement}>
 
@@ -18,7 +18,17 @@ function withRest({nativeEvent, ...event}: TextLayoutEvent) {
 // On a phone nobody selects text by dragging over it, unless it is marked `selectable`.
 Object.assign(document.documentElement.style, {userSelect: 'none', webkitUserSelect: 'none'})
 
+/** A text within a text keeps the font of the outer one. */
+const InText = createContext(false)
+
 export function Text({style, onTextLayout, ...rest}: ComponentProps<typeof NativeText>) {
   const tellLines = onTextLayout && ((event: TextLayoutEvent) => onTextLayout(withRest(event)))
-  return <WebText {...rest} style={withSystemFont(style)} onTextLayout={tellLines} />
+  // As a phone tells its screen reader.
+  const role = rest.onPress && !rest.disabled ? 'link' : undefined
+  const nested = use(InText)
+  return (
+    <InText value>
+      <WebText accessibilityRole={role} {...rest} style={withSystemFont(style, nested)} onTextLayout={tellLines} />
+    </InText>
+  )
 }

@@ -1,7 +1,7 @@
 import type {ComponentProps, FocusEvent, Ref} from 'react'
 import type {TextInput as NativeTextInput} from 'react-native'
 import {TextInput as WebTextInput} from 'react-native-web'
-import {withSystemFont} from './fontFallback'
+import {withSystemFont} from './fonts'
 import {useContentSize} from './useContentSize'
 
 /** Tells the end of editing and the size of the text, and has a phone's grey placeholder and no focus ring. */
@@ -29,5 +29,4 @@ export function TextInput(props: ComponentProps<typeof NativeTextInput> & {ref?:
 }
 TextInput.State = WebTextInput.State
 
-// Without a line height a box of so many lines is too low for Chinese ones.
-const webLook = {outlineStyle: 'none', lineHeight: '1.45'}
+const webLook = {outlineStyle: 'none'}

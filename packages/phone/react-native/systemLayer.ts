@@ -1,3 +1,5 @@
+import {systemFonts} from './fonts'
+
 type Style = Partial<CSSStyleDeclaration>
 
 export function element<K extends keyof HTMLElementTagNameMap>(tag: K, style: Style) {
@@ -14,7 +16,7 @@ export function overApp(content: HTMLElement, style: Style) {
     zIndex: '10000',
     display: 'flex',
     justifyContent: 'center',
-    fontFamily: 'system-ui, sans-serif',
+    fontFamily: systemFonts,
     ...style,
   })
   layer.append(content)
