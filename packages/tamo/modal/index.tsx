@@ -1,6 +1,7 @@
 import {semiBoldWeight} from '@tamo/theme/constants'
 import {Backdrop, usePresence} from '@tamo/theme/floating'
 import {colors, normalize} from '@tamo/theme/foundation'
+import {ScrollBox} from '@tamo/theme/scroll-box'
 import {type ReactNode, useEffect, useRef} from 'react'
 import {Animated, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native'
 import {TamoIconfontNew} from '../iconfont'
@@ -61,7 +62,7 @@ export function TamoModal({
         <View style={[styles.screen, style]} pointerEvents="box-none">
           <View style={[styles.body, bodyStyle]}>
             <Text style={[styles.title, {color: Theme.text1}]}>{title}</Text>
-            {children}
+            <ScrollBox>{children}</ScrollBox>
             {showClose ? (
               <Pressable
                 style={styles.close}
@@ -93,12 +94,19 @@ const styles = StyleSheet.create({
   screen: {...StyleSheet.absoluteFill, justifyContent: 'center', margin: 0, padding: 0},
   body: {
     position: 'relative',
+    maxHeight: '80%',
     marginHorizontal: normalize(40),
     paddingHorizontal: normalize(20),
     paddingVertical: normalize(24),
     borderRadius: normalize(12),
     backgroundColor: colors.white,
   },
-  title: {marginBottom: normalize(12), fontSize: normalize(17), fontWeight: semiBoldWeight, textAlign: 'center'},
+  title: {
+    marginHorizontal: normalize(8),
+    marginBottom: normalize(12),
+    fontSize: normalize(17),
+    fontWeight: semiBoldWeight,
+    textAlign: 'center',
+  },
   close: {position: 'absolute', top: normalize(10), right: normalize(10)},
 })

@@ -1,5 +1,6 @@
 import {Backdrop, type Box, placePanel, usePresence} from '@tamo/theme/floating'
 import {colors, normalize} from '@tamo/theme/foundation'
+import {ScrollBox} from '@tamo/theme/scroll-box'
 import {createContext, type ReactNode, useContext, useEffect, useRef, useState} from 'react'
 import {
   Animated,
@@ -83,7 +84,7 @@ function Card({anchor, children}: {anchor: Box; children: ReactNode}) {
   return (
     <View ref={layer} style={StyleSheet.absoluteFill} pointerEvents="box-none">
       <View style={[styles.card, position]} onLayout={settle}>
-        {children}
+        <ScrollBox>{children}</ScrollBox>
       </View>
     </View>
   )
@@ -110,6 +111,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     minWidth: normalize(96),
     maxWidth: '95%',
+    maxHeight: '60%',
     paddingVertical: normalize(4),
     borderRadius: normalize(8),
     backgroundColor: colors.white,

@@ -56,6 +56,7 @@ export function TamoPopup({
 
   const away = side === 'top' || side === 'left' ? -distance : distance
   const shift = progress.interpolate({inputRange: [0, 1], outputRange: [away, 0]})
+  const upright = side === 'top' || side === 'bottom'
   const pressOverlay = onPressOverlay ?? onClose
   return (
     <ThemedPortal onBack={visible ? () => (onClose ?? onPressOverlay)?.() : undefined}>
@@ -69,10 +70,11 @@ export function TamoPopup({
         style={[
           styles.panel,
           places[side],
+          upright && !StyleSheet.flatten(style)?.height && styles.belowFull,
           round && !horizontal && corners[side],
           {paddingTop: safeAreaInsetTop ? insets?.top : 0, paddingBottom: safeAreaInsetBottom ? insets?.bottom : 0},
           horizontal ? styles.half : style,
-          {transform: [side === 'top' || side === 'bottom' ? {translateY: shift} : {translateX: shift}]},
+          {transform: [upright ? {translateY: shift} : {translateX: shift}]},
         ]}
       >
         {children}
@@ -111,5 +113,7 @@ const corners = StyleSheet.create({
 
 const styles = StyleSheet.create({
   panel: {position: 'absolute', overflow: 'hidden', backgroundColor: '#fff'},
+  // However long its content, some backdrop stays to be pressed.
+  belowFull: {maxHeight: '90%'},
   half: {width: '50%'},
 })

@@ -12,7 +12,9 @@ function ToastView({text, kind = 'info', position = 'center'}: ToastOptions & {t
     <View style={[styles.place, styles[position]]} pointerEvents="none">
       <View style={styles.toast} accessibilityRole="alert">
         {marks[kind] ? <Text style={styles.mark}>{marks[kind]}</Text> : null}
-        <Text style={styles.text}>{text}</Text>
+        <Text style={styles.text} numberOfLines={12}>
+          {text}
+        </Text>
       </View>
     </View>
   )

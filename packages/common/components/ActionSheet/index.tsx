@@ -2,6 +2,7 @@ import {type ReactNode, useEffect, useState} from 'react'
 import {Pressable, ScrollView, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {BottomUp, type BottomUpType} from '../BottomUp'
+import {sheetHeight} from '../BottomUp/height'
 import {SafeBottom} from '../SafeBottom'
 import {SheetHeader} from '../SheetHeader'
 import {ActionSheetContent, type ActionSheetItem} from './ActionSheetContent'
@@ -72,7 +73,7 @@ export function ActionSheet({
 
   const share = showSafeBottom ? percentOfRows(lists.length, hiddenHeader, insets.bottom, height) : percent
   // Larger paddings or a taller header than usual must not cut off the last row.
-  const growing: ViewStyle = {height: 'auto', minHeight: height * share, maxHeight: height * 0.85}
+  const growing: ViewStyle = {height: 'auto', minHeight: sheetHeight(height, share), maxHeight: sheetHeight(height, 1)}
   const fitsRows = showSafeBottom || !percent
 
   return (

@@ -2,6 +2,7 @@ import {alertStyles} from '@tamo/common/styles'
 import {colors} from '@tamo/theme/constants'
 import {StyleSheet, View} from 'react-native'
 import {Overlay} from '../Overlay'
+import {AlertBody, withinWindow} from '../openAlert/AlertBody'
 import {AlertMessage} from '../openAlert/AlertMessage'
 import {type AlertDialogProps, footer} from '../openAlert/dialog'
 import {XText} from '../XText'
@@ -16,20 +17,21 @@ export function XAlert({hideCancel, ...dialog}: XAlertProps) {
   const {show, title, content, children} = dialog
   const row = footer(dialog)
   return (
-    <Overlay isVisible={show} onBackdropPress={row.onCancel} overlayStyle={alertStyles.Alerystyle}>
+    <Overlay isVisible={show} onBackdropPress={row.onCancel} overlayStyle={[alertStyles.Alerystyle, withinWindow]}>
       {title ? (
         <XText size16 bold style={styles.title}>
           {title}
         </XText>
       ) : null}
-      {children ||
-        (content ? (
-          <AlertMessage boxStyle={alertStyles.childrenStyle} centered={content.length <= shortMessage}>
-            {content}
-          </AlertMessage>
-        ) : (
-          <View style={alertStyles.childrenStyle2} />
-        ))}
+      {children ? (
+        <AlertBody>{children}</AlertBody>
+      ) : content ? (
+        <AlertMessage boxStyle={alertStyles.childrenStyle} centered={content.length <= shortMessage}>
+          {content}
+        </AlertMessage>
+      ) : (
+        <View style={alertStyles.childrenStyle2} />
+      )}
       <XButtonGroup {...row} hideCancel={hideCancel} />
     </Overlay>
   )

@@ -24,5 +24,5 @@ export function Overlay({isVisible, onBackdropPress, overlayStyle, children}: Ov
 
 const styles = StyleSheet.create({
   place: {flex: 1, alignItems: 'center', justifyContent: 'center'},
-  box: {borderRadius: 15, overflow: 'hidden', backgroundColor: '#fff'},
+  box: {maxWidth: '100%', maxHeight: '100%', borderRadius: 15, overflow: 'hidden', backgroundColor: '#fff'},
 })

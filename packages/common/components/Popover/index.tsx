@@ -1,4 +1,5 @@
 import {Backdrop, type Box, ModalWindow, placePanel} from '@tamo/theme/floating'
+import {ScrollBox} from '@tamo/theme/scroll-box'
 import {type ReactNode, useEffect, useRef, useState} from 'react'
 import {
   type ColorValue,
@@ -66,12 +67,13 @@ export function Popover({
           onLayout={({nativeEvent}) => setSize(nativeEvent.layout)}
           style={[
             styles.panel,
+            styles.rounded,
             {width, backgroundColor},
             containerStyle,
             place ? {left: place.left, top: place.top} : styles.unmeasured,
           ]}
         >
-          {popover}
+          <ScrollBox style={styles.rounded}>{popover}</ScrollBox>
           {withPointer && place ? (
             <View
               style={[
@@ -88,7 +90,13 @@ export function Popover({
 }
 
 const styles = StyleSheet.create({
-  panel: {position: 'absolute', borderRadius: 6, boxShadow: '0 4px 16px rgba(29, 33, 41, 0.16)'},
+  panel: {
+    position: 'absolute',
+    maxWidth: '95%',
+    maxHeight: '60%',
+    boxShadow: '0 4px 16px rgba(29, 33, 41, 0.16)',
+  },
+  rounded: {borderRadius: 6},
   unmeasured: {opacity: 0},
   pointer: {position: 'absolute', width: 2 * pointer, height: 2 * pointer, transform: [{rotate: '45deg'}]},
 })

@@ -1,6 +1,7 @@
 import {colors} from '@tamo/theme/constants'
 import {type ReactNode, useEffect, useState} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {AlertBody, withinWindow} from '../openAlert/AlertBody'
 import {AlertMessage} from '../openAlert/AlertMessage'
 import {type AlertDialogProps, footer} from '../openAlert/dialog'
 import {RisingWindow} from '../RisingWindow'
@@ -47,7 +48,7 @@ export function XAlert({
 
   return (
     <RisingWindow visible={open} onBackdropPress={leave}>
-      <View style={[xAlertStyles.Alerystyle, alertstyle]}>
+      <View style={[xAlertStyles.Alerystyle, withinWindow, alertstyle]}>
         {title ? (
           <View style={[styles.title, showClose && styles.besideClose]}>
             <XText size16 medium style={styles.titleText}>
@@ -55,7 +56,11 @@ export function XAlert({
             </XText>
           </View>
         ) : null}
-        {children || <AlertMessage boxStyle={xAlertStyles.childrenStyle}>{content}</AlertMessage>}
+        {children ? (
+          <AlertBody>{children}</AlertBody>
+        ) : (
+          <AlertMessage boxStyle={xAlertStyles.childrenStyle}>{content}</AlertMessage>
+        )}
         {showHeight ? <View style={styles.gap} /> : null}
         {isBottomButton ? <XButtonGroup {...footer(answers, 12)} showCancelBtn={showCancelBtn} /> : null}
         {showClose ? (

@@ -10,7 +10,9 @@ export function XAlertTop({title = '提示', image = images.alertNotify}: XAlert
     <>
       <View style={xAlertTopStyles.container}>
         <View style={xAlertTopStyles.ViewStyle} />
-        <Text style={xAlertTopStyles.text}>{title}</Text>
+        <Text style={xAlertTopStyles.text} numberOfLines={1}>
+          {title}
+        </Text>
       </View>
       <Image style={xAlertTopStyles.Image} source={image} />
     </>

@@ -21,5 +21,5 @@ export const xAlertTopStyles = StyleSheet.create({
     backgroundColor: '#D0E5FF',
   },
   text: {color: '#111', fontSize: 16, fontWeight: 'bold'},
-  Image: {position: 'absolute', top: -45, width: 90, height: 90},
+  Image: {position: 'absolute', top: -45, alignSelf: 'center', width: 90, height: 90},
 })

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react'
 import {type DimensionValue, Image, type ImageSourcePropType, StyleSheet, View} from 'react-native'
+import {AlertBody, withinWindow} from '../openAlert/AlertBody'
 import {RisingWindow} from '../RisingWindow'
 import {XButton} from '../XButton'
 
@@ -26,11 +27,11 @@ export function PictureModal({
   const large = size === 'lg'
   return (
     <RisingWindow visible={show}>
-      <View style={[styles.box, {width: modalWidth ?? (large ? '86%' : '75%')}]}>
+      <View style={[styles.box, withinWindow, {width: modalWidth ?? (large ? '86%' : '75%')}]}>
         {picture ? (
           <Image style={styles.picture} source={picture} resizeMode="contain" accessibilityLabel="模态框标题" />
         ) : null}
-        {children}
+        <AlertBody>{children}</AlertBody>
         {onCancel || onConfirm ? (
           <View style={[styles.buttons, {gap: large ? 16 : 24}]}>
             {onCancel ? (

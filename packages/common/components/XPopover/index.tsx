@@ -37,7 +37,9 @@ export function XPopover({btn, field, textViewStyle = styles.text, btnViewStyle,
           }}
         >
           <View style={[xPopoverStyles.textContainer, textViewStyle]}>
-            <XText style={xPopoverStyles.text}>{text}</XText>
+            <XText style={xPopoverStyles.text} numberOfLines={1}>
+              {text}
+            </XText>
           </View>
         </Pressable>
       ))}

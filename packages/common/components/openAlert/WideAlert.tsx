@@ -3,6 +3,7 @@ import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native'
 import {Overlay} from '../Overlay'
 import {XText} from '../XText'
+import {AlertBody, withinWindow} from './AlertBody'
 import {AlertMessage} from './AlertMessage'
 
 type WideAlertProps = {
@@ -19,16 +20,27 @@ type WideAlertProps = {
 /** The dialog whose title always has its line, with or without a text. */
 export function WideAlert({show, title = '', titleStyle, content, children, style, onCancel, buttons}: WideAlertProps) {
   return (
-    <Overlay isVisible={show} onBackdropPress={onCancel} overlayStyle={[alertStylesWide.Alerystyle, style]}>
-      <XText style={[styles.title, titleStyle]}>{title}</XText>
-      {children || <AlertMessage boxStyle={[alertStylesWide.childrenStyle, styles.message]}>{content}</AlertMessage>}
+    <Overlay
+      isVisible={show}
+      onBackdropPress={onCancel}
+      overlayStyle={[alertStylesWide.Alerystyle, withinWindow, style]}
+    >
+      <XText style={[styles.title, !children && styles.overMessage, titleStyle]} numberOfLines={1}>
+        {title}
+      </XText>
+      {children ? (
+        <AlertBody>{children}</AlertBody>
+      ) : (
+        <AlertMessage boxStyle={[alertStylesWide.childrenStyle, styles.message]}>{content}</AlertMessage>
+      )}
       {buttons}
     </Overlay>
   )
 }
 
 const styles = StyleSheet.create({
-  title: {color: '#111', fontSize: 16, fontWeight: 'bold'},
-  // The title hangs into the message's box.
-  message: {paddingTop: 20, paddingBottom: 16},
+  title: {paddingHorizontal: 12, color: '#111', fontSize: 16, fontWeight: 'bold'},
+  // The title hangs out of its line; the message gives up that much, so as not to scroll through it.
+  overMessage: {marginBottom: 8},
+  message: {minHeight: 62, paddingBottom: 16},
 })
