@@ -1,6 +1,7 @@
 import {colors, normalize} from '@tamo/theme/foundation'
+import {TitleBar} from '@tamo/theme/title-bar'
 import type {ReactNode} from 'react'
-import {Pressable, StyleSheet, Text, View} from 'react-native'
+import {Pressable, StyleSheet, Text} from 'react-native'
 import {TamoIconfontNew} from '../iconfont'
 import {coverStringAndNodeToNode} from '../text'
 
@@ -13,34 +14,34 @@ export type PopupHeaderProps = {
 }
 
 export function PopupHeader({title, leftExtra, rightExtra, onClose}: PopupHeaderProps) {
+  const close = (
+    <Pressable onPress={onClose} hitSlop={12} accessibilityRole="button" accessibilityLabel="关闭">
+      <TamoIconfontNew name="guanbi" size={closeSize} color="#86909C" />
+    </Pressable>
+  )
   return (
-    <View style={styles.header}>
-      <View style={styles.side}>{coverStringAndNodeToNode(leftExtra)}</View>
+    <TitleBar
+      style={styles.header}
+      left={extra(leftExtra)}
+      right={extra(rightExtra || close)}
+      leftStyle={styles.side}
+      rightStyle={[styles.side, styles.right]}
+    >
       <Text style={styles.title} numberOfLines={1}>
         {title}
       </Text>
-      <View style={[styles.side, styles.right]}>
-        {coverStringAndNodeToNode(rightExtra) || (
-          <Pressable onPress={onClose} hitSlop={12} accessibilityRole="button" accessibilityLabel="关闭">
-            <TamoIconfontNew name="guanbi" size={20} color="#86909C" />
-          </Pressable>
-        )}
-      </View>
-    </View>
+    </TitleBar>
   )
 }
 
+const extra = (content: ReactNode) => coverStringAndNodeToNode(content, styles.extra, 1)
+
+const closeSize = 20
+
 const styles = StyleSheet.create({
-  header: {flexDirection: 'row', alignItems: 'center', height: normalize(56), paddingHorizontal: normalize(16)},
-  // Equal shares keep the title in the middle, however wide the extras are; a long title leaves them four letters.
-  side: {flexGrow: 1, flexBasis: 0, minWidth: normalize(60), flexDirection: 'row', alignItems: 'center'},
+  header: {height: normalize(56), paddingHorizontal: normalize(16)},
+  side: {minWidth: closeSize, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start'},
   right: {justifyContent: 'flex-end'},
-  title: {
-    flexShrink: 1,
-    marginHorizontal: normalize(8),
-    fontSize: normalize(17),
-    fontWeight: '500',
-    color: colors.black,
-    textAlign: 'center',
-  },
+  extra: {flexShrink: 1},
+  title: {paddingHorizontal: normalize(4), fontSize: normalize(17), fontWeight: '500', color: colors.black},
 })

@@ -77,8 +77,7 @@ const styles = StyleSheet.create({
       : {paddingTop: normalize(statusBar), height}),
   },
   center: {
-    minWidth: 200,
-    maxWidth: '100%',
+    alignSelf: 'stretch',
     flexDirection: 'row',
     gap: 4,
     alignItems: 'center',

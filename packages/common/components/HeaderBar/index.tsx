@@ -1,5 +1,6 @@
+import {TitleBar} from '@tamo/theme/title-bar'
 import type {ReactNode} from 'react'
-import {type ColorValue, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle} from 'react-native'
+import {type ColorValue, type StyleProp, StyleSheet, type ViewProps, type ViewStyle} from 'react-native'
 
 export type HeaderBarProps = ViewProps & {
   backgroundColor?: ColorValue
@@ -11,7 +12,7 @@ export type HeaderBarProps = ViewProps & {
   rightContainerStyle?: StyleProp<ViewStyle>
 }
 
-/** A row of three slots. The sides share what the centre leaves, so that the centre stays in the middle. */
+/** A row of three slots. */
 export function HeaderBar({
   backgroundColor,
   leftComponent,
@@ -24,17 +25,18 @@ export function HeaderBar({
   ...view
 }: HeaderBarProps) {
   return (
-    <View {...view} style={[styles.bar, {backgroundColor}, style]}>
-      <View style={[styles.side, leftContainerStyle]}>{leftComponent}</View>
-      <View style={[styles.center, centerContainerStyle]}>{centerComponent}</View>
-      <View style={[styles.side, styles.right, rightContainerStyle]}>{rightComponent}</View>
-    </View>
+    <TitleBar
+      {...view}
+      style={[styles.bar, {backgroundColor}, style]}
+      left={leftComponent}
+      right={rightComponent}
+      leftStyle={[styles.side, leftContainerStyle]}
+      centerStyle={centerContainerStyle}
+      rightStyle={[styles.side, rightContainerStyle]}
+    >
+      {centerComponent}
+    </TitleBar>
   )
 }
 
-const styles = StyleSheet.create({
-  bar: {width: '100%', flexDirection: 'row', alignItems: 'center', paddingHorizontal: 4},
-  side: {flexGrow: 1, flexShrink: 1, flexBasis: 0, minWidth: 56, alignItems: 'flex-start', justifyContent: 'center'},
-  right: {alignItems: 'flex-end'},
-  center: {flexShrink: 1, alignItems: 'center', justifyContent: 'center'},
-})
+const styles = StyleSheet.create({bar: {width: '100%', paddingHorizontal: 4}, side: {minWidth: 56}})

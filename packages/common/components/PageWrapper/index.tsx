@@ -7,6 +7,7 @@ import {KeyboardSpacer} from '../KeyboardSpacer'
 import {XIcon} from '../XIcon'
 import {shownItems, XPopover, type XPopoverProps} from '../XPopover'
 import {BodyPicture} from './BodyPicture'
+import {isWhite} from './isWhite'
 import {useBackPress} from './useBackPress'
 
 export type PageWrapperProps = {
@@ -67,15 +68,18 @@ export function PageWrapper({
   children,
 }: PageWrapperProps) {
   const goBack = useBackPress(onBack)
-  const {content} = themeColors(theme)
+  const barTheme = headerProps?.theme ?? theme
+  const onWhite = isWhite(headerProps?.headerBgColor || themeColors(barTheme).background)
+  const contentTheme = onWhite ? 'light-content' : theme
+  const {content} = themeColors(contentTheme)
 
   return (
     <View style={styles.page}>
       {bodyImg && <BodyPicture />}
       <Header
-        theme={theme}
         {...headerProps}
-        centerComponent={<HeaderTitle theme={theme} titleStyle={titleStyle} title={title} />}
+        theme={onWhite ? 'light-content' : barTheme}
+        centerComponent={<HeaderTitle theme={contentTheme} titleStyle={titleStyle} title={title} />}
         leftComponent={
           <XIcon
             name="back"
