@@ -37,7 +37,7 @@ export function TamoButton({
   loading = false,
   style,
   textStyle,
-  numberOfLines,
+  numberOfLines = 1,
   icon: _icon,
   children,
   ...touchable
@@ -46,7 +46,10 @@ export function TamoButton({
   const {fontSize, ...measures} = sizes[size] ?? otherSize
   const {color, ...box} = colours[type] ?? colours.default
   const label = (text: ReactNode) => (
-    <Text numberOfLines={numberOfLines} style={[{color, fontSize, fontWeight: semiBoldWeight}, textStyle]}>
+    <Text
+      numberOfLines={numberOfLines}
+      style={[styles.label, {color, fontSize, fontWeight: semiBoldWeight}, textStyle]}
+    >
       {text}
     </Text>
   )
@@ -58,6 +61,7 @@ export function TamoButton({
       disabled={disabled || loading}
       style={[
         STYLES.button,
+        styles.within,
         box,
         round && STYLES.button_round,
         square && STYLES.button_square,
@@ -69,7 +73,9 @@ export function TamoButton({
       {Children.toArray(children).every(isText) ? (
         label(children)
       ) : (
-        <View style={styles.row}>{Children.map(children, child => (isText(child) ? label(child) : child))}</View>
+        <View style={[styles.row, styles.within]}>
+          {Children.map(children, child => (isText(child) ? label(child) : child))}
+        </View>
       )}
     </TouchableOpacity>
   )
@@ -98,4 +104,8 @@ const styleCreator = ({primary6}: ThemeRecord) => ({
   },
 })
 
-const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center'}})
+const styles = StyleSheet.create({
+  within: {maxWidth: '100%'},
+  row: {flexDirection: 'row', alignItems: 'center'},
+  label: {flexShrink: 1},
+})

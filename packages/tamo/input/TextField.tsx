@@ -79,6 +79,7 @@ export function TextField({
           delayPressIn={0}
           onPressIn={clear}
           hitSlop={10}
+          style={[styles.clear, suffix ? styles.beforeSuffix : null]}
           accessibilityRole="button"
           accessibilityLabel="清除"
         >
@@ -95,4 +96,7 @@ const styles = StyleSheet.create({
   frame: {flexDirection: 'row', alignItems: 'center', width: '100%', flexShrink: 1, minWidth: 0},
   top: {alignItems: 'flex-start'},
   input: {flex: 1, minWidth: 0, padding: 0, marginRight: normalize(4)},
+  // Room for the touches beside it, which are meant for neither the text nor the suffix.
+  clear: {marginLeft: 6},
+  beforeSuffix: {marginRight: 10},
 })

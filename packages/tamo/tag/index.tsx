@@ -24,21 +24,27 @@ export function TamoTag({fill = 'solid', color = 'default', backgroundColor = ''
   return (
     <View style={styles.row}>
       <View style={[styles.box, look?.box]}>
-        <Text style={[styles.text, look?.text]}>{children}</Text>
+        <Text style={[styles.text, look?.text]} numberOfLines={1}>
+          {children}
+        </Text>
       </View>
     </View>
   )
 }
 TamoTag.displayName = 'TamoTag'
 
+// A browser puts the part of a pixel under the letters, which then stand too high.
+const line = Math.round(normalize(16))
+
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', position: 'relative', overflow: 'visible'},
+  row: {maxWidth: '100%', flexDirection: 'row', position: 'relative', overflow: 'visible'},
   box: {
+    flexShrink: 1,
     paddingHorizontal: normalize(4),
     paddingVertical: normalize(2),
     borderRadius: TOKEN.border_radius_xs,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  text: {fontSize: normalize(12), height: normalize(16), lineHeight: normalize(16), textAlign: 'center'},
+  text: {fontSize: normalize(12), height: line, lineHeight: line, textAlign: 'center'},
 })

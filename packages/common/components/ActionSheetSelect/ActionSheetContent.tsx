@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
   },
   pressed: {backgroundColor: colors.greyBg},
   label: {flexShrink: 1, marginRight: 8},
-  tick: {marginRight: 8},
+  tick: {flexShrink: 0, marginRight: 8},
 })

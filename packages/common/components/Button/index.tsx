@@ -50,7 +50,9 @@ export function Button({
         ]}
       >
         {isText(content) ? (
-          <Text style={[styles.title, titleStyle, disabled && styles.disabledTitle]}>{content}</Text>
+          <Text style={[styles.title, titleStyle, disabled && styles.disabledTitle]} numberOfLines={1}>
+            {content}
+          </Text>
         ) : (
           content
         )}
@@ -60,7 +62,7 @@ export function Button({
 }
 
 const styles = StyleSheet.create({
-  container: {overflow: 'hidden'},
+  container: {maxWidth: '100%', overflow: 'hidden'},
   button: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -70,6 +72,6 @@ const styles = StyleSheet.create({
   },
   pressed: {opacity: touchOpacity},
   disabled: {backgroundColor: colors.btnGrey},
-  title: {color: colors.white, fontSize: fonts.size16, textAlign: 'center'},
+  title: {flexShrink: 1, color: colors.white, fontSize: fonts.size16, textAlign: 'center'},
   disabledTitle: {color: colors.placeholderGrey},
 })

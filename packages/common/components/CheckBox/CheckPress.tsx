@@ -12,7 +12,9 @@ export type CheckBoxProps = {
   accessibilityLabel?: string
 }
 
-type CheckPressProps = Pick<CheckBoxProps, 'checked' | 'onPress' | 'accessibilityLabel'> & {children: ReactNode}
+type CheckPressProps = Pick<CheckBoxProps, 'checked' | 'disabled' | 'onPress' | 'accessibilityLabel'> & {
+  children: ReactNode
+}
 
 /** Takes the presses of a check box, whatever its shape. */
 export const CheckPress = ({checked, ...props}: CheckPressProps) => (

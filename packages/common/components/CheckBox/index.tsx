@@ -5,6 +5,9 @@ import {type CheckBoxProps, CheckPress} from './CheckPress'
 
 export type {CheckBoxProps} from './CheckPress'
 
+/** What the drawing leaves empty on each side of its disc, as a share of the disc. */
+const rimOfTick = 96 / 832
+
 /** Round; for one choice of several. */
 export const CheckBox = memo(function CheckBox({
   checked = false,
@@ -15,11 +18,15 @@ export const CheckBox = memo(function CheckBox({
   accessibilityLabel,
 }: CheckBoxProps) {
   const box = {width: size, height: size}
-  if (disabled) return <View style={[styles.disabled, box, containerStyle]} />
+  const rim = size * rimOfTick
   return (
-    <CheckPress checked={checked} accessibilityLabel={accessibilityLabel} onPress={onPress}>
-      {checked ? (
-        <IconNewChecked size={size} style={containerStyle} />
+    <CheckPress checked={checked} disabled={disabled} accessibilityLabel={accessibilityLabel} onPress={onPress}>
+      {disabled ? (
+        <View style={[styles.disabled, box, containerStyle]} />
+      ) : checked ? (
+        <View style={[box, containerStyle]}>
+          <IconNewChecked size={size + 2 * rim} style={{margin: -rim}} />
+        </View>
       ) : (
         <View style={[styles.circle, box, {borderRadius: size / 2 || 8}, containerStyle]} />
       )}

@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
   container: {flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'transparent'},
   content: {width: '100%', height: '100%', marginTop: '50%', alignItems: 'center'},
   picture: {width: 146, height: 98},
-  tips: {marginTop: 14, color: colors.textGrey, fontSize: 14, textAlign: 'center'},
+  tips: {marginTop: 14, paddingHorizontal: 16, color: colors.textGrey, fontSize: 14, textAlign: 'center'},
 })

@@ -1,6 +1,6 @@
 import {useTextOverflow} from '@tamo/core/hooks'
 import {useState} from 'react'
-import {StyleSheet, Text, type TextProps} from 'react-native'
+import {Pressable, StyleSheet, Text, type TextProps} from 'react-native'
 
 /** A long text folds to a few lines until the reader asks for all of it. */
 export function ExpandableText({numberOfLines = 3, ...text}: TextProps) {
@@ -10,12 +10,12 @@ export function ExpandableText({numberOfLines = 3, ...text}: TextProps) {
     <>
       <Text {...text} numberOfLines={expanded ? undefined : numberOfLines} onTextLayout={handleTextLayout} />
       {isOverflowed && (
-        <Text style={styles.toggle} accessibilityRole="button" onPress={() => setExpanded(!expanded)}>
-          {expanded ? '收起' : '全文'}
-        </Text>
+        <Pressable style={styles.toggle} hitSlop={8} accessibilityRole="button" onPress={() => setExpanded(!expanded)}>
+          <Text style={styles.toggleText}>{expanded ? '收起' : '全文'}</Text>
+        </Pressable>
       )}
     </>
   )
 }
 
-const styles = StyleSheet.create({toggle: {alignSelf: 'flex-start', color: '#1549AA'}})
+const styles = StyleSheet.create({toggle: {alignSelf: 'flex-start'}, toggleText: {color: '#1549AA'}})

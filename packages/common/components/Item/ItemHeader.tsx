@@ -28,10 +28,10 @@ function HeaderStatuses({status}: Pick<ItemHeaderProps, 'status'>) {
   if (!status) return null
   if (!Array.isArray(status)) {
     const {value, viewStyle, textStyle} = status
-    return <Status value={value} textStyle={textStyle} viewStyle={[styles.status, viewStyle]} />
+    return <Status value={value} textStyle={textStyle} viewStyle={[styles.status, styles.beside, viewStyle]} />
   }
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, styles.beside]}>
       {status.map((entry, place) => {
         if (!entry || entry.hidden) return null
         const {value, viewStyle, textStyle, onPress} = entry
@@ -72,7 +72,10 @@ export function ItemHeader({
 ItemHeader.displayName = 'ItemHeader'
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row'},
+  // The gap makes up for the pull of the chips in a second line.
+  row: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', alignContent: 'flex-start', rowGap: 9},
+  /** Leaves the title its share. */
+  beside: {maxWidth: '60%'},
   header: {flexDirection: 'row', justifyContent: 'space-between'},
   title: {flexDirection: 'row', alignItems: 'center', marginRight: 10},
   titleText: {flexShrink: 1, color: colors.black, fontSize: 14, fontWeight: '500'},

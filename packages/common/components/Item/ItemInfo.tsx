@@ -69,7 +69,7 @@ ItemInfo.displayName = 'ItemInfo'
 
 const styles = StyleSheet.create({
   info: {flexShrink: 1, marginTop: 3, color: colors.black, fontSize: 12},
-  row: {width: '100%', flexDirection: 'row', justifyContent: 'space-between'},
+  row: {width: '100%', flexDirection: 'row', justifyContent: 'space-between', columnGap: 8},
   line: {flex: 1},
   firstColumn: {flex: 3},
   nextColumn: {flex: 2, flexDirection: 'row-reverse'},

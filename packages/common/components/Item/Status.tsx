@@ -16,9 +16,15 @@ export type StatusProps = {
 function Chip({value, type = 'red', viewStyle, textStyle, onPress, icon, corners}: StatusProps & {corners: ViewStyle}) {
   const colors = colorsOf(type)
   return (
-    <PressBox onPress={onPress} style={[styles.chip, corners, colors && {backgroundColor: colors.chip}, viewStyle]}>
+    <PressBox
+      onPress={onPress}
+      hitSlop={onPress && {top: 8, bottom: 8}}
+      style={[styles.chip, corners, colors && {backgroundColor: colors.chip}, viewStyle]}
+    >
       {icon && <View style={styles.icon}>{icon}</View>}
-      <ProText style={[styles.text, colors && {color: colors.text}, textStyle]}>{value}</ProText>
+      <ProText numberOfLines={1} style={[styles.text, colors && {color: colors.text}, textStyle]}>
+        {value}
+      </ProText>
     </PressBox>
   )
 }
@@ -36,6 +42,7 @@ ConfirmState.displayName = 'ConfirmState'
 
 const styles = StyleSheet.create({
   chip: {
+    maxWidth: '100%',
     height: 20,
     flexDirection: 'row',
     alignItems: 'center',
@@ -46,5 +53,5 @@ const styles = StyleSheet.create({
   corner: {borderTopRightRadius: 10, borderBottomLeftRadius: 10},
   box: {borderRadius: 2},
   icon: {marginRight: 2},
-  text: {fontSize: 12},
+  text: {flexShrink: 1, fontSize: 12},
 })

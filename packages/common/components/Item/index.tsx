@@ -44,7 +44,12 @@ export function Item({
       {showLinearGradient && <Gradient colors={fade} style={[styles.gradient, {height: linearGradientHeight}]} />}
       {outTitle ? <ProText style={styles.outTitle}>{outTitle}</ProText> : null}
       {outRender}
-      <PressBox onPress={onPress} style={[styles.card, containerStyle]}>
+      {/* No button: it may hold buttons and fields of its own. */}
+      <PressBox
+        onPress={onPress}
+        accessibilityRole={onPress ? 'link' : undefined}
+        style={[styles.card, containerStyle]}
+      >
         {header.title ? <ItemHeader {...header} /> : null}
         {showMargin && <Margin style={styles.line} />}
         {children}

@@ -12,10 +12,11 @@ export const MultipleCheckBox = memo(function MultipleCheckBox({
   containerStyle,
   accessibilityLabel,
 }: Omit<CheckBoxProps, 'size'>) {
-  if (disabled) return <View style={[styles.disabled, containerStyle]} />
   return (
-    <CheckPress checked={checked} accessibilityLabel={accessibilityLabel} onPress={onPress}>
-      {checked ? (
+    <CheckPress checked={checked} disabled={disabled} accessibilityLabel={accessibilityLabel} onPress={onPress}>
+      {disabled ? (
+        <View style={[styles.disabled, containerStyle]} />
+      ) : checked ? (
         <IconCheckMutipleFull size={18} style={containerStyle} />
       ) : (
         <IconCheckMutipleNull size={18} color="#ccc" />

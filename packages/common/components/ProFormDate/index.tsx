@@ -52,10 +52,13 @@ export function ProFormDate<Fields extends FieldValues>({
         accessibilityRole="button"
         onPress={() => setDraft(dateFormat(field.value || undefined) || dateFormat())}
       >
-        <ProText disabled={disabled} style={[cs.fz14, {color: field.value ? colors.black : colors.placeholderGrey}]}>
+        <ProText
+          numberOfLines={1}
+          style={[styles.day, !field.value && styles.placeholder, disabled && styles.disabled]}
+        >
           {field.value || placeholder}
         </ProText>
-        <IconFont name="iconleft" size={14} color={colors.textGrey} />
+        <IconFont name="iconleft" size={14} color={colors.textGrey} style={styles.arrow} />
       </Pressable>
       {fieldState.error?.message ? <Text style={styles.error}>{fieldState.error.message}</Text> : null}
       <BottomUp isVisible={Boolean(draft)} bottomHeight={320} onBackdropPress={close}>
@@ -81,5 +84,9 @@ ProFormDate.displayName = 'ProFormDate'
 
 const styles = StyleSheet.create({
   field: {minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
+  day: {...cs.fz14, flexShrink: 1, color: colors.black},
+  placeholder: {color: colors.placeholderGrey},
+  disabled: {color: colors.textGrey},
+  arrow: {flexShrink: 0},
   error: {marginBottom: 4, color: colors.danger, fontSize: 12},
 })

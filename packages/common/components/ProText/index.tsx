@@ -1,14 +1,8 @@
-import {colors} from '@tamo/theme/constants'
-import {type StyleProp, Text, type TextProps, type TextStyle} from 'react-native'
+import {Text, type TextProps} from 'react-native'
 
-export type ProTextProps = TextProps & {
-  /** Greys the text and takes no press. */
-  disabled?: boolean
-  disabledStyle?: StyleProp<TextStyle>
-}
+export type ProTextProps = TextProps
 
-/** The text that most of the kit draws with. */
-export function ProText({disabled, disabledStyle, style, onPress, ...rest}: ProTextProps) {
-  if (!disabled) return <Text {...rest} style={style} onPress={onPress} />
-  return <Text {...rest} style={[style, {color: colors.textGrey}, disabledStyle]} />
+/** The text that most of the kit draws with. While `disabled` it takes no press and looks the same. */
+export function ProText({disabled, onPress, ...rest}: ProTextProps) {
+  return <Text {...rest} onPress={disabled ? undefined : onPress} />
 }

@@ -1,5 +1,5 @@
 import {cs} from '@tamo/common/styles'
-import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native'
+import {Pressable, type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native'
 import {Space} from '../Space'
 
 type SheetHeaderProps = {
@@ -13,21 +13,23 @@ type SheetHeaderProps = {
 export function SheetHeader({title, confirmText, onCancel, onConfirm, fontStyle}: SheetHeaderProps) {
   return (
     <Space style={styles.header}>
-      <Text style={[cs.second, cs.fz14, fontStyle]} onPress={onCancel} accessibilityRole="button">
-        取消
-      </Text>
+      <Pressable onPress={onCancel} hitSlop={12} accessibilityRole="button">
+        <Text style={[cs.second, cs.fz14, fontStyle]}>取消</Text>
+      </Pressable>
       <Text style={[cs.fw500, cs.fz14, cs.black, styles.title, fontStyle]} numberOfLines={1}>
         {title}
       </Text>
       {/* With nothing to confirm it is unseen and keeps the title in the middle. */}
-      <Text
-        style={[cs.fw500, cs.first, cs.fz14, fontStyle, !onConfirm && styles.unseen]}
+      <Pressable
+        style={!onConfirm && styles.unseen}
         onPress={onConfirm}
-        accessibilityRole={onConfirm && 'button'}
+        disabled={!onConfirm}
+        hitSlop={12}
+        accessibilityRole="button"
         aria-hidden={!onConfirm}
       >
-        {confirmText || '确定'}
-      </Text>
+        <Text style={[cs.fw500, cs.first, cs.fz14, fontStyle]}>{confirmText || '确定'}</Text>
+      </Pressable>
     </Space>
   )
 }

@@ -8,7 +8,9 @@ type XBadgeProps = {name: string; colors?: readonly string[]}
 export function XBadge({name, colors = gradients.orange}: XBadgeProps) {
   return (
     <Gradient colors={colors} style={[styles.badge, {width: name?.length > 2 ? 75 : 70}]}>
-      <Text style={styles.text}>{name}</Text>
+      <Text style={styles.text} numberOfLines={1}>
+        {name}
+      </Text>
     </Gradient>
   )
 }
@@ -18,6 +20,7 @@ const styles = StyleSheet.create({
     height: 24,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingLeft: 4,
     borderTopLeftRadius: 100,
     borderBottomLeftRadius: 100,
   },

@@ -14,8 +14,10 @@ export function XButtonGradient({
 }: XButtonGradientProps) {
   return (
     <Gradient {...ground} colors={colors} style={[styles.button, style]}>
-      <XTouchOpacity style={styles.touch} onPress={onPress} accessibilityRole="button">
-        <Text style={styles.title}>{title}</Text>
+      <XTouchOpacity style={styles.touch} onPress={onPress}>
+        <Text style={styles.title} numberOfLines={1}>
+          {title}
+        </Text>
       </XTouchOpacity>
     </Gradient>
   )
@@ -23,6 +25,6 @@ export function XButtonGradient({
 
 const styles = StyleSheet.create({
   button: {width: 100, height: 35, borderRadius: 100},
-  touch: {flex: 1, alignItems: 'center', justifyContent: 'center'},
+  touch: {flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 4},
   title: {color: '#fff', fontSize: fonts.size15, fontWeight: fontWeights.medium},
 })

@@ -39,6 +39,7 @@ export function XIcon({name, size = 20, color, right, style, children, ...press}
   return (
     <TouchableOpacity
       activeOpacity={0.5}
+      hitSlop={name === 'back' ? undefined : 8}
       accessibilityRole="button"
       accessibilityLabel={name && meanings[name]}
       {...press}

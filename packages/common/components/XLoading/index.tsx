@@ -13,7 +13,9 @@ export function XLoading({loading, text}: XLoadingProps) {
       <View style={[cs.loadingBox, cs.c]}>
         <LoadingAnimation />
       </View>
-      <XText primary>{text}</XText>
+      <XText primary style={styles.text}>
+        {text}
+      </XText>
     </View>
   )
 }
@@ -29,4 +31,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  text: {paddingHorizontal: 16, textAlign: 'center'},
 })

@@ -14,11 +14,14 @@ export function XTextIcon({name = '', iconName = 'tag', numberOfLines, textProps
   return (
     <View style={styles.row} {...row}>
       <XIcon name={iconName} />
-      <XText numberOfLines={numberOfLines} {...textProps}>
+      <XText numberOfLines={numberOfLines} {...textProps} style={[styles.text, textProps?.style]}>
         {name}
       </XText>
     </View>
   )
 }
 
-const styles = StyleSheet.create({row: {flexDirection: 'row', alignItems: 'center'}})
+const styles = StyleSheet.create({
+  row: {flexShrink: 1, minHeight: 20, flexDirection: 'row', alignItems: 'center'},
+  text: {flexShrink: 1},
+})
