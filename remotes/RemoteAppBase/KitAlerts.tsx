@@ -1,7 +1,9 @@
 import {Overlay, XAlert, XAlertTop, XLoading, XModal, XText} from '@tamo/common'
 import {$alert} from '@tamo/common/components/Alert'
 import {$modalAlert} from '@tamo/common/components/ModalAlert'
+import {$modalAlert as $wideAlert} from '@tamo/common/components/ModalAlertWide'
 import {TamoAlert} from '@tamo/common/components/TamoAlert'
+import {XNewModal} from '@tamo/common/components/XNewModal'
 import {emit} from '@tamo/phone/events'
 import {TamoButton, TamoModal, TamoNoticeBar, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
 import {useState} from 'react'
@@ -36,6 +38,7 @@ export default function KitAlerts() {
           onPress={() => $modalAlert('删除商品', '确定删除吗？', () => $modalAlert('已删除', '可以在回收站找回。'))}
         />
       </Sample>
+      <WideAlerts />
       <Windows />
       <Sample name="TamoToast" note="新的替换旧的">
         <Open name="上方" onPress={() => TamoToast.show('已保存', {position: TamoToast.positions.TOP})} />
@@ -56,7 +59,19 @@ function Open({name, onPress}: {name: string; onPress: () => void}) {
   )
 }
 
-type Shown = 'alert' | 'top' | 'modal' | 'large' | 'overlay' | 'tamo'
+function WideAlerts() {
+  return (
+    <Sample name="宽确认框" note="登录时使用；没有按钮的点空白处关闭">
+      <Open name="设备已满" onPress={() => $wideAlert('提示', '登录设备已达上限，是否继续登录？')} />
+      <Open
+        name="没有按钮"
+        onPress={() => $wideAlert('提示', <Message text={notice} />, undefined, undefined, '', '', false)}
+      />
+    </Sample>
+  )
+}
+
+type Shown = 'alert' | 'top' | 'modal' | 'large' | 'new' | 'overlay' | 'tamo' | 'long'
 
 function Windows() {
   const [shown, setShown] = useState<Shown>()
@@ -66,8 +81,10 @@ function Windows() {
     ['top', 'XAlertTop'],
     ['modal', 'XModal'],
     ['large', 'XModal 大'],
+    ['new', 'XNewModal'],
     ['overlay', 'Overlay'],
     ['tamo', 'TamoModal'],
+    ['long', 'TamoModal 长'],
   ]
   return (
     <Sample name="窗口" note="由页面打开和关闭">
@@ -77,16 +94,19 @@ function Windows() {
       <XAlert show={shown === 'alert'} closeable showClose title="选择配送时间" onClose={close} onConfirm={close}>
         <Message text="今天 18:00 前下单，明天上午送达。" />
       </XAlert>
-      <Overlay isVisible={shown === 'top'} onBackdropPress={close} overlayStyle={styles.top}>
+      <XAlert show={shown === 'top'} closeable showCancelBtn={false} showHeight={false} onClose={close}>
         <XAlertTop title="到货通知" />
         <Message text="您订购的 12 箱鲜牛奶已到店。" />
-      </Overlay>
+      </XAlert>
       <XModal show={shown === 'modal'} onConfirm={close}>
         <Message text="请先完成昨天的盘点。" />
       </XModal>
       <XModal show={shown === 'large'} size="lg" onCancel={close} onConfirm={close}>
         <Message text={notice} />
       </XModal>
+      <XNewModal show={shown === 'new'} type="calendar" onCancel={close} onConfirm={close}>
+        <Message text="生产日期是今天吗？" />
+      </XNewModal>
       <Overlay isVisible={shown === 'overlay'} onBackdropPress={close}>
         <Message text="点击空白处关闭" />
       </Overlay>
@@ -97,6 +117,11 @@ function Windows() {
         <TamoButton type="primary" style={styles.after} onPress={close}>
           知道了
         </TamoButton>
+      </TamoModal>
+      <TamoModal isVisible={shown === 'long'} title="升级须知" onClose={close}>
+        <TamoText grey_7 font_size_4>
+          {notice.repeat(20)}
+        </TamoText>
       </TamoModal>
     </Sample>
   )
@@ -142,7 +167,6 @@ function Loadings() {
 }
 
 const styles = StyleSheet.create({
-  top: {width: 280, overflow: 'visible'},
   message: {padding: TOKEN.space_4},
   centred: {textAlign: 'center', lineHeight: 22},
   after: {marginTop: TOKEN.space_5},

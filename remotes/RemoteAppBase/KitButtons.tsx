@@ -117,7 +117,7 @@ function Choices() {
           </View>
         ))}
         <View style={styles.choice}>
-          <CheckBox disabled />
+          <CheckBox accessibilityLabel="特大杯" disabled />
           <XText fontC4>特大杯</XText>
         </View>
       </Sample>
@@ -129,7 +129,7 @@ function Choices() {
           </View>
         ))}
         <View style={styles.choice}>
-          <MultipleCheckBox disabled />
+          <MultipleCheckBox accessibilityLabel="加奶" disabled />
           <XText fontC4>加奶</XText>
         </View>
       </Sample>

@@ -11,14 +11,14 @@ import {
   MeasuredView,
   PageWrapper,
   Row,
-  SafeBottom,
   Show,
   Space,
   Watermark,
   XShadowBox,
   XText,
 } from '@tamo/common'
-import {TamoToast, TOKEN} from '@tamo/tamo'
+import {ShadowFooter} from '@tamo/common/components/ShadowFooter'
+import {TamoButton, TamoToast, TOKEN} from '@tamo/tamo'
 import {useState} from 'react'
 import {RefreshControl, ScrollView, StyleSheet, View} from 'react-native'
 import {Sample} from './Sample'
@@ -49,8 +49,12 @@ export default function KitPage() {
             </View>
           </Sample>
         </View>
-        <SafeBottom />
       </ScrollView>
+      <ShadowFooter>
+        <TamoButton type="primary" onPress={() => TamoToast.show('已收货')}>
+          确认收货
+        </TamoButton>
+      </ShadowFooter>
     </PageWrapper>
   )
 }

@@ -19,6 +19,8 @@ const reasons = ['商品破损', '数量不符', '临近保质期', '包装被�
   label => ({label}),
 )
 
+const shelves = Array.from({length: 30}, (_, place) => ({label: `${place + 1} 号货架`}))
+
 export default function KitSheets() {
   return (
     <SamplePage title="面板与菜单">
@@ -110,11 +112,16 @@ function Lists() {
           <XText>上传照片</XText>
         </View>
       </ActionSheet>
+      <ActionSheet lists={shelves} title="货架" showSafeBottom onChange={item => TamoToast.show(item.label)}>
+        <View style={styles.trigger}>
+          <XText>选择货架</XText>
+        </View>
+      </ActionSheet>
     </Sample>
   )
 }
 
-const positions = {bottom: '下方', top: '上方', left: '左侧', right: '右侧'} as const
+const positions = {bottom: '下方', top: '上方', left: '左侧', right: '右侧', half: '右半屏'} as const
 
 function Popups() {
   const [position, setPosition] = useState<keyof typeof positions>()
@@ -137,11 +144,12 @@ function Popups() {
       ))}
       <TamoPopup
         visible={Boolean(position)}
-        position={last}
+        position={last === 'half' ? 'right' : last}
+        horizontal={last === 'half'}
         onClose={close}
         style={isSide ? styles.sidePopup : undefined}
       >
-        <TamoPopup.Header title="筛选" leftExtra="重置" onClose={close} />
+        <TamoPopup.Header title="筛选条件" leftExtra="重置" onClose={close} />
         <View style={styles.popup}>
           <TamoText grey_7>按门店、时间和状态筛选订单。</TamoText>
           <TamoInput placeholder="门店名称" />

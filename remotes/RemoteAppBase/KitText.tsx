@@ -1,4 +1,6 @@
 import {ExpandableText, ProText, Text, XBadge, XDot, XIcon, XText, XTextIcon} from '@tamo/common'
+import {FeatureHintIcon} from '@tamo/common/components/FeatureHintIcon'
+import {TamoRed} from '@tamo/common/components/TamoRed'
 import {TamoIconfont, TamoIconfontNew, TamoPrice, TamoTag, TamoText, TOKEN} from '@tamo/tamo'
 import {type ComponentProps, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -69,7 +71,7 @@ export default function KitText() {
         <TamoText grey_45>次要</TamoText>
         <TamoText semiBold>半粗</TamoText>
       </Sample>
-      <Sample name="ProText · Text" note="可用、停用、系统文字">
+      <Sample name="ProText · Text" note="可用、停用（样子不变）、系统文字">
         <ProText style={styles.linkText} onPress={() => undefined}>
           查看详情
         </ProText>
@@ -115,9 +117,11 @@ export default function KitText() {
         <XDot text={28} />
         <XDot text={120} />
       </Sample>
+      <Hints />
       <Sample name="XTextIcon">
         <XTextIcon iconName="iconShop" name="人民广场店" />
         <XTextIcon name="标签" />
+        <XTextIcon name={long} numberOfLines={1} />
       </Sample>
       <Sample name="XIcon">
         {kitIcons.map(name => (
@@ -142,6 +146,29 @@ export default function KitText() {
         ))}
       </Sample>
     </SamplePage>
+  )
+}
+
+const hints = [
+  {key: 'kitVoice', name: '语音播报', desc: '有新订单时会读出单号。'},
+  {key: 'kitFont', name: '大字模式', desc: '列表里的文字会变大。'},
+]
+
+function Hints() {
+  return (
+    <Sample name="TamoRed · FeatureHintIcon" note="看过说明，红点消失；都看过，分组的也消失" stacked>
+      <View style={styles.hint}>
+        <XText medium>设置</XText>
+        <TamoRed isTab redParams={{tabKey: 'kit'}} />
+      </View>
+      {hints.map(({key, name, desc}) => (
+        <View key={key} style={styles.hint}>
+          <XText>{name}</XText>
+          <FeatureHintIcon showProps={{type: 'tips', key, desc}} color={TOKEN.grey_45} size={16} />
+          <TamoRed redParams={{key, tabKey: 'kit'}} />
+        </View>
+      ))}
+    </Sample>
   )
 }
 
@@ -177,6 +204,7 @@ function Labelled({name, children}: ComponentProps<typeof View> & {name: string}
 const styles = StyleSheet.create({
   linkText: {color: TOKEN.primary_10},
   paragraph: {fontSize: 14, lineHeight: 22, color: TOKEN.grey_7},
+  hint: {flexDirection: 'row', alignItems: 'center', gap: TOKEN.space_1},
   plain: {padding: 0},
   labelled: {width: 56, alignItems: 'center', gap: 4},
   label: {fontSize: 10},

@@ -19,7 +19,17 @@ const packages = [
 const rooms = ['@tamo/core/', '@tamo/theme/', '@tamo/phone/']
 
 // Not in the kit's index: whoever uses one of these imports it by itself.
-const single = ['ActionSheet', 'Alert', 'ModalAlert', 'TamoAlert'].map(name => `common/components/${name}`)
+const single = [
+  'ActionSheet',
+  'Alert',
+  'FeatureHintIcon',
+  'ModalAlert',
+  'ModalAlertWide',
+  'ShadowFooter',
+  'TamoAlert',
+  'TamoRed',
+  'XNewModal',
+].map(name => `common/components/${name}`)
 
 // The kits, which remote applications import whole, and what only the kits use. The host itself never imports these, so
 // it is told where they lie.

@@ -52,8 +52,38 @@ async function pulling(page: Page) {
   await page.getByText('刷新：1 次').waitFor()
 }
 
+/** A mouse, since the browser moves a finger's tap to the nearest button by itself. */
+async function pressBeside(page: Page, name: string) {
+  const button = page.getByRole('button', {name, exact: true}).last()
+  await button.click({trial: true})
+  const box = await button.boundingBox()
+  assert.ok(box)
+  await page.mouse.click(box.x - 6, box.y + box.height / 2)
+}
+
+async function smallPhone(page: Page) {
+  await page.setViewportSize({width: 320, height: 640})
+  await turn(page, 'openRoute', 'RemoteAppBase.KitSheets')
+  await press(page, '选择货架')
+  const head = await page.getByText('货架', {exact: true}).boundingBox()
+  assert.ok(head && head.y > 128, 'the sheet covers its backdrop')
+  await page.getByRole('menuitem', {name: '30 号货架'}).click()
+  await page.getByRole('alert').getByText('30 号货架').waitFor()
+
+  await press(page, '右半屏')
+  const title = page.getByText('筛选条件')
+  assert.ok(await title.evaluate(text => text.scrollWidth <= text.clientWidth), 'the title is cut')
+  await pressBeside(page, '关闭')
+  await title.waitFor({state: 'detached'})
+
+  await turn(page, 'openRoute', 'RemoteAppBase.KitAlerts')
+  await press(page, 'TamoModal 长')
+  await pressBeside(page, '关闭')
+  await page.getByText('升级须知').waitFor({state: 'detached'})
+}
+
 export default {
-  name: 'the kits in a remote application: alerts, themes, end of editing, pull to refresh',
+  name: 'the kits in a remote application: alerts, themes, end of editing, pull to refresh, a small phone',
   async run({browser, host}) {
     const page = await openApp(browser, host.url)
     await signIn(page, 'lina')
@@ -62,5 +92,6 @@ export default {
     await themes(page)
     await editing(page)
     await pulling(page)
+    await smallPhone(page)
   },
 } satisfies Journey
