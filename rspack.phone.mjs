@@ -4,6 +4,7 @@ import * as Repack from '@callstack/repack'
 import {ReanimatedPlugin} from '@callstack/repack-plugin-reanimated'
 import rspack from '@rspack/core'
 import {exposedBy, screensOf} from './scripts/build/containers.mjs'
+import {scriptList} from './scripts/build/scriptList.mjs'
 import {buildSettings} from './scripts/build/settings.mjs'
 import {phoneShared, remoteShared} from './scripts/build/shared.mjs'
 import {privateKeyPath} from './scripts/build/signing.mjs'
@@ -59,6 +60,7 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
       __SETTINGS__: JSON.stringify(buildSettings({bundles: 'phones'})),
       __VERSION__: JSON.stringify(process.env.VERSION ?? ''),
     }),
+    container && scriptList(container),
     container && new Repack.plugins.CodeSigningPlugin({privateKeyPath}),
     new Repack.plugins.ModuleFederationPluginV1(
       container

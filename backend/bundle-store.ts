@@ -2,6 +2,7 @@ import {mkdir, readFile, rename, writeFile} from 'node:fs/promises'
 import {dirname, join, resolve} from 'node:path'
 import {promisify} from 'node:util'
 import {brotliCompress, brotliDecompress} from 'node:zlib'
+import {createTar, parseTar} from 'nanotar'
 import {files} from './files'
 import {ok, type Reply, type Service} from './http'
 
@@ -22,6 +23,13 @@ const spoils = {
     const content = await promisify(brotliDecompress)(archive)
     content[700] ^= 1
     return {headers, body: await promisify(brotliCompress)(content)}
+  },
+  /** It was packed without one of its further scripts. */
+  async incomplete(headers: Reply['headers'], archive: Buffer): Promise<Reply> {
+    const scripts = parseTar(new Uint8Array(await promisify(brotliDecompress)(archive)))
+    const lost = scripts.find(({name}) => name.endsWith('.chunk.bundle'))
+    const rest = createTar(scripts.filter(script => script !== lost).map(({name, data}) => ({name, data})))
+    return {headers, body: await promisify(brotliCompress)(Buffer.concat([rest, Buffer.alloc(1024)]))}
   },
 }
 type Spoil = keyof typeof spoils

@@ -23,6 +23,7 @@ const troubles: Record<string, [call: string, details?: object]> = {
   登录设备已满: ['device-limit'],
   更新包下载中断: ['spoil-archive', {how: 'cut'}],
   更新包被改动: ['spoil-archive', {how: 'alter'}],
+  更新包缺少文件: ['spoil-archive', {how: 'incomplete'}],
 }
 
 /** Makes the services behind the app refuse, fail and forget. */

@@ -3,6 +3,7 @@ import {resolve} from 'node:path'
 import Repack from '@callstack/repack'
 import rspack from '@rspack/core'
 import {exposedBy, screensOf} from './containers.mjs'
+import {scriptList} from './scriptList.mjs'
 import {browserProvided, remoteShared} from './shared.mjs'
 import {privateKeyPath} from './signing.mjs'
 
@@ -116,6 +117,7 @@ export const remoteConfig = (container, {version, output}) => {
         exposes: exposedBy(container),
         shared: remoteShared(),
       }),
+      scriptList(container),
       new Repack.plugins.CodeSigningPlugin({privateKeyPath}),
     ],
   }

@@ -1,7 +1,7 @@
 import {randomBytes} from 'node:crypto'
 import {promisify} from 'node:util'
 import {brotliDecompress} from 'node:zlib'
-import {parseTar} from 'nanotar'
+import {listedScripts, unpack} from '../../packages/phone/updater/archive'
 import {codeOf} from '../build/signing.mjs'
 
 type Data = {string?: string; formData?: {fieldName: string; string: string}[]}
@@ -54,8 +54,9 @@ export function nativeModules({platform, services, emit, run}: Phone): Record<st
       getInstalledRemoteVersion: async (app: string) => installed.get(app)?.version ?? '',
       async downloadRemote(address: string, app: string) {
         const archive = await (await fetch(services + new URL(address).pathname)).arrayBuffer()
-        const files = parseTar(await promisify(brotliDecompress)(archive))
-        const scripts = new Map(files.map(({name, data = []}) => [name, String(codeOf(Buffer.from(data)))]))
+        const files = [...unpack(new Uint8Array(await promisify(brotliDecompress)(archive)).buffer, app)]
+        if (!files.some(([, data]) => listedScripts(data))) throw new Error(`${app} does not list its scripts`)
+        const scripts = new Map(files.map(([name, data]) => [name, String(codeOf(Buffer.from(data)))]))
         installed.set(app, {version: address.split('/').at(-2) ?? '', scripts})
         return '下载成功'
       },

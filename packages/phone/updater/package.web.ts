@@ -12,14 +12,23 @@ let running = false
 const megabytes = (bytes: number) => Math.round((bytes / (1 << 20)) * 10) / 10
 const pause = (milliseconds: number) => new Promise(done => setTimeout(done, milliseconds))
 
+/** A download that hangs has to end, or no other could begin. */
+function inTime<T>(step: Promise<T>, connection: AbortController) {
+  const timer = setTimeout(() => connection.abort(), 15_000)
+  return step.finally(() => clearTimeout(timer))
+}
+
 async function download() {
-  const reply = await fetch(address)
+  const connection = new AbortController()
+  const reply = await inTime(fetch(address, {signal: connection.signal}), connection)
   const size = Number(reply.headers.get('content-length'))
   const reader = reply.body?.getReader()
-  if (!reply.ok || !reader || !size) throw new Error(`no package at ${address}`)
+  // A hotspot answers with its own page.
+  const isPage = reply.headers.get('content-type')?.startsWith('text/')
+  if (!reply.ok || !reader || !size || isPage) throw new Error(`no package at ${address}`)
   let received = 0
   for (;;) {
-    const {done, value} = await reader.read()
+    const {done, value} = await inTime(reader.read(), connection)
     if (done) break
     received += value.length
     // As slow as a phone network, so that the progress can be watched.

@@ -1,13 +1,17 @@
 /**
- * Fetches, keeps and switches remote applications. An archive unpacks into a folder of its own, and its scripts are
- * checked with the build's public key before anything is replaced: whatever fails leaves the old version in place.
+ * Fetches, keeps and switches remote applications. An archive unpacks into a folder of its own, to 200 MB at most.
+ * Before anything is replaced, its scripts are checked with the build's public key and have to be all there, as
+ * "archive.ts" tells: whatever fails leaves the old version in place.
  */
 export type HotUpdateModule = {
   /** Where the phone keeps the app's own files; scripts lie in its "rn-bundles". The browser's is fixed. */
   readonly documentsDirectory?: string
   /** "下载成功" once the archive is there; any other text, or a failure, means that it isn't. */
   downloadRemote(address: string, app: string): Promise<string>
-  /** Version of the last download, also while an older one is still running; none: an empty text. */
+  /**
+   * Version of the last download, also while an older one is still running. An empty text when there is none, or when
+   * one of its scripts is missing or altered, so that the next check fetches it again.
+   */
   getInstalledRemoteVersion(app: string): Promise<string>
   /**
    * Told before the first script of an application runs: from then on its scripts come from what is installed at that
