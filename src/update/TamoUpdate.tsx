@@ -1,5 +1,4 @@
 import {later} from '@tamo/core/navigation'
-import {onBackPress} from '@tamo/phone/back-button'
 import {whichPhone} from '@tamo/phone/device'
 import {offerKnob} from '@tamo/phone/simulator'
 import {underCheck} from '@tamo/remote/versions'
@@ -33,11 +32,7 @@ function UpdateDialog() {
     if (!isShow) return
     // The id keeps it at one dialog, however often this is mounted.
     floating.show(<UpdateCards />, {id: 'update', layer: 'dialog'})
-    const release = onBackPress(() => true)
-    return () => {
-      floating.close('update')
-      release()
-    }
+    return () => floating.close('update')
   }, [isShow])
 
   return null

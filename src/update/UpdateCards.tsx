@@ -4,7 +4,7 @@ import {links} from '@tamo/phone/links'
 import {apkUpdateBridge, hotUpdateBridge} from '@tamo/remote/updater'
 import {TamoButton} from '@tamo/tamo/button'
 import {colors, fonts, fontWeights} from '@tamo/theme/constants'
-import {showToast} from '@tamo/theme/floating'
+import {ModalWindow, showToast} from '@tamo/theme/floating'
 import {StyleSheet, Text, View} from 'react-native'
 import {ProgressBar} from './ProgressBar'
 import {startDownload} from './packageDownload'
@@ -83,7 +83,7 @@ function PackageDownload() {
       <>
         <Text style={styles.status}>正在更新中，请保持手机屏幕常亮...</Text>
         <ProgressBar label={totalSize} progress={downloadProgress} colors={[colors.blueBg, colors.blue]} />
-        {publish === 'silent' ? <Buttons confirm="后台下载" onConfirm={hide} /> : null}
+        {publish === 'silent' && isShowCancel ? <Buttons confirm="后台下载" onConfirm={hide} /> : null}
       </>
     )
   }
@@ -146,11 +146,14 @@ const cards = {ApkDownload: PackageDownload, ApkInstall: PackageOffer, BundleRes
 export function UpdateCards() {
   const Card = cards[useUpdateStore(state => state.status)]
   return (
-    <View style={styles.overlay} accessibilityViewIsModal>
-      <View style={styles.card}>
-        <Card />
+    // A window takes the back button from every screen, also from those that come up after it.
+    <ModalWindow transparent visible animationType="none" onRequestClose={() => {}}>
+      <View style={styles.overlay} accessibilityViewIsModal>
+        <View style={styles.card}>
+          <Card />
+        </View>
       </View>
-    </View>
+    </ModalWindow>
   )
 }
 

@@ -1,25 +1,15 @@
-import {failureText} from '@tamo/core/requests'
 import {authModel} from '@tamo/core/session'
 import {EnvironmentConfig} from '@tamo/core/settings'
 import {whichPhone} from '@tamo/phone/device'
 import {emit} from '@tamo/phone/events'
-import {type ApkUpdate, updateApi} from '@tamo/remote/update-api'
+import {type ApkUpdate, reasonOf, updateApi, versionText} from '@tamo/remote/update-api'
 import {apkUpdateBridge, hotUpdateBridge} from '@tamo/remote/updater'
-import {
-  checkAllRemoteUpdate,
-  clearVersionCache,
-  getResource,
-  matchesGray,
-  updateAllRemoteApp,
-  upToDate,
-} from '@tamo/remote/versions'
+import {checkAllRemoteUpdate, clearVersionCache, matchesGray, updateAllRemoteApp, upToDate} from '@tamo/remote/versions'
 import {floating, showToast} from '@tamo/theme/floating'
 import {isAxiosError} from 'axios'
-import {startDownload, watchDownload} from './packageDownload'
+import {hasOfferedPackage, startDownload, watchDownload} from './packageDownload'
 import {afterDownloads, packageUpdate} from './rules'
-import {offerRestart, useUpdateStore} from './store'
-
-const messageOf = (error: unknown) => (error instanceof Error ? error.message : String(error))
+import {hide, offerRestart, useUpdateStore} from './store'
 
 /** What the chain says about the native package, and whether the person is left alone altogether. */
 export async function packageConfig() {
@@ -35,16 +25,21 @@ export async function checkApkUpdate(config: ApkUpdate) {
   const none = {needUpdate: false, isForceUpdate: false}
   if (!appVersion) return none
   try {
+    const latestVersion = versionText(config.latestVersion)
+    const update = packageUpdate(appVersion, config)
     if (whichPhone() === 'android') {
       await apkUpdateBridge.setDownloadApkUrl(config.updateUrl)
-      await apkUpdateBridge.cleanInstalledApkIfNeeded(config.latestVersion)
+      await apkUpdateBridge.cleanInstalledApkIfNeeded(latestVersion)
     }
-    const update = packageUpdate(appVersion, config)
     useUpdateStore.setState({
-      buildVersion: config.latestVersion,
+      buildVersion: latestVersion,
       isShowCancel: !update.isForceUpdate,
       publish: config.publish ?? 'normal',
     })
+    // An offer that was withdrawn would go on under the running version's number.
+    if (!update.needUpdate && useUpdateStore.getState().status !== 'BundleRestart') hide()
+    // A package that can't be deleted is no reason to miss an update.
+    if (whichPhone() === 'android') await hasOfferedPackage().catch(error => console.warn('old package:', error))
     return update
   } catch (error) {
     console.error('checkApkUpdate error：', error)
@@ -56,13 +51,17 @@ const show = (status: 'ApkDownload' | 'ApkInstall') => useUpdateStore.setState({
 
 export async function showUpdateAlert(mode: string) {
   if (whichPhone() === 'ios') return show('ApkInstall')
-  if (await apkUpdateBridge.checkLocalApk()) {
-    emit('appDownload', true)
-    if (mode !== 'dialog') return apkUpdateBridge.installApk()
-    useUpdateStore.setState({isDownloadComplete: true})
-    return show('ApkDownload')
-  }
   const {publish, isShowCancel} = useUpdateStore.getState()
+  if (await hasOfferedPackage()) {
+    emit('appDownload', true)
+    // Whoever leaves the installer of a forced update comes back to the card.
+    if (mode === 'dialog' || !isShowCancel) {
+      useUpdateStore.setState({isDownloadComplete: true})
+      show('ApkDownload')
+    }
+    if (mode !== 'dialog') await apkUpdateBridge.installApk()
+    return
+  }
   if (mode === 'dialog' || publish === 'normal' || !isShowCancel) {
     if (!(await apkUpdateBridge.getDownloadStatus())) return show('ApkInstall')
     watchDownload()
@@ -71,13 +70,15 @@ export async function showUpdateAlert(mode: string) {
   if (publish === 'silent') await startDownload()
 }
 
-/** An application without a known version counts as up to date, so a missing table would pass for "no news". */
-const requireVersions = () => getResource('version')
-
 export async function checkBundleUpdate(mode: string) {
-  await requireVersions()
   const results = await updateAllRemoteApp()
-  const outcome = afterDownloads(results, await updateApi.requestBundleConfig(), mode)
+  const config = await updateApi.requestBundleConfig().catch(error => {
+    if (isAxiosError(error) && error.response?.status === 404) return {}
+    // The next check will find no news, so this is the only chance to offer the restart.
+    if (afterDownloads(results, {}, mode).act === 'offer restart') offerRestart()
+    throw error
+  })
+  const outcome = afterDownloads(results, config, mode)
   if (outcome.act === 'tell') {
     // "No news" would contradict the new native package that is being offered.
     const contradicts = outcome.text === upToDate && useUpdateStore.getState().isShow
@@ -111,7 +112,7 @@ export async function checkUpdate(_first: boolean, _second: boolean, mode: strin
     await checkBundleUpdate(mode)
   } catch (error) {
     console.error('检查原生更新失败:', error)
-    showToast(isAxiosError(error) ? failureText(error) : messageOf(error))
+    showToast(reasonOf(error))
   } finally {
     floating.close(checking)
   }
@@ -121,6 +122,5 @@ export async function isUpdatePending() {
   const {config, isReviewer} = await packageConfig()
   if (isReviewer) return false
   if ((await checkApkUpdate(config)).needUpdate) return true
-  await requireVersions()
   return checkAllRemoteUpdate()
 }

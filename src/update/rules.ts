@@ -1,7 +1,10 @@
-import type {ApkUpdate, BundleUpdateConfig} from '@tamo/remote/update-api'
+import {type ApkUpdate, type BundleUpdateConfig, versionText} from '@tamo/remote/update-api'
 import {downloaded, type RemoteUpdateResult, upToDate} from '@tamo/remote/versions'
 
-const numbers = (version: string) => version.split('.').map(part => Number(part) || 0)
+const numbers = (version: string) =>
+  versionText(version)
+    .split('.')
+    .map(part => Number(part) || 0)
 
 /** 1 when the first version is newer, -1 when the second one is, else 0. */
 export function compareVersion(a: string, b: string) {
@@ -18,7 +21,7 @@ type Versions = Pick<ApkUpdate, 'minVersion' | 'latestVersion' | 'silentVersions
 /** What has to happen to the native package: too old comes before muted, muted before outdated. */
 export function packageUpdate(current: string, {minVersion, latestVersion, silentVersions}: Versions) {
   const isForceUpdate = compareVersion(current, minVersion) < 0
-  const offered = compareVersion(current, latestVersion) < 0 && !silentVersions.includes(current)
+  const offered = compareVersion(current, latestVersion) < 0 && !silentVersions.map(versionText).includes(current)
   return {needUpdate: isForceUpdate || offered, isForceUpdate}
 }
 

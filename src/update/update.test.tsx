@@ -1,18 +1,20 @@
+import {PACKAGE_VERSION_KEY} from '@tamo/core/storage'
+import {onBackPress} from '@tamo/phone/back-button'
 import {emit, on} from '@tamo/phone/events'
+import {keyValueStore} from '@tamo/phone/key-value'
 import {type ApkUpdate, updateApi} from '@tamo/remote/update-api'
 import {apkUpdateBridge, hotUpdateBridge} from '@tamo/remote/updater'
 import {FloatingHost} from '@tamo/theme/floating'
 import {act, render, screen} from '@testing-library/react'
+import {AxiosError} from 'axios'
 import {beforeEach, expect, test, vi} from 'vitest'
 import {TamoUpdate} from '.'
 import {useUpdateStore} from './store'
 
 const results = vi.fn(async () => [{name: 'remote-app-erp', result: '下载成功'}])
-const versions = vi.fn(async () => ({}))
 vi.mock('@tamo/remote/versions', async original => ({
   ...(await original<object>()),
   matchesGray: async () => false,
-  getResource: () => versions(),
   updateAllRemoteApp: () => results(),
 }))
 
@@ -24,11 +26,15 @@ const outdated: ApkUpdate = {
   silentUserIds: [],
 }
 
-function phone({config = {}, hasPackage = false} = {}) {
+function phone({config = {}, packageOf = ''} = {}) {
+  keyValueStore.setItem(PACKAGE_VERSION_KEY, packageOf)
   const android = {...outdated, ...config}
   vi.spyOn(updateApi, 'requestApkConfig').mockResolvedValue({android, ios: android})
-  vi.spyOn(apkUpdateBridge, 'checkLocalApk').mockResolvedValue(hasPackage)
+  const hasPackage = vi.spyOn(apkUpdateBridge, 'checkLocalApk').mockResolvedValue(Boolean(packageOf))
   return {
+    clear: vi
+      .spyOn(apkUpdateBridge, 'clearApk')
+      .mockImplementation(async () => void hasPackage.mockResolvedValue(false)),
     download: vi.spyOn(apkUpdateBridge, 'downloadApk').mockResolvedValue(),
     install: vi.spyOn(apkUpdateBridge, 'installApk').mockResolvedValue(),
   }
@@ -50,10 +56,27 @@ beforeEach(() => {
 const check = (mode?: string) => act(async () => void (await TamoUpdate.triggerCheckUpdate(true, false, mode)))
 
 test('a forced update has no way out, and no offer to restart takes its place', async () => {
-  phone({config: {minVersion: '3.2.5', skipBundleUpdate: false}})
+  phone({config: {minVersion: '3.2.5', publish: 'silent'}})
   await check('noDialog')
   expect(await screen.findByText('检测到新版本3.3.0，请下载安装')).toBeTruthy()
   expect(screen.queryByText('取消')).toBeNull()
+
+  const home = vi.fn(() => true)
+  const release = onBackPress(home)
+  act(() => (globalThis as unknown as {phone: {pressBack(): void}}).phone.pressBack())
+  release()
+  expect(home).not.toHaveBeenCalled()
+
+  await act(async () => screen.getByText('直接下载').click())
+  expect(screen.queryByText('后台下载')).toBeNull()
+  await act(async () => emit('downloadProgress', {progress: 100, totalSize: 12.5}))
+})
+
+test('a forced update is still there when the person leaves the installer', async () => {
+  const {install} = phone({packageOf: '3.3.0', config: {minVersion: 3.3}})
+  await check('noDialog')
+  expect(install).toHaveBeenCalledOnce()
+  expect(await screen.findByText('直接安装')).toBeTruthy()
 })
 
 test('an update that can wait makes room for the offer to restart', async () => {
@@ -75,7 +98,7 @@ test('a silent update shows nothing, also when its package has arrived', async (
   act(() => emit('downloadProgress', {progress: 40, totalSize: 12.5}))
   expect(useUpdateStore.getState()).toMatchObject({downloadProgress: 40, totalSize: '12.5 MB'})
   expect(arrived).not.toHaveBeenCalled()
-  act(() => emit('downloadProgress', {progress: 100, totalSize: 12.5}))
+  await act(async () => emit('downloadProgress', {progress: 100, totalSize: 12.5}))
   expect(arrived).toHaveBeenCalledWith(true)
   expect(useUpdateStore.getState()).toMatchObject({isDownloadComplete: true, isShow: false})
 })
@@ -94,7 +117,7 @@ test('a download that breaks off offers another try', async () => {
 })
 
 test('a package that is there goes to the installer, or is offered to whoever asks', async () => {
-  const {install} = phone({hasPackage: true, config: {skipBundleUpdate: true}})
+  const {install} = phone({packageOf: '3.3.0', config: {skipBundleUpdate: true}})
   await check('noDialog')
   expect(install).toHaveBeenCalledOnce()
   expect(useUpdateStore.getState().isShow).toBe(false)
@@ -102,13 +125,27 @@ test('a package that is there goes to the installer, or is offered to whoever as
   expect(await screen.findByText('直接安装')).toBeTruthy()
 })
 
-test('versions that cannot be read are no good news', async () => {
+test('the package of another version is deleted, also one that arrives later', async () => {
+  const {install, clear} = phone({packageOf: '3.2.5', config: {skipBundleUpdate: true}})
+  await check('noDialog')
+  expect(clear).toHaveBeenCalledOnce()
+  expect(install).not.toHaveBeenCalled()
+  clear.mockClear()
+  await act(async () => emit('downloadProgress', {progress: 100, totalSize: 12.5}))
+  expect(clear).toHaveBeenCalled()
+  expect(await screen.findByText('直接下载')).toBeTruthy()
+})
+
+test.each([
+  [404, false],
+  [500, true],
+])('the restart is offered though its settings answer %i', async (status, told) => {
   phone({config: {latestVersion: '3.2.0'}})
-  versions.mockRejectedValueOnce(new Error('连接失败'))
-  results.mockClear()
+  const failure = Object.assign(new AxiosError(), {response: {status}})
+  vi.spyOn(updateApi, 'requestBundleConfig').mockRejectedValue(failure)
   await check()
-  expect(await screen.findByText('连接失败')).toBeTruthy()
-  expect(results).not.toHaveBeenCalled()
+  expect(await screen.findByText('直接重启')).toBeTruthy()
+  expect(Boolean(screen.queryByRole('alert'))).toBe(told)
 })
 
 test('a reviewer gets no update at all', async () => {

@@ -1,6 +1,7 @@
 import {
   jsonStorage,
   LOGIN_INFO_KEY,
+  PACKAGE_VERSION_KEY,
   TOKEN_KEY,
   URL_SCHEME_PARAMS,
   USER_INFO_KEY,
@@ -74,7 +75,7 @@ export function endUnfinishedSignIn() {
 /** The push service may never answer; the next sign-in waits no longer than this for it. */
 const pushLimit = 2000
 
-const keptKeys = ['_tamo_home_customSaleData', 'storeReplenishmentDetail', URL_SCHEME_PARAMS]
+const keptKeys = ['_tamo_home_customSaleData', 'storeReplenishmentDetail', URL_SCHEME_PARAMS, PACKAGE_VERSION_KEY]
 
 async function removeAliases() {
   const {aliasList} = await push.listAlias()

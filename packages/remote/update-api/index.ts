@@ -3,8 +3,10 @@ import {BuildConfig, EnvironmentConfig, settings} from '@tamo/core/settings'
 import {deviceFacts} from '@tamo/phone/device'
 import axios from 'axios'
 import {hotUpdateBridge} from '../updater'
+import {isRecord} from './reading'
 import type {ApkUpdateConfig, BundleUpdateConfig, RemoteVersionTable, StoreFiles} from './types'
 
+export {isRecord, reasonOf, versionText} from './reading'
 export type {
   ApkUpdate,
   ApkUpdateConfig,
@@ -18,13 +20,13 @@ export type {
 
 /** No cache on the way may serve an old copy. */
 async function fetchJson<T>(address: string): Promise<T> {
-  const {data} = await axios.get(address, {
+  const {data} = await axios.get<T>(address, {
     headers: {'Cache-Control': 'no-cache', Pragma: 'no-cache'},
     params: {_t: Date.now()},
     // A check that waits for ever would hold up whoever opens an application meanwhile.
     timeout: 10_000,
   })
-  if (typeof data !== 'object' || data === null) throw new Error(`配置文件无法读取：${address}`)
+  if (!isRecord(data)) throw new Error(`配置文件无法读取：${address.split('/').at(-1)}`)
   return data
 }
 
