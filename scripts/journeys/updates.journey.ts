@@ -21,13 +21,15 @@ async function restart(page: Page, press: () => Promise<unknown>) {
   await atHome(page)
 }
 
-async function installed(page: Page, version: string) {
+/** Without a version, any will do. */
+async function installed(page: Page, app: string, version?: string) {
   await page.waitForFunction(
     ([app, wanted]) => {
       const {phone} = window as unknown as {phone: {installedApps(): Record<string, {version: string}>}}
-      return phone.installedApps()[app]?.version === wanted
+      const found = phone.installedApps()[app]
+      return found && (!wanted || found.version === wanted)
     },
-    [name, version],
+    [app, version] as const,
   )
 }
 
@@ -40,6 +42,8 @@ export default {
     await atHome(page)
     await showsVersion(page, '1.0.0')
 
+    // The first check has come to its last application.
+    await installed(page, 'remote-app-sms')
     const fetched: string[] = []
     page.on('request', request => {
       if (request.url().endsWith('.tar.br')) fetched.push(request.url())
@@ -56,18 +60,27 @@ export default {
     await turn(page, 'checkForUpdates')
     await page.getByText(`${name}下载失败: 网络中断`).waitFor()
 
+    host.store.spoilNextArchive('incomplete')
+    await turn(page, 'checkForUpdates')
+    await page.getByText(`${name}下载失败: 更新包不完整`).waitFor()
+
     host.store.spoilNextArchive('alter')
     await turn(page, 'checkForUpdates')
     await page.getByText(`${name}下载失败: 应用脚本的签名无效`).waitFor()
     host.store.spoilNextArchive('alter')
-    await restart(page, () => page.reload())
+    await Promise.all([page.waitForResponse(/\.tar\.br$/), restart(page, () => page.reload())])
     await showsVersion(page, '2.0.0')
+
+    // The browser has thrown the scripts away.
+    await page.evaluate(() => caches.delete('documents'))
+    await restart(page, () => page.reload())
+    await showsVersion(page, '3.0.0')
 
     await release(host, '4.0.0-gray', 'prod-gray')
     const chosen = await openApp(browser, host.url)
     await signIn(chosen, 'zhouhm')
     await chosen.getByText('周慧敏').first().waitFor()
-    await installed(chosen, '4.0.0-gray')
+    await installed(chosen, name, '4.0.0-gray')
     await showsVersion(chosen, '4.0.0-gray')
   },
 } satisfies Journey

@@ -17,7 +17,11 @@ class ScreenBoundary extends Component<Place & {children: ReactNode}, {error?: E
   state: {error?: Error} = {}
 
   static getDerivedStateFromError(error: unknown) {
-    return {error: error instanceof Error ? error : new Error(String(error))}
+    if (!(error instanceof Error)) return {error: new Error(String(error))}
+    // The bundler's own words for a further script that didn't load are English.
+    return {
+      error: error.name === 'ChunkLoadError' ? new Error('应用文件缺失或已损坏，请重新加载', {cause: error}) : error,
+    }
   }
 
   render() {

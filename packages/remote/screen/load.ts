@@ -1,6 +1,7 @@
 import {network} from '@tamo/phone/network'
 import type {ComponentType} from 'react'
 import type {RemoteAppConfigEntry} from '../containers'
+import {NotInstalledError} from '../versions'
 
 export type Loaded = {component: ComponentType<Record<string, unknown>>} | {error: Error}
 
@@ -14,6 +15,6 @@ export async function loadContainer(name: string, {importFn}: RemoteAppConfigEnt
     return {component: (await importFn()).default}
   } catch (cause) {
     console.error(`Failed to load ${name}:`, cause)
-    return {error: new Error('未知错误')}
+    return {error: cause instanceof NotInstalledError ? cause : new Error('未知错误')}
   }
 }

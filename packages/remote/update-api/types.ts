@@ -1,7 +1,7 @@
 import type {PhoneKind} from '@tamo/phone/device'
 
 /** By application, then by channel: "prod", "prod-3.2.0", "prod-gray" or "prod-gray-3.2.0". */
-export type RemoteVersionTable = Record<string, Record<string, string> | undefined>
+export type RemoteVersionTable = Record<string, Record<string, string | number> | undefined>
 
 export type GrayCondition = {type?: string; value: unknown}
 export type GrayRule = {matches?: Record<string, GrayCondition>}

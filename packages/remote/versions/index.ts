@@ -1,11 +1,10 @@
+export {firstDownload, NotInstalledError, underCheck} from './firstDownload'
 export {getRemoteAppVersion, matchesGray} from './lookup'
-export {clearVersionCache, getResource} from './storeFiles'
+export {clearVersionCache} from './storeFiles'
 export {
   checkAllRemoteUpdate,
   downloaded,
-  firstDownload,
   type RemoteUpdateResult,
-  underCheck,
   updateAllRemoteApp,
   updateRemoteApp,
   upToDate,

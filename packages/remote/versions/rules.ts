@@ -1,4 +1,4 @@
-import type {GrayCondition, GrayRule} from '../update-api'
+import {type GrayCondition, type GrayRule, isRecord, versionText} from '../update-api'
 
 export type GrayFacts = {userId?: unknown; orgIds?: unknown; storeId?: unknown}
 
@@ -19,19 +19,31 @@ function holds({type = 'includes', value}: GrayCondition, fact: unknown) {
   }
 }
 
+function applies(rule: GrayRule, facts: GrayFacts) {
+  const matches = rule.matches ?? {}
+  // What can't be read must not pass for a rule without conditions.
+  if (![rule, matches, ...Object.values(matches)].every(isRecord)) throw new Error('not a rule')
+  return Object.entries(matches).every(([fact, condition]) => holds(condition, facts[fact as keyof GrayFacts]))
+}
+
 /** One rule is enough; a rule without conditions is meant for everybody. */
-export const matchesRules = (rules: GrayRule[], facts: GrayFacts) =>
-  rules.some(({matches = {}}) =>
-    Object.entries(matches).every(([fact, condition]) => holds(condition, facts[fact as keyof GrayFacts])),
-  )
+export function matchesRules(rules: GrayRule[], facts: GrayFacts) {
+  try {
+    return rules.some(rule => applies(rule, facts))
+  } catch (cause) {
+    throw new Error('灰度规则有误', {cause})
+  }
+}
 
 type Build = {branch: string; appVersion: string}
 
 /** The version for somebody, among those that an application has by channel. */
-export function chooseVersion(channels: Record<string, string>, {branch, appVersion}: Build, gray: boolean) {
+export function chooseVersion(channels: Record<string, string | number>, {branch, appVersion}: Build, gray: boolean) {
   const plain = branch || 'prod'
   const own = gray && !plain.endsWith('-gray') ? `${plain}-gray` : plain
-  return channels[`${own}-${appVersion}`] || channels[own] || channels[branch] || null
+  const version = [`${own}-${appVersion}`, own, branch].map(key => versionText(channels[key])).find(Boolean) ?? null
+  if (!isRecord(channels) || (version && typeof version !== 'string')) throw new Error('版本配置有误')
+  return version
 }
 
 /** Unsigned scripts may come over a safe connection only, or from this machine. */

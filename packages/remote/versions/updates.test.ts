@@ -1,10 +1,12 @@
 import {mkdtemp, rm} from 'node:fs/promises'
 import {tmpdir} from 'node:os'
 import {join} from 'node:path'
+import {brotliCompressSync, constants} from 'node:zlib'
+import {authModel} from '@tamo/core/session'
 import {EnvironmentConfig, settings} from '@tamo/core/settings'
-import {documentsDirectory} from '@tamo/phone/files'
+import {documents, documentsDirectory} from '@tamo/phone/files/index.web'
 import {installed} from '@tamo/phone/updater/installed.web'
-import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest'
+import {afterAll, afterEach, beforeAll, beforeEach, expect, test, vi} from 'vitest'
 import {createBundleStore} from '../../../backend/bundle-store'
 import {servicesForTest} from '../../../backend/forTests'
 import {archivePath, publish} from '../../../scripts/build/publish'
@@ -47,10 +49,16 @@ beforeEach(() => {
   clearVersionCache()
   services.forgetCalls()
 })
+afterEach(() => vi.restoreAllMocks())
 afterAll(async () => {
   await services.close()
   await rm(folder, {recursive: true})
 })
+
+const offer = (channels: unknown, app = erp) =>
+  store.change<Record<string, unknown>>('bundles/browser/version.json', table => {
+    table[app] = channels
+  })
 
 const news = async () => (await updateAllRemoteApp()).filter(({result}) => result !== '已是最新版本')
 
@@ -85,9 +93,24 @@ test('a running application keeps its scripts until the restart', async () => {
 })
 
 test.each([
+  ['missing', (path: string) => files.delete(path)],
+  ['altered', (path: string) => files.set(path, new Response('other code'))],
+])('an application with a %s script is fetched again', async (_, damage) => {
+  for (const path of files.keys()) if (/remote-app-bi.*chunk/.test(path)) damage(path)
+  expect(await news()).toEqual([{name: 'remote-app-bi', result: '下载成功'}])
+  expect(await news()).toEqual([])
+})
+
+const huge = () => brotliCompressSync(Buffer.alloc(201 << 20), {params: {[constants.BROTLI_PARAM_QUALITY]: 1}})
+const full = Object.assign(new Error('Quota exceeded.'), {name: 'QuotaExceededError'})
+
+test.each([
   ['an altered script', '2.0.0', async () => store.spoilNextArchive('alter'), '签名无效'],
   ['a download that breaks off', '2.1.0', async () => store.spoilNextArchive('cut'), '没有下载完'],
   ['a missing archive', '2.2.0', (version: string) => rm(join(folder, archive(version))), '404'],
+  ['an archive without a chunk', '2.3.0', async () => store.spoilNextArchive('incomplete'), '缺少'],
+  ['an archive of no end', '2.4.0', (version: string) => store.write(archive(version), huge()), '过大'],
+  ['an update of a full phone', '2.5.0', async () => vi.spyOn(documents, 'write').mockRejectedValue(full), '空间不足'],
 ])('%s is refused in words and leaves the old version', async (_, version, spoil, words) => {
   const before = await hotUpdateBridge.getInstalledRemoteVersion(erp)
   await release(version)
@@ -97,26 +120,103 @@ test.each([
 })
 
 test('a version that is no single folder is never fetched', async () => {
-  await store.change<Record<string, object>>('bundles/browser/version.json', table => {
-    table[erp] = {prod: '../remote-app-base/1.0.0'}
-  })
+  await offer({prod: '../remote-app-base/1.0.0'})
   expect((await news())[0].result).toContain('版本号不正确')
   await expect(updateRemoteApp(erp)).rejects.toThrow('版本号不正确')
 })
 
+test('a version that is written as a number is fetched once', async () => {
+  await release('3')
+  await offer({prod: 3})
+  expect(await news()).toEqual([{name: erp, result: '下载成功'}])
+  expect(await news()).toEqual([])
+})
+
+test.each([
+  ['says so, but has not installed it', async () => '下载成功', '安装后的版本不一致'],
+  ['fails in English', () => Promise.reject(new Error('ENOSPC')), '更新出错，请稍后重试'],
+])('a download has failed when the phone %s', async (_, downloadRemote, reason) => {
+  await offer({prod: '4'})
+  vi.spyOn(hotUpdateBridge, 'downloadRemote').mockImplementation(downloadRemote)
+  expect(await news()).toEqual([{name: erp, result: `下载失败: ${reason}`}])
+})
+
+/** A store with these files, and a phone without applications whose downloads take as long as `download` does. */
+function pretend(files: {version: object; grayRules?: object}, download = async (_app: string) => {}) {
+  const versions = new Map<string, string | undefined>()
+  vi.spyOn(updateApi, 'requestGrayJson').mockImplementation(async name => (files[name] ?? {}) as never)
+  vi.spyOn(hotUpdateBridge, 'getInstalledRemoteVersion').mockImplementation(async app => versions.get(app) ?? '')
+  vi.spyOn(hotUpdateBridge, 'downloadRemote').mockImplementation(async (address, app) => {
+    await download(app)
+    versions.set(app, address.split('/').at(-2))
+    return '下载成功'
+  })
+  return versions
+}
+
+const [base, sms] = ['remote-app-base', 'remote-app-sms']
+const next = {prod: 'next'}
+
+test.each([
+  ['a broken pattern', next, {rules: [{matches: {userId: {type: 'regex', value: '('}}}]}, '灰度规则有误'],
+  ['a text for a rule', next, {rules: ['userId']}, '灰度规则有误'],
+  ['a text for the channels', 'next', {}, '版本配置有误'],
+])('%s is no good news, and stops no other application', async (_, channels, gray, reason) => {
+  vi.spyOn(authModel, 'state', 'get').mockReturnValue({userInfos: {id: 1}} as never)
+  pretend({version: {[erp]: channels, [sms]: next}, grayRules: {[erp]: gray}})
+  expect(await news()).toEqual([
+    {name: erp, result: `下载失败: ${reason}`},
+    {name: sms, result: '下载成功'},
+  ])
+})
+
+test('versions that cannot be had are no good news, and are not tried anew for every application', async () => {
+  const asked = vi.spyOn(updateApi, 'requestGrayJson').mockRejectedValue(new Error('连接失败'))
+  vi.useFakeTimers()
+  const [results] = await Promise.all([updateAllRemoteApp(), vi.runAllTimersAsync()])
+  vi.useRealTimers()
+  expect(new Set(results.map(({result}) => result))).toEqual(new Set(['下载失败: 连接失败']))
+  expect(asked).toHaveBeenCalledTimes(4)
+})
+
+test('whoever opens an application waits for no download but its own, and hears why that failed', async () => {
+  let arrive = () => {}
+  const slow = new Promise<void>(done => {
+    arrive = done
+  })
+  pretend({version: {[base]: next, [erp]: next, [sms]: next}}, async app => {
+    if (app === base) await slow
+    if (app === erp) throw new Error('更新包不完整')
+  })
+  const check = underCheck(updateAllRemoteApp())
+  await firstDownload(sms)
+  await expect(firstDownload(erp)).rejects.toThrow('下载失败: 更新包不完整')
+  arrive()
+  await check
+  expect(hotUpdateBridge.downloadRemote).toHaveBeenCalledTimes(3)
+})
+
+test('a slow check does not put its version over that of a later one', async () => {
+  const version = {[base]: next, [sms]: {prod: 'old'}}
+  const versions = pretend({version}, async app => {
+    if (app !== base) return
+    version[sms] = {prod: 'new'}
+    await updateRemoteApp(sms)
+  })
+  await updateAllRemoteApp()
+  expect(versions.get(sms)).toBe('new')
+})
+
 test('two archives are fetched at a time, the host last', async () => {
   const apps = ['host-app-tamo', ...REMOTE_APP_NAMES.map(appName)]
-  const files = {version: Object.fromEntries(apps.map(app => [app, {prod: 'next'}])), grayRules: {}}
-  vi.spyOn(updateApi, 'requestGrayJson').mockImplementation(async name => files[name] as never)
   const fetched: string[] = []
   let running = 0
   let most = 0
-  vi.spyOn(hotUpdateBridge, 'downloadRemote').mockImplementation(async (_, app) => {
+  pretend({version: Object.fromEntries(apps.map(app => [app, next]))}, async app => {
     fetched.push(app)
     most = Math.max(most, ++running)
     await new Promise(done => setTimeout(done))
     running--
-    return '下载成功'
   })
   await updateAllRemoteApp()
   expect(most).toBe(2)

@@ -3,8 +3,10 @@ import {whichPhone} from '@tamo/phone/device'
 import {isSegment} from '@tamo/phone/files'
 import {HOST_APP_NAME, remoteAppsConfig} from '../containers'
 import {appName} from '../containers/appName'
+import {reasonOf} from '../update-api'
 import {hotUpdateBridge} from '../updater'
-import {getRemoteAppVersion} from './lookup'
+import {plan} from './firstDownload'
+import {lookUpVersion, storeFiles} from './lookup'
 import {isSafeSource} from './rules'
 
 export type RemoteUpdateResult = {name: string; result: string}
@@ -21,13 +23,28 @@ function archiveAddress(app: string, version: string) {
   return address
 }
 
+const isInstalled = async (app: string, version: string) =>
+  (await hotUpdateBridge.getInstalledRemoteVersion(app)) === version
+
+async function install(app: string, version: string) {
+  const answer = await hotUpdateBridge.downloadRemote(archiveAddress(app, version), app)
+  if (answer !== downloaded) throw new Error(answer)
+  // Otherwise every start would fetch it again, and restart again where that is forced.
+  if (!(await isInstalled(app, version))) throw new Error('安装后的版本不一致')
+  return downloaded
+}
+
 const turns = new Map<string, Promise<string>>()
 
+/** What the latest check wants: a slow one from before a sign-in must not put its version over the person's. */
+const wanted = new Map<string, string>()
+
 /** Downloads of one application run in turn; what an earlier check has fetched meanwhile isn't fetched again. */
-function download(app: string, version: string) {
+function download(app: string, asked: string) {
   const start = async () => {
-    if ((await hotUpdateBridge.getInstalledRemoteVersion(app)) === version) return downloaded
-    return hotUpdateBridge.downloadRemote(archiveAddress(app, version), app)
+    const version = wanted.get(app) ?? asked
+    if (!(await isInstalled(app, version))) return install(app, version)
+    return version === asked ? downloaded : upToDate
   }
   const running = (turns.get(app) ?? Promise.resolve()).then(start, start)
   turns.set(app, running)
@@ -35,41 +52,46 @@ function download(app: string, version: string) {
 }
 
 /** The version that the application has to be brought to, if any. */
-async function missingVersion(app: string) {
-  const version = await getRemoteAppVersion(app)
-  return version && version !== (await hotUpdateBridge.getInstalledRemoteVersion(app)) ? version : undefined
+async function missingVersion(app: string, files = storeFiles()) {
+  const version = await lookUpVersion(app, files)
+  if (!version) return undefined
+  wanted.set(app, version)
+  return (await isInstalled(app, version)) ? undefined : version
 }
 
 const allApps = () => Object.keys(remoteAppsConfig).map(appName)
 
 export async function checkAllRemoteUpdate() {
-  for (const app of allApps()) if (await missingVersion(app)) return true
+  const files = storeFiles()
+  for (const app of allApps()) if (await missingVersion(app, files).catch(() => undefined)) return true
   return false
 }
 
 type Task = {name: string; run(): Promise<string>}
 
 async function planUpdates() {
+  // Asked for once: files that can't be had would be tried anew for every application.
+  const files = storeFiles()
   const tasks: Task[] = []
   const last: Task[] = []
   for (const name of allApps()) {
-    const version = await missingVersion(name)
-    if (!version) {
-      tasks.push({name, run: async () => upToDate})
-      continue
+    const failed = async (error: unknown) => {
+      console.error(`下载 ${name} 失败:`, error)
+      return `下载失败: ${reasonOf(error)}`
     }
-    const run = () =>
-      download(name, version).catch(error => {
-        console.error(`下载 ${name} 失败:`, error)
-        return `下载失败: ${error instanceof Error ? error.message : error}`
-      })
-    // The host's own scripts change only when everything that they open has changed.
-    ;(name === hostApp ? last : tasks).push({name, run})
+    try {
+      const version = await missingVersion(name, files)
+      // The host's own scripts change only when everything that they open has changed.
+      const queue = version && name === hostApp ? last : tasks
+      queue.push({name, run: version ? plan(name, () => download(name, version).catch(failed)) : async () => upToDate})
+    } catch (error) {
+      tasks.push({name, run: () => failed(error)})
+    }
   }
   return [...tasks, ...last]
 }
 
-/** Brings every application up to date, two at a time. A download that fails stops no other; its result tells why. */
+/** Brings every application up to date, two at a time. One that fails stops no other; its result tells why. */
 export async function updateAllRemoteApp() {
   const results: RemoteUpdateResult[] = []
   const tasks = await planUpdates()
@@ -80,23 +102,8 @@ export async function updateAllRemoteApp() {
   return results
 }
 
-/** The same for one application, but a failed download fails the call. */
+/** The same for one application, but a failure fails the call. */
 export async function updateRemoteApp(app: string): Promise<RemoteUpdateResult> {
   const version = await missingVersion(app)
   return {name: app, result: version ? await download(app, version) : upToDate}
-}
-
-/** Checks that may still bring something, from their first question on. */
-const checks = new Set<Promise<unknown>>()
-
-export function underCheck<Result>(check: Promise<Result>) {
-  checks.add(check)
-  return check.finally(() => checks.delete(check))
-}
-
-/** On a new phone an application may be opened before the first check has fetched it. Only checks fetch anything. */
-export async function firstDownload(app: string) {
-  while (checks.size && !(await hotUpdateBridge.getInstalledRemoteVersion(app))) {
-    await new Promise(done => setTimeout(done, 100))
-  }
 }

@@ -1,0 +1,50 @@
+import {hotUpdateBridge} from '../updater'
+
+/** Its message tells a person why an application isn't on the phone. */
+export class NotInstalledError extends Error {}
+
+/** Checks that may still bring something, from their first question on. */
+const checks = new Set<Promise<unknown>>()
+
+/** The latest download that a check has planned for each application. */
+const planned = new Map<string, {run(): Promise<string>; ended: boolean}>()
+
+export function underCheck<Result>(check: Promise<Result>) {
+  // A new check may succeed where the last one failed.
+  for (const [app, {ended}] of planned) if (ended) planned.delete(app)
+  checks.add(check)
+  return check.finally(() => checks.delete(check))
+}
+
+/** Gives the operation that runs the download, once: at its turn, or earlier when somebody waits for it. */
+export function plan(app: string, download: () => Promise<string>) {
+  let running: Promise<string> | undefined
+  const entry = {
+    ended: false,
+    run() {
+      running ??= download().finally(() => {
+        entry.ended = true
+      })
+      return running
+    },
+  }
+  planned.set(app, entry)
+  return entry.run
+}
+
+/**
+ * On a new phone an application may be opened before the first check has fetched it. Only checks decide what is fetched.
+ * Fails when the application doesn't come.
+ */
+export async function firstDownload(app: string) {
+  const isInstalled = () => hotUpdateBridge.getInstalledRemoteVersion(app)
+  while (!(await isInstalled())) {
+    const own = planned.get(app)
+    if (own || !checks.size) {
+      const result = await own?.run()
+      if (await isInstalled()) return
+      throw new NotInstalledError(result?.startsWith('下载失败') ? result : '应用尚未下载或已损坏，请重新加载')
+    }
+    await new Promise(done => setTimeout(done, 100))
+  }
+}
