@@ -10,11 +10,14 @@ const rounds = 15
 
 console.log('Building …')
 await buildBrowser()
-await run([hostConfig({entry: './scripts/bench/empty.tsx', output: 'out/web/empty', provides: null})])
+const yardstick = (name: string) =>
+  hostConfig({entry: `./scripts/bench/${name}.tsx`, output: `out/web/${name}`, provides: null})
+await run([yardstick('empty'), yardstick('navigation')])
 const host = await startHost()
 const browser = await launch()
 const app = `${host.url}/app/`
 const empty = `${host.url}/app/empty/`
+const navigation = `${host.url}/app/navigation/`
 
 const row = (name: string, ...figures: string[]) =>
   console.log(name.padEnd(44), ...figures.map(text => text.padStart(14)))
@@ -22,10 +25,11 @@ const ms = (value: number) => `${value.toFixed(1)} ms`
 const kB = (value: number) => `${(value / 1024).toFixed(0)} kB`
 const ratio = (value: number, base: number) => `× ${(value / base).toFixed(2)}`
 
-// Alternating, so that whatever else the machine does hits both.
-const starts = {app: [] as number[], empty: [] as number[]}
+// Alternating, so that whatever else the machine does hits them all.
+const starts = {app: [] as number[], empty: [] as number[], navigation: [] as number[]}
 for (let round = 0; round < rounds; round++) {
   starts.empty.push(await freshStart(browser, empty, '空页面'))
+  starts.navigation.push(await freshStart(browser, navigation, '只有导航'))
   starts.app.push(await freshStart(browser, app, '登录'))
 }
 
@@ -82,6 +86,12 @@ row('memory after sign-in', kB(memory), kB(emptyMemory), ratio(memory, emptyMemo
 row('tap to drawn remote screen, first time', ms(firstOpening))
 row('600 more routes, signed-in start', `+ ${ms(median(routes.many) - median(routes.few))}`)
 row('600 entries against 2,000 rights', ms((await measurePermissions()).ms))
+
+const [navigationStart, navigationBytes] = [median(starts.navigation), await scriptBytes(browser, navigation)]
+console.log()
+row('', 'app', 'navigation', 'ratio')
+row('first drawn screen (aim: within × 1.2)', ms(appStart), ms(navigationStart), ratio(appStart, navigationStart))
+row('script sent, compressed', kB(appBytes), kB(navigationBytes), ratio(appBytes, navigationBytes))
 
 const [remote, own] = [median(laterOpenings.remote), median(laterOpenings.own)]
 console.log()

@@ -1,4 +1,4 @@
-import {Overlay, XAlert, XAlertTop, XLoading, XModal, XText} from '@tamo/common'
+import {confirm, Overlay, XAlert, XAlertTop, XLoading, XModal, XText} from '@tamo/common'
 import {$alert} from '@tamo/common/components/Alert'
 import {$modalAlert} from '@tamo/common/components/ModalAlert'
 import {$modalAlert as $wideAlert} from '@tamo/common/components/ModalAlertWide'
@@ -19,6 +19,12 @@ export default function KitAlerts() {
         <Open
           name="确认"
           onPress={() => $modalAlert('提交订单', '确定提交这张订货单吗？', () => TamoToast.show('已提交'))}
+        />
+        <Open
+          name="等待回答"
+          onPress={async () =>
+            TamoToast.show((await confirm({title: '作废单据', text: '确定作废吗？'})) ? '已作废' : '没有作废')
+          }
         />
         <Open name="长文字" onPress={() => $modalAlert('系统升级', notice, undefined, undefined, '', '知道了', true)} />
         <Open

@@ -9,6 +9,7 @@ import {
   Item,
   Margin,
   MeasuredView,
+  PageBody,
   PageWrapper,
   Row,
   Show,
@@ -43,6 +44,7 @@ export default function KitPage() {
         <View style={styles.samples}>
           <Headers />
           <Layout />
+          <Bodies />
           <Sample name="EmptyBox" stacked>
             <View style={styles.empty}>
               <EmptyBox tips="还没有订单" contentStyle={styles.raised} />
@@ -88,6 +90,33 @@ function Cards({refreshed}: {refreshed: number}) {
         </View>
       </Item>
     </>
+  )
+}
+
+const rows = ['鲜牛奶 950ml', '全麦吐司 400g']
+
+const loads = {
+  加载中: {data: undefined, loading: true},
+  没有数据: {data: []},
+  失败: {data: undefined, failed: '系统正在进行维护,请稍后再试'},
+  没有网络: {data: undefined, offline: true},
+  刷新失败: {data: rows, failed: '请求超时，请稍后重试'},
+}
+
+function Bodies() {
+  const [state, setState] = useState<keyof typeof loads | 'loaded'>('没有数据')
+  const load = state === 'loaded' ? {data: rows} : {...loads[state], again: async () => setState('loaded')}
+  return (
+    <Sample name="PageBody">
+      {(Object.keys(loads) as (keyof typeof loads)[]).map(name => (
+        <TamoButton key={name} size="s" type={name === state ? 'primary' : 'default'} onPress={() => setState(name)}>
+          {name}
+        </TamoButton>
+      ))}
+      <View style={styles.body}>
+        <PageBody<string[]> load={load}>{names => names.map(name => <XText key={name}>{name}</XText>)}</PageBody>
+      </View>
+    </Sample>
   )
 }
 
@@ -173,6 +202,7 @@ function Block({text}: {text: string}) {
 }
 
 const styles = StyleSheet.create({
+  body: {width: '100%', height: 240, gap: TOKEN.space_2},
   samples: {padding: TOKEN.space_3, gap: TOKEN.space_3},
   chips: {flexDirection: 'row', flexWrap: 'wrap', gap: TOKEN.space_2, marginTop: TOKEN.space_2},
   header: {minHeight: 0, height: 44, paddingTop: 0, borderWidth: 0.5, borderColor: TOKEN.grey_15},
