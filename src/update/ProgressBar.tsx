@@ -2,7 +2,7 @@ import {colors, fonts} from '@tamo/theme/constants'
 import {Gradient} from '@tamo/theme/gradient'
 import {StyleSheet, Text, View} from 'react-native'
 
-export type ProgressBarProps = {
+type ProgressBarProps = {
   label?: string
   /** 0 to 100. */
   progress?: number

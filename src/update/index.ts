@@ -1,3 +1,3 @@
 export {checkAtStart} from './checkAtStart'
-export {ProgressBar, type ProgressBarProps} from './ProgressBar'
+export {ProgressBar} from './ProgressBar'
 export {TamoUpdate} from './TamoUpdate'

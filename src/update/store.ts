@@ -1,7 +1,7 @@
 import {EnvironmentConfig} from '@tamo/core/settings'
 import {create} from 'zustand'
 
-export type UpdateState = {
+type UpdateState = {
   isShow: boolean
   status: 'ApkDownload' | 'ApkInstall' | 'BundleRestart'
   buildVersion: string

@@ -1,12 +1,4 @@
 export {dayjs} from './dayjs'
 export {type DeliveryTerms, expectedDelivery} from './delivery'
 export {changeDateType, type DateRangeValue, getTimeValue, type PeriodRange} from './ranges'
-export {
-  type DateInput,
-  dateFormat,
-  dateManipulation,
-  formatDate,
-  formatDateRange,
-  formatterTime,
-  monthList,
-} from './texts'
+export {dateFormat, dateManipulation, formatDate, formatDateRange, formatterTime, monthList} from './texts'

@@ -1,6 +1,6 @@
 import {dayjs} from './dayjs'
 
-export type DateInput = string | number | Date | null | undefined
+type DateInput = string | number | Date | null | undefined
 
 /** Without a value: now. What is no date gives the empty text. */
 export function dateFormat(value?: DateInput, format = 'YYYY-MM-DD') {

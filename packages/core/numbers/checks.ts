@@ -1,6 +1,6 @@
 import {RANGE, REGEX} from './rules'
 
-export type NumberKind = 'money' | 'price' | 'quantity'
+type NumberKind = 'money' | 'price' | 'quantity'
 
 const KINDS: Record<string, 'MONEY' | 'PRICE' | 'QUANTITY' | undefined> = {
   money: 'MONEY',

@@ -1,15 +1,7 @@
-export {
-  isInRangeNumber,
-  isIntPositive,
-  isPositive,
-  isRightNumber,
-  isSameTypeNum,
-  isVolume,
-  type NumberKind,
-} from './checks'
+export {isInRangeNumber, isIntPositive, isPositive, isRightNumber, isSameTypeNum, isVolume} from './checks'
 export {type Rounding, roundTo} from './rounding'
 export {RANGE, REGEX, ZERO} from './rules'
-export {type Operand, safeMath} from './safeMath'
+export {safeMath} from './safeMath'
 export {
   groupThousands,
   handlePrice,

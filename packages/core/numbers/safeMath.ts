@@ -3,7 +3,7 @@ import {Decimal} from 'decimal.js'
 const Exact = Decimal.clone({precision: 40})
 
 /** Record fields arrive as they stand: what is missing, empty or not a number counts as 0. */
-export type Operand = number | string | null | undefined
+type Operand = number | string | null | undefined
 
 function exact(operand: Operand) {
   const text = String(operand ?? '').trim()

@@ -3,6 +3,6 @@ export {dataOf, Failure, failureOf, failureText, msgMap, tellOnce} from './failu
 export {machineType} from './headers'
 export {tokensOf} from './renewal'
 export {configTime} from './rules'
-export type {ApiEnvelope, Asker, RequestOptions} from './types'
+export type {ApiEnvelope, RequestOptions} from './types'
 export {type Load, useLoad} from './useLoad'
 export {useSend} from './useSend'

@@ -4,13 +4,4 @@ export type {SignInHandOff, SignInItem, SignInOperations} from './operations'
 export {restoreSession} from './restoreSession'
 export {roleAuth} from './roleAuth'
 export {sleep} from './sleep'
-export type {
-  Authority,
-  AuthState,
-  LegacyUserInfo,
-  LoginInfoRecord,
-  LoginMethod,
-  StoreRecord,
-  UserProfile,
-  UserType,
-} from './types'
+export type {Authority, AuthState, LegacyUserInfo, LoginInfoRecord, StoreRecord, UserProfile} from './types'

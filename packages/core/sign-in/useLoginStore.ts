@@ -15,7 +15,7 @@ export const socialType = {WECHAT: 'WECHAT', FEISHU: 'LARK_PUBLIC'} as const
 /** An account that the person may choose, ready to be signed in. */
 export type LoginAccount = AccountRecord & SignInItem & {isLast: boolean; login_token?: string}
 
-export type AccountInfo = Partial<AccountChoice> & {login_token?: string; [field: string]: unknown}
+type AccountInfo = Partial<AccountChoice> & {login_token?: string; [field: string]: unknown}
 
 /** What the form has to do next: show why the password was refused, or have it changed. */
 export type HotLoginResult = {msg?: string} | {tel: string; token: string; type?: 'idaas'}

@@ -5,7 +5,7 @@ import {publish, published} from './registry'
 import {setters} from './setters'
 
 /** A place as the location service tells it. */
-export type Position = {
+type Position = {
   latitude?: number
   longitude?: number
   province?: string
@@ -34,7 +34,7 @@ const ownStore = create(
 
 personal(ownStore, ({themeName, isKmsFollowUser}) => ({themeName, isKmsFollowUser}))
 
-export type SystemState = ReturnType<typeof ownStore.getState>
+type SystemState = ReturnType<typeof ownStore.getState>
 type SystemStore = UseBoundStore<StoreApi<SystemState>>
 
 function sharedStore() {

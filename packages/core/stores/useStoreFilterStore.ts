@@ -5,7 +5,7 @@ import {combine} from 'zustand/middleware'
 import {setters} from './setters'
 
 type Item = Record<string, unknown>
-export type FilterOption = {label: string; value: string | number; active: boolean}
+type FilterOption = {label: string; value: string | number; active: boolean}
 
 const copied = (options: FilterOption[]) => options.map(option => ({...option}))
 

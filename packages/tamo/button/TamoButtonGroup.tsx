@@ -5,7 +5,7 @@ import {TamoButton, type TamoButtonProps} from './TamoButton'
 
 type ButtonConfig = TamoButtonProps & {content?: ReactNode}
 
-export type TamoButtonGroupProps = {
+type TamoButtonGroupProps = {
   onCancel?: TamoButtonProps['onPress']
   onOk?: TamoButtonProps['onPress']
   cancelConfig?: ButtonConfig

@@ -1,2 +1,2 @@
-export {TamoButton, type TamoButtonProps} from './TamoButton'
-export {TamoButtonGroup, type TamoButtonGroupProps} from './TamoButtonGroup'
+export {TamoButton} from './TamoButton'
+export {TamoButtonGroup} from './TamoButtonGroup'

@@ -9,10 +9,7 @@ export type {GlyphRecord}
 export const iconfontGlyphMap = glyphMap(iconfont, 30000000)
 export const iconfontNewGlyphMap = glyphMap(iconfontNew, 40000000)
 
-export type IconfontName = keyof typeof iconfontGlyphMap
-export type IconfontNewName = keyof typeof iconfontNewGlyphMap
-
-export interface IconfontProps<Name extends string> extends TextProps {
+interface IconfontProps<Name extends string> extends TextProps {
   /** Names that come from elsewhere may be unknown to the font; it then draws "?". */
   name?: Name | (string & {})
   size?: number

@@ -3,7 +3,7 @@ import {useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {TamoInput, type TamoInputProps} from './TamoInput'
 
-export type TamoTextAreaProps = TamoInputProps & {
+type TamoTextAreaProps = TamoInputProps & {
   /** It is never lower than these. */
   rows?: number
   /** Height of one row until there is content to measure. */

@@ -1,3 +1,3 @@
 export {TamoInput, type TamoInputProps} from './TamoInput'
-export {TamoTextArea, type TamoTextAreaProps} from './TamoTextArea'
+export {TamoTextArea} from './TamoTextArea'
 export {TextField, type TextFieldProps} from './TextField'

@@ -7,7 +7,7 @@ import {Animated, Pressable, type StyleProp, StyleSheet, Text, View, type ViewSt
 import {TamoIconfontNew} from '../iconfont'
 import {ThemedPortal, useLocale} from '../theme'
 
-export type TamoModalProps = {
+type TamoModalProps = {
   isVisible?: boolean
   title?: ReactNode
   showClose?: boolean

@@ -4,7 +4,7 @@ import {Pressable, type StyleProp, StyleSheet, Text, type TextStyle, type ViewSt
 import {TamoIconfont, TamoIconfontNew} from '../iconfont'
 import {useLocale} from '../theme'
 
-export type TamoNoticeBarProps = {
+type TamoNoticeBarProps = {
   message?: ReactNode
   /** Makes the whole bar a link. */
   onPress?: () => void

@@ -5,7 +5,7 @@ import {TamoIconfont, TamoIconfontNew} from '../iconfont'
 import {TextField, type TextFieldProps} from '../input'
 import {isNumber, stepDown, stepUp, within} from './steps'
 
-export type TamoNumberInputProProps = Omit<TextFieldProps, 'value' | 'onChange' | 'style'> & {
+type TamoNumberInputProProps = Omit<TextFieldProps, 'value' | 'onChange' | 'style'> & {
   value?: number
   /** Nothing when the field was emptied. */
   onChange?: (next?: number) => void

@@ -1,6 +1,6 @@
 import {safeMath} from '@tamo/core/numbers'
 
-export type Bounds = {min?: unknown; max?: unknown}
+type Bounds = {min?: unknown; max?: unknown}
 
 export const isNumber = (value: unknown): value is number => typeof value === 'number' && !Number.isNaN(value)
 

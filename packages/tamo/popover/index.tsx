@@ -15,7 +15,7 @@ import {
 } from 'react-native'
 import {ThemedPortal} from '../theme'
 
-export type TamoPopoverProps<Value> = {
+type TamoPopoverProps<Value> = {
   /** Any content; a press on a `TamoPopover.Text` in it closes the popover and reports the item's value. */
   content?: ReactNode
   onSelect?: (value: Value) => void

@@ -18,7 +18,7 @@ import {PopupPage} from './PopupPage'
 
 type Position = 'top' | 'bottom' | 'left' | 'right'
 
-export type TamoPopupProps = Omit<ViewProps, 'style'> & {
+type TamoPopupProps = Omit<ViewProps, 'style'> & {
   visible?: boolean
   /** The side it slides in from. */
   position?: Position

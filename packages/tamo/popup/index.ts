@@ -1,1 +1,1 @@
-export {TamoPopup, type TamoPopupProps} from './TamoPopup'
+export {TamoPopup} from './TamoPopup'

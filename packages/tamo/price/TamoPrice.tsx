@@ -3,7 +3,7 @@ import {normalize, TOKEN} from '@tamo/theme/foundation'
 import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native'
 import {formatValue} from './formatValue'
 
-export type TamoPriceProps = {
+type TamoPriceProps = {
   value?: number | string
   color?: string
   /** Font size of all but the integer part. */

@@ -1,2 +1,2 @@
 export {formatValue} from './formatValue'
-export {TamoPrice, type TamoPriceProps} from './TamoPrice'
+export {TamoPrice} from './TamoPrice'

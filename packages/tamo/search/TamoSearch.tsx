@@ -5,7 +5,7 @@ import {TamoIconfont} from '../iconfont'
 import {TamoInput, type TamoInputProps} from '../input'
 import {useLocale} from '../theme'
 
-export type TamoSearchProps = {
+type TamoSearchProps = {
   placeholder?: string
   onChange?: (text: string) => void
   /** Settings of the field. Its `value` replaces the shown text whenever it changes. */

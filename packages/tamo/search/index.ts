@@ -1,2 +1,2 @@
 export {TamoSearchTheme} from '../theme'
-export {TamoSearch, type TamoSearchProps} from './TamoSearch'
+export {TamoSearch} from './TamoSearch'

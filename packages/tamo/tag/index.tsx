@@ -2,7 +2,7 @@ import {colors, normalize, TOKEN} from '@tamo/theme/foundation'
 import type {ReactNode} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 
-export type TamoTagProps = {
+type TamoTagProps = {
   fill?: 'solid' | 'outline' | 'hazy'
   color?: string
   /** Seen with the fill "hazy" only. */

@@ -2,4 +2,4 @@ export {type ComponentColours, TamoNavBarTheme, TamoSearchTheme, tamoListProThem
 export {commonTheme} from './palette'
 export {type ThemeName, type ThemeRecord, themeMarge, themeObject} from './record'
 export {ThemedPortal} from './ThemedPortal'
-export {TamoAppProvider, type ThemeValue, useLocale} from './useLocale'
+export {TamoAppProvider, useLocale} from './useLocale'

@@ -1,7 +1,7 @@
 import {createContext, useContext} from 'react'
 import {type ThemeRecord, themeObject} from './record'
 
-export type ThemeValue = {theme?: ThemeRecord; themeName?: string}
+type ThemeValue = {theme?: ThemeRecord; themeName?: string}
 
 export const TamoAppProvider = createContext<ThemeValue>({})
 

@@ -2,8 +2,8 @@ import {StyleSheet, Text, View} from 'react-native'
 import {colors, fonts} from '../constants'
 import {floating} from './store'
 
-export type ToastKind = 'info' | 'success' | 'fail'
-export type ToastOptions = {duration?: number; position?: 'top' | 'center' | 'bottom'; kind?: ToastKind; id?: string}
+type ToastKind = 'info' | 'success' | 'fail'
+type ToastOptions = {duration?: number; position?: 'top' | 'center' | 'bottom'; kind?: ToastKind; id?: string}
 
 const marks: Record<ToastKind, string> = {info: '', success: '✓', fail: '!'}
 

@@ -16,7 +16,7 @@ export const guardedScale = (size: number, factor = 0.25) =>
 
 const fontSizes = [10, 11, 12, 13, 14, 15, 16, 17, 18, 20, 22, 45] as const
 
-export type FontSizes = Record<`size${(typeof fontSizes)[number]}`, number>
+type FontSizes = Record<`size${(typeof fontSizes)[number]}`, number>
 
 export const scaledFonts = (normalize: (size: number) => number) =>
   Object.fromEntries(fontSizes.map(size => [`size${size}`, normalize(size)])) as FontSizes

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 
-export type WheelProps = {
+type WheelProps = {
   count: number
   rowHeight: number
   /** How many rows show at once; an odd number has one in the middle. */

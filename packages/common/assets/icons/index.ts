@@ -1,4 +1,4 @@
 export {IconFont, type IconFontName} from './IconFont'
-export {getIconColor, type IconColor, type IconProps} from './icon'
+export {getIconColor, type IconProps} from './icon'
 export * from './named'
 export {TamoIcon, type TamoIconName} from './TamoIcon'

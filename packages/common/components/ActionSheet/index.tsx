@@ -11,7 +11,7 @@ import {percentOfRows} from './height'
 export {SafeBottom} from '../SafeBottom'
 export {ActionSheetContent, type ActionSheetItem} from './ActionSheetContent'
 
-export type ActionSheetProps = {
+type ActionSheetProps = {
   /** What opens the sheet on a press. */
   children?: ReactNode
   disabled?: boolean

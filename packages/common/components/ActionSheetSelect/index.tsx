@@ -6,7 +6,7 @@ import {ActionSheetContent} from './ActionSheetContent'
 
 export {ActionSheetContent} from './ActionSheetContent'
 
-export type ActionSheetSelectProps = {
+type ActionSheetSelectProps = {
   visible: boolean
   setVisible: (visible: boolean) => void
   lists?: ActionSheetItem[]

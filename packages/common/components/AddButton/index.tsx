@@ -3,7 +3,7 @@ import {StyleSheet, View} from 'react-native'
 import {Auth} from '../Auth'
 import {XIcon, type XIconProps} from '../XIcon'
 
-export type AddButtonProps = Pick<XIconProps, 'color' | 'onPress'> & {auth?: HasAuthSpec}
+type AddButtonProps = Pick<XIconProps, 'color' | 'onPress'> & {auth?: HasAuthSpec}
 
 export function AddButton({auth, color, onPress}: AddButtonProps) {
   return (

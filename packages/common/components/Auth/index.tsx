@@ -1,7 +1,7 @@
 import {type HasAuthSpec, useHasAuth} from '@tamo/core/permissions'
 import type {ReactNode} from 'react'
 
-export type AuthProps = {
+type AuthProps = {
   auth?: HasAuthSpec
   show?: boolean
   children?: ReactNode

@@ -5,7 +5,7 @@ import {Sheet} from './Sheet'
 
 export type BottomUpType = 'modal' | 'view' | 'portal'
 
-export type BottomUpProps = BottomModalProps & {
+type BottomUpProps = BottomModalProps & {
   /** A window of its own, a layer in the caller's view, or one above all screens. */
   type?: BottomUpType
   /** "view" only: as high as the window, whatever its parent. */

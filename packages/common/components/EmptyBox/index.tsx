@@ -12,7 +12,7 @@ import {
 } from 'react-native'
 import {EmptyPicture} from './EmptyPicture'
 
-export type EmptyBoxProps = {
+type EmptyBoxProps = {
   tips?: string
   source?: ImageSourcePropType | ReactElement
   imageStyle?: StyleProp<ImageStyle>

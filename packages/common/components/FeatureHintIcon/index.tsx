@@ -13,7 +13,7 @@ export type HintShowProps = {
   desc?: string
 }
 
-export type FeatureHintIconProps = IconProps & {
+type FeatureHintIconProps = IconProps & {
   showProps: HintShowProps
   url?: string
   title?: string

@@ -5,7 +5,7 @@ import {FeatureHintIcon} from '../FeatureHintIcon'
 import {type HeaderTheme, themeName} from '../Header/themes'
 import {XText} from '../XText'
 
-export type HeaderTitleProps = {
+type HeaderTitleProps = {
   title?: ReactNode
   theme?: HeaderTheme
   titleStyle?: StyleProp<TextStyle>

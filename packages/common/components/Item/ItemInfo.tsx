@@ -3,14 +3,14 @@ import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type TextProps, type TextStyle, View, type ViewStyle} from 'react-native'
 import {ProText} from '../ProText'
 
-export type InfoProps = TextProps & {
+type InfoProps = TextProps & {
   label?: string
   value?: ReactNode
   labelStyle?: StyleProp<TextStyle>
   valueStyle?: StyleProp<TextStyle>
 }
 
-export type InfoEntry = InfoProps & {
+type InfoEntry = InfoProps & {
   /** Drawn instead of label and value. */
   comp?: ReactNode
   hidden?: boolean
@@ -20,7 +20,7 @@ export type InfoEntry = InfoProps & {
 
 type Absent = null | undefined | false
 
-export type ItemInfoProps = {
+type ItemInfoProps = {
   /** An entry is a row of its own, a list of entries one row of columns. */
   data?: (InfoEntry | Absent | (InfoEntry | Absent)[])[]
 }

@@ -9,12 +9,11 @@ import {ItemHeader, type ItemHeaderProps} from './ItemHeader'
 import {Info, ItemInfo} from './ItemInfo'
 import {ConfirmState, Status} from './Status'
 
-export {type HeaderStatus, ItemHeader, type ItemHeaderProps} from './ItemHeader'
-export {Info, type InfoEntry, type InfoProps, ItemInfo, type ItemInfoProps} from './ItemInfo'
-export {ConfirmState, Status, type StatusProps} from './Status'
-export type {StatusType} from './statusColors'
+export {ItemHeader} from './ItemHeader'
+export {Info, ItemInfo} from './ItemInfo'
+export {ConfirmState, Status} from './Status'
 
-export type ItemProps = ItemHeaderProps & {
+type ItemProps = ItemHeaderProps & {
   onPress?: PressBoxProps['onPress']
   containerStyle?: StyleProp<ViewStyle>
   /** A band of the app's blue at the top of the parent, behind the card. */

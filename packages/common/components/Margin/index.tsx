@@ -1,7 +1,7 @@
 import {colors} from '@tamo/theme/constants'
 import {StyleSheet, View, type ViewProps} from 'react-native'
 
-export type MarginProps = ViewProps & {
+type MarginProps = ViewProps & {
   /** "horizontal" is a dividing line, anything else a short mark that takes no style. */
   type?: string
 }

@@ -2,7 +2,7 @@ import {useOffscreenStyle} from '@tamo/core/hooks'
 import {type ReactNode, useState} from 'react'
 import {Dimensions, type LayoutChangeEvent, type LayoutRectangle, StyleSheet, View, type ViewStyle} from 'react-native'
 
-export type MeasuredViewProps = {
+type MeasuredViewProps = {
   children?: ReactNode
   setMeasuredState: (layout: LayoutRectangle) => void
   /** Until it is true the children are laid out and measured where nobody sees them. */

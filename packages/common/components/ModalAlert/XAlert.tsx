@@ -8,7 +8,7 @@ import {type AlertDialogProps, footer} from '../openAlert/dialog'
 import {XText} from '../XText'
 import {XButtonGroup} from './XButtonGroup'
 
-export type XAlertProps = AlertDialogProps & {hideCancel?: boolean}
+type XAlertProps = AlertDialogProps & {hideCancel?: boolean}
 
 /** Up to this length a message reads as a headline and stands in the middle. */
 const shortMessage = 10

@@ -4,7 +4,7 @@ import {type ButtonRowProps, DialogButtons} from '../DialogButtons'
 
 export {normalize} from '@tamo/theme/constants'
 
-export type XButtonGroupProps = ButtonRowProps & {confirmTextStyle?: StyleProp<TextStyle>}
+type XButtonGroupProps = ButtonRowProps & {confirmTextStyle?: StyleProp<TextStyle>}
 
 export function XButtonGroup({borderRightWidth = 0.5, ...row}: XButtonGroupProps) {
   return <DialogButtons {...row} borderRightWidth={borderRightWidth} style={styles.row} buttonStyle={styles.button} />

@@ -2,8 +2,8 @@ import type {ReactNode} from 'react'
 import {asContent, type Handler, openAlert} from '../openAlert'
 import {XAlert} from './XAlert'
 
-export {XAlert, type XAlertProps} from './XAlert'
-export {normalize, XButtonGroup, type XButtonGroupProps} from './XButtonGroup'
+export {XAlert} from './XAlert'
+export {normalize, XButtonGroup} from './XButtonGroup'
 
 /**
  * The host's confirmation dialog. Answers through its handlers; a call while another alert is open is dropped. With

@@ -3,7 +3,7 @@ import {type AlertDialogProps, footer} from '../openAlert/dialog'
 import {WideAlert} from '../openAlert/WideAlert'
 import {XButtonGroup} from './XButtonGroup'
 
-export type XAlertProps = AlertDialogProps & {showButton?: boolean; contanerStyle?: StyleProp<ViewStyle>}
+type XAlertProps = AlertDialogProps & {showButton?: boolean; contanerStyle?: StyleProp<ViewStyle>}
 
 export function XAlert({showButton = true, contanerStyle, ...dialog}: XAlertProps) {
   const row = footer(dialog)

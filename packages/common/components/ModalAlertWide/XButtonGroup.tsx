@@ -3,7 +3,7 @@ import {type ButtonRowProps, DialogButtons} from '../DialogButtons'
 
 export {normalize} from '@tamo/theme/constants'
 
-export type XButtonGroupProps = Omit<ButtonRowProps, 'hideCancel'> & {
+type XButtonGroupProps = Omit<ButtonRowProps, 'hideCancel'> & {
   cancleStyle?: StyleProp<ViewStyle>
   confirmStyle?: StyleProp<ViewStyle>
 }

@@ -3,8 +3,8 @@ import type {StyleProp, ViewStyle} from 'react-native'
 import {asContent, type Handler, openAlert} from '../openAlert'
 import {XAlert} from './XAlert'
 
-export {XAlert, type XAlertProps} from './XAlert'
-export {normalize, XButtonGroup, type XButtonGroupProps} from './XButtonGroup'
+export {XAlert} from './XAlert'
+export {normalize, XButtonGroup} from './XButtonGroup'
 
 /**
  * The sign-in flow's wider dialog. `showButton` and the container style only touch one whose content is an element;

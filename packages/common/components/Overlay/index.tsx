@@ -2,7 +2,7 @@ import {Backdrop, ModalWindow} from '@tamo/theme/floating'
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 
-export type OverlayProps = {
+type OverlayProps = {
   isVisible: boolean
   /** The hardware back button counts as a press on the backdrop. */
   onBackdropPress?: () => void

@@ -9,7 +9,7 @@ import {NoNetworkPicture} from '../EmptyBox/NoNetworkPicture'
 import {FailedPicture} from './FailedPicture'
 import {StateLine} from './StateLine'
 
-export type PageBodyProps<Data> = {
+type PageBodyProps<Data> = {
   /** What `useLoad` says; for data that is at hand, `{data}`. */
   load: Pick<Load<Data>, 'data'> & Partial<Load<Data>>
   /** Stands where the service has answered with nothing or with an empty list. */

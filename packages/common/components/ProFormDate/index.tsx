@@ -11,7 +11,7 @@ import {ProWheel} from '../ProWheel'
 import {SheetHeader} from '../SheetHeader'
 import {dateWheels, turnDate} from './dateParts'
 
-export type ProFormDateProps<Fields extends FieldValues> = {
+type ProFormDateProps<Fields extends FieldValues> = {
   name: Path<Fields>
   /** May be left out inside a form provider. */
   control?: Control<Fields>

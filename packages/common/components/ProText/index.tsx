@@ -1,6 +1,6 @@
 import {Text, type TextProps} from 'react-native'
 
-export type ProTextProps = TextProps
+type ProTextProps = TextProps
 
 /** The text that most of the kit draws with. While `disabled` it takes no press and looks the same. */
 export function ProText({disabled, onPress, ...rest}: ProTextProps) {

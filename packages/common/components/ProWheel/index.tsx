@@ -4,9 +4,9 @@ import {Wheel} from '@tamo/theme/wheel'
 import {type StyleProp, View, type ViewStyle} from 'react-native'
 import {ProText} from '../ProText'
 
-export type ProWheelOption = {label: string; value: string | number}
+type ProWheelOption = {label: string; value: string | number}
 
-export type ProWheelProps = {
+type ProWheelProps = {
   options: ProWheelOption[]
   value?: ProWheelOption['value']
   onChange?: (value: ProWheelOption['value'], option: ProWheelOption) => void

@@ -1,7 +1,7 @@
 import {StyleSheet} from 'react-native'
 import {PressBox, type PressBoxProps} from '../PressBox'
 
-export type RowProps = Pick<PressBoxProps, 'style' | 'onPress' | 'children'>
+type RowProps = Pick<PressBoxProps, 'style' | 'onPress' | 'children'>
 
 export function Row({style, onPress, children}: RowProps) {
   return (

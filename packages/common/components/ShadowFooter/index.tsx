@@ -3,7 +3,7 @@ import type {ReactNode} from 'react'
 import {type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 
-export type ShadowFooterProps = {
+type ShadowFooterProps = {
   shadow?: boolean
   /** Without its children it is as high as the phone's bottom edge needs. */
   show?: boolean

@@ -6,7 +6,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 
-export type SwitchProps = Omit<SystemSwitchProps, 'style' | 'thumbColor'> & {styles?: StyleProp<ViewStyle>}
+type SwitchProps = Omit<SystemSwitchProps, 'style' | 'thumbColor'> & {styles?: StyleProp<ViewStyle>}
 
 const appColors = {false: colors.bgf4, true: colors.pieNine}
 

@@ -3,7 +3,7 @@ import {type AlertDialogProps, footer} from '../openAlert/dialog'
 import {WideAlert} from '../openAlert/WideAlert'
 import {XButtonGroup} from './XButtonGroup'
 
-export type ModelTamoAlertProps = AlertDialogProps & {hideCancel?: boolean}
+type ModelTamoAlertProps = AlertDialogProps & {hideCancel?: boolean}
 
 export function ModelTamoAlert({hideCancel, ...dialog}: ModelTamoAlertProps) {
   const row = footer(dialog)

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react'
 import {asContent, type Handler, openAlert} from '../openAlert'
 import {ModelTamoAlert} from './ModelTamoAlert'
 
-export {ModelTamoAlert, type ModelTamoAlertProps} from './ModelTamoAlert'
+export {ModelTamoAlert} from './ModelTamoAlert'
 export {normalize, XButtonGroup} from './XButtonGroup'
 
 /** The business widgets' dialog. Its backdrop closes it even when the cancel button is hidden. */

@@ -5,7 +5,7 @@ import {redDotStore} from './redDotStore'
 
 export {type RedDotItem, redDotStore} from './redDotStore'
 
-export type TamoRedProps = {
+type TamoRedProps = {
   redParams: {key?: string; tabKey?: string}
   /** Shown while any feature of the tab is unseen, in place of one feature. */
   isTab?: boolean

@@ -10,7 +10,7 @@ import {XIcon} from '../XIcon'
 import {XText} from '../XText'
 import {xAlertStyles} from './xAlertStyles'
 
-export type XAlertProps = Omit<AlertDialogProps, 'show'> & {
+type XAlertProps = Omit<AlertDialogProps, 'show'> & {
   show?: boolean
   /** Lets the backdrop and the hardware back button close the dialog. */
   closeable?: boolean

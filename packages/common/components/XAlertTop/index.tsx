@@ -2,7 +2,7 @@ import {images} from '@tamo/common/assets'
 import {Image, type ImageSourcePropType, Text, View} from 'react-native'
 import {xAlertTopStyles} from './xAlertTopStyles'
 
-export type XAlertTopProps = {title?: string; image?: ImageSourcePropType}
+type XAlertTopProps = {title?: string; image?: ImageSourcePropType}
 
 /** The head of a dialog, with a picture that stands out of its top edge. */
 export function XAlertTop({title = '提示', image = images.alertNotify}: XAlertTopProps) {

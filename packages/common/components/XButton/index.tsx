@@ -9,7 +9,7 @@ type PressProps = Pick<
 >
 
 /** Style entries such as `width` or `flex` can be given as properties of their own. */
-export type XButtonProps = PressProps &
+type XButtonProps = PressProps &
   Omit<ViewStyle, keyof PressProps> & {
     title?: string
     /** The only way to disable the button: a plain `disabled` has no effect. */

@@ -3,7 +3,7 @@ import {Gradient, type GradientProps} from '@tamo/theme/gradient'
 import {StyleSheet, Text} from 'react-native'
 import {XTouchOpacity} from '../XTouchOpacity'
 
-export type XButtonGradientProps = Partial<GradientProps> & {title?: string; onPress?: () => void}
+type XButtonGradientProps = Partial<GradientProps> & {title?: string; onPress?: () => void}
 
 export function XButtonGradient({
   title = '按钮',

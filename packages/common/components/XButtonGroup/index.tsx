@@ -2,7 +2,7 @@ import {colors, fonts} from '@tamo/theme/constants'
 import {StyleSheet} from 'react-native'
 import {DialogButtons} from '../DialogButtons'
 
-export type XButtonGroupProps = {
+type XButtonGroupProps = {
   onCancel?: () => void
   onConfirm?: () => void
   cancelText?: string

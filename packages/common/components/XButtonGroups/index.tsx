@@ -1,7 +1,7 @@
 import {StyleSheet, View, type ViewProps} from 'react-native'
 import {XButton} from '../XButton'
 
-export type XButtonGroupsProps = ViewProps & {
+type XButtonGroupsProps = ViewProps & {
   cancelText?: string
   confirmText?: string
   onCancel?: () => void

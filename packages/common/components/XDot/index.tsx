@@ -2,7 +2,7 @@ import {colors, fonts} from '@tamo/theme/constants'
 import {StyleSheet, Text, View, type ViewStyle} from 'react-native'
 
 /** Style entries can be given as properties of their own: `<XDot text={3} top={-4} />`. */
-export type XDotProps = ViewStyle & {text?: string | number}
+type XDotProps = ViewStyle & {text?: string | number}
 
 /** A count, or a plain dot when there is nothing to count. */
 export function XDot({text, ...style}: XDotProps) {

@@ -2,7 +2,7 @@ import type {ReactNode} from 'react'
 import {Pressable, View} from 'react-native'
 import {xDropdownStyles} from './xDropdownStyles'
 
-export type XDropdownProps = {
+type XDropdownProps = {
   isShow?: boolean
   setIsShow: (isShow: boolean) => void
   /** How far below the parent's top it begins. */

@@ -3,7 +3,7 @@ import {LoadingAnimation} from '@tamo/theme/loading-animation'
 import {StyleSheet, View} from 'react-native'
 import {XText} from '../XText'
 
-export type XLoadingProps = {loading?: boolean; text?: string}
+type XLoadingProps = {loading?: boolean; text?: string}
 
 /** Covers its parent; the app-wide overlay is `Loading`. */
 export function XLoading({loading, text}: XLoadingProps) {

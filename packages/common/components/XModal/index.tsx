@@ -1,7 +1,7 @@
 import {images} from '@tamo/common/assets'
 import {PictureModal, type PictureModalProps} from './PictureModal'
 
-export type XModalProps = PictureModalProps & {type?: keyof typeof images}
+type XModalProps = PictureModalProps & {type?: keyof typeof images}
 
 export function XModal({type = 'modalTip', ...modal}: XModalProps) {
   return <PictureModal {...modal} picture={images[type]} />

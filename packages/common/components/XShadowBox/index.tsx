@@ -2,7 +2,7 @@ import type {ReactNode} from 'react'
 import {StyleSheet, View, type ViewStyle} from 'react-native'
 
 /** Style entries can be given as properties of their own. */
-export type XShadowBoxProps = ViewStyle & {children?: ReactNode}
+type XShadowBoxProps = ViewStyle & {children?: ReactNode}
 
 export function XShadowBox({children, ...style}: XShadowBoxProps) {
   return children ? <View style={[styles.box, style]}>{children}</View> : null

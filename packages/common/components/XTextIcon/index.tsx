@@ -3,7 +3,7 @@ import {StyleSheet, View, type ViewProps} from 'react-native'
 import {XIcon} from '../XIcon'
 import {XText, type XTextProps} from '../XText'
 
-export type XTextIconProps = ViewProps & {
+type XTextIconProps = ViewProps & {
   name?: string
   iconName?: IconFontName
   numberOfLines?: number

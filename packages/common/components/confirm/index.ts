@@ -2,7 +2,7 @@ import {answerOfAlert} from '@tamo/theme/floating'
 import type {ReactNode} from 'react'
 import {$modalAlert} from '../ModalAlert'
 
-export type Question = {title?: string; text: ReactNode; confirmText?: string; cancelText?: string}
+type Question = {title?: string; text: ReactNode; confirmText?: string; cancelText?: string}
 
 /** Asks the person. False when they cancel, when another alert is open, and when the sign-in ends before they answer. */
 export const confirm = ({title, text, confirmText, cancelText}: Question) =>

@@ -4,14 +4,6 @@ export {BmsRouteKeys, FsmsRouteKeys, Routes} from './names'
 export {getRouteName} from './routeName'
 export {systemData, systemList} from './systems'
 export {tabBarFields} from './tabBarFields'
-export type {
-  ApplicationEntry,
-  ApplicationFields,
-  BiTabEntry,
-  HrsTabEntry,
-  RemoteTabGroup,
-  SystemEntry,
-  TabGroups,
-} from './types'
+export type {ApplicationEntry, ApplicationFields, HrsTabEntry, RemoteTabGroup, SystemEntry} from './types'
 export {useGetRemoteRoute, useRemoteRouteStore} from './useRemoteRouteStore'
 export * from './webPages'

@@ -3,7 +3,7 @@ import type {HasAuthSpec} from '@tamo/core/permissions'
 import type {ApplicationEntry} from './types'
 
 /** Key of a picture, or one that is not among the `images`. */
-export type MenuPicture = keyof typeof images | PictureReference
+type MenuPicture = keyof typeof images | PictureReference
 
 type Row = Omit<ApplicationEntry, 'moduleName' | 'image' | 'source'> & {image?: MenuPicture}
 type More = Partial<Omit<Row, 'route' | 'name' | 'isHasAuth'>>
