@@ -80,18 +80,21 @@ for (let round = 0; round < rounds; round++) {
 row('', 'app', 'empty page', 'ratio')
 const [appStart, emptyStart] = [median(starts.app), median(starts.empty)]
 row('first drawn screen', ms(appStart), ms(emptyStart), ratio(appStart, emptyStart))
-const [appBytes, emptyBytes] = [await scriptBytes(browser, app), await scriptBytes(browser, empty)]
-row('script sent, compressed', kB(appBytes), kB(emptyBytes), ratio(appBytes, emptyBytes))
+const [appBytes, emptyBytes] = [await scriptBytes(browser, app, '登录'), await scriptBytes(browser, empty, '空页面')]
+row('its script, compressed', kB(appBytes), kB(emptyBytes), ratio(appBytes, emptyBytes))
 row('memory after sign-in', kB(memory), kB(emptyMemory), ratio(memory, emptyMemory))
 row('tap to drawn remote screen, first time', ms(firstOpening))
 row('600 more routes, signed-in start', `+ ${ms(median(routes.many) - median(routes.few))}`)
 row('600 entries against 2,000 rights', ms((await measurePermissions()).ms))
 
-const [navigationStart, navigationBytes] = [median(starts.navigation), await scriptBytes(browser, navigation)]
+const [navigationStart, navigationBytes] = [
+  median(starts.navigation),
+  await scriptBytes(browser, navigation, '只有导航'),
+]
 console.log()
 row('', 'app', 'navigation', 'ratio')
 row('first drawn screen (aim: within × 1.2)', ms(appStart), ms(navigationStart), ratio(appStart, navigationStart))
-row('script sent, compressed', kB(appBytes), kB(navigationBytes), ratio(appBytes, navigationBytes))
+row('its script, compressed', kB(appBytes), kB(navigationBytes), ratio(appBytes, navigationBytes))
 
 const [remote, own] = [median(laterOpenings.remote), median(laterOpenings.own)]
 console.log()

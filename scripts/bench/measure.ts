@@ -36,24 +36,19 @@ export async function freshStart(browser: Browser, address: string, text: string
   return time
 }
 
-/** Compressed size of every script that a page fetches until it is quiet. */
-export async function scriptBytes(browser: Browser, address: string) {
+/** Compressed size of the script that a page needs to show the text: the further ones, which have a hash, are refused. */
+export async function scriptBytes(browser: Browser, address: string, text: string) {
   const context = await browser.newContext({viewport: {width: 390, height: 844}})
   const page = await context.newPage()
-  let bytes = 0
-  const reads: Promise<void>[] = []
+  await page.route(/\.[\da-f]{8}\.js$/, route => route.abort())
+  const scripts: Promise<Buffer>[] = []
   page.on('response', response => {
-    if (!/\.(js|bundle)$/.test(new URL(response.url()).pathname)) return
-    reads.push(
-      response.body().then(body => {
-        bytes += brotliCompressSync(body).length
-      }),
-    )
+    if (new URL(response.url()).pathname.endsWith('.js')) scripts.push(response.body())
   })
-  await page.goto(address, {waitUntil: 'networkidle'})
-  await Promise.all(reads)
+  await drawnAfter(page, () => page.goto(address), text)
+  const bodies = await Promise.all(scripts)
   await context.close()
-  return bytes
+  return bodies.reduce((bytes, body) => bytes + brotliCompressSync(body).length, 0)
 }
 
 /** Script memory in use after a collection, in bytes. */

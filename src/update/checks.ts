@@ -1,3 +1,4 @@
+import {statusOf} from '@tamo/core/requests'
 import {authModel} from '@tamo/core/session'
 import {EnvironmentConfig} from '@tamo/core/settings'
 import {whichPhone} from '@tamo/phone/device'
@@ -6,7 +7,6 @@ import {type ApkUpdate, reasonOf, updateApi, versionText} from '@tamo/remote/upd
 import {apkUpdateBridge, hotUpdateBridge} from '@tamo/remote/updater'
 import {checkAllRemoteUpdate, clearVersionCache, matchesGray, updateAllRemoteApp, upToDate} from '@tamo/remote/versions'
 import {floating, showToast} from '@tamo/theme/floating'
-import {isAxiosError} from 'axios'
 import {hasOfferedPackage, startDownload, watchDownload} from './packageDownload'
 import {afterDownloads, packageUpdate} from './rules'
 import {hide, offerRestart, useUpdateStore} from './store'
@@ -73,7 +73,7 @@ export async function showUpdateAlert(mode: string) {
 export async function checkBundleUpdate(mode: string) {
   const results = await updateAllRemoteApp()
   const config = await updateApi.requestBundleConfig().catch(error => {
-    if (isAxiosError(error) && error.response?.status === 404) return {}
+    if (statusOf(error) === 404) return {}
     // The next check will find no news, so this is the only chance to offer the restart.
     if (afterDownloads(results, {}, mode).act === 'offer restart') offerRestart()
     throw error

@@ -1,23 +1,7 @@
-import {settings} from '@tamo/core/settings'
 import * as files from './pictures'
+import {references} from './references'
 
-export interface PictureReference {
-  uri: string
-  width: number
-  height: number
-  scale: 1
-}
-
-const folder = `${settings.remoteAssetsUrl}/host-app-tamo/remote-assets/prod/assets/packages/common/src/assets`
-
-type PictureFile = readonly [file: string, width: number, height: number]
-
-function references<Key extends string>(table: Record<Key, PictureFile>) {
-  const entries = Object.entries<PictureFile>(table).map(([key, [file, width, height]]) => {
-    return [key, {uri: `${folder}/${file}.png`, width, height, scale: 1}]
-  })
-  return Object.fromEntries(entries) as Readonly<Record<Key, PictureReference>>
-}
+export type {PictureReference} from './references'
 
 /** Pictures on the remote-asset host, by key. */
 export const images = references(files.images)

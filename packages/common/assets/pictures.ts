@@ -1,3 +1,5 @@
+import {loginPictures} from './loginPictures'
+
 /** File and pixel size of each remote picture; the keys are the app's own names. */
 export const images = {
   emsboard: ['images/emsboard', 96, 96],
@@ -28,9 +30,8 @@ export const images = {
   buildProcess: ['images/build_process', 96, 96],
   modalInventory: ['images/modal_inventory', 723, 189],
   successFeedback: ['images/success_feedback', 300, 300],
-  loginBackground: ['images/login_bg', 1440, 2560],
+  ...loginPictures,
   loginPersonalbg: ['images/personalbg', 1125, 720],
-  loginLogo: ['images/loginlogo', 288, 288],
   updateBackground: ['images/update_background', 900, 480],
   updateCancel: ['images/update_cancel', 96, 96],
   code: ['images/code', 360, 360],

@@ -2,12 +2,13 @@ import {navigationRef} from '@tamo/core/navigation'
 import {authModel, signInNumber} from '@tamo/core/session'
 import {emit} from '@tamo/phone/events'
 import {network} from '@tamo/phone/network'
-import axios, {type AxiosError} from 'axios'
+import type {AxiosError} from 'axios'
 import type {Fields} from './bodies'
 import {asTold, expiredText, failureText, noRightText, statusOf, tellOnce, timedOut, unreachable} from './failures'
 import type {Headers} from './headers'
+import {http} from './http'
 import {handle401Error} from './renewal'
-import {type configTime, isAbsolute, replyOf, withoutRequest, writes} from './rules'
+import {type configTime, isAbsolute, replyOf, writes} from './rules'
 import {reportTimeout} from './timeoutReport'
 import type {ApiEnvelope, Asker, Call, RequestOptions, SentCall} from './types'
 
@@ -71,7 +72,10 @@ export function createClient(row: ClientRow) {
     let reply: ApiEnvelope
     try {
       console.debug('request', path, asker.authorization ? 'signed in' : 'without authorization')
-      const response = await axios.post(path, body instanceof FormData ? body : row.encode(fields), {
+      const response = await http({
+        method: 'post',
+        url: path,
+        data: body instanceof FormData ? body : row.encode(fields),
         baseURL: row.baseUrl(asker),
         allowAbsoluteUrls: false,
         headers: await row.headers(path, fields, asker),
@@ -80,7 +84,7 @@ export function createClient(row: ClientRow) {
       reply = replyOf(response)
     } catch (error) {
       hideOverlay()
-      return failed(call, fields, withoutRequest(error as AxiosError))
+      return failed(call, fields, error as AxiosError)
     }
     hideOverlay()
     return answered(call, reply)

@@ -1,5 +1,5 @@
 import {showToast} from '@tamo/theme/floating'
-import {AxiosError} from 'axios'
+import type {AxiosError} from 'axios'
 import type {ApiEnvelope} from './types'
 
 export const expiredText = '登录已过期，请重新登录'
@@ -30,9 +30,9 @@ type Thrown = Partial<AxiosError> | undefined
 export const statusOf = (error: unknown) => (error as Thrown)?.response?.status ?? (error as Thrown)?.status
 
 export const timedOut = (error: unknown) =>
-  (error as Thrown)?.code === AxiosError.ECONNABORTED || Boolean((error as Thrown)?.message?.includes('timeout'))
+  (error as Thrown)?.code === 'ECONNABORTED' || Boolean((error as Thrown)?.message?.includes('timeout'))
 
-export const unreachable = (error: unknown) => (error as Thrown)?.code === AxiosError.ERR_NETWORK
+export const unreachable = (error: unknown) => (error as Thrown)?.code === 'ERR_NETWORK'
 
 /** What to tell a person about an error. */
 export function failureText(error: unknown): string {

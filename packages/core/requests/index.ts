@@ -1,6 +1,7 @@
 export {DeviceHttp, ErpHttp, ErpHttpForm, KmsHttp, TAMOHttp} from './clients'
-export {dataOf, Failure, failureOf, failureText, msgMap, tellOnce} from './failures'
+export {dataOf, Failure, failureOf, failureText, msgMap, statusOf, tellOnce} from './failures'
 export {machineType} from './headers'
+export {http} from './http'
 export {tokensOf} from './renewal'
 export {configTime} from './rules'
 export type {ApiEnvelope, RequestOptions} from './types'

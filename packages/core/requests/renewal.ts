@@ -1,10 +1,10 @@
 import {authModel, signInNumber, sleep} from '@tamo/core/session'
 import {BuildConfig, settings} from '@tamo/core/settings'
 import {emit} from '@tamo/phone/events'
-import axios, {type AxiosError} from 'axios'
 import {asForm} from './bodies'
 import {asTold, expiredText, Failure} from './failures'
-import {noReply, replyOf, withoutRequest} from './rules'
+import {http, noReply} from './http'
+import {replyOf} from './rules'
 import type {Call, IdentityTokens, SentCall} from './types'
 
 export const tokenPath = '/idaas/idaas/oauth2/token'
@@ -30,15 +30,17 @@ async function renewTokens(signIn: number) {
     login_source: 'APP',
     company_id: userInfos.company_id ?? '',
   })
-  const reply = await axios
-    .post(tokenPath, form, {
-      baseURL: settings.apiUrl,
-      headers: {'Content-Type': 'multipart/form-data'},
-      timeout: 30_000,
-    })
+  const reply = await http({
+    method: 'post',
+    url: tokenPath,
+    data: form,
+    baseURL: settings.apiUrl,
+    headers: {'Content-Type': 'multipart/form-data'},
+    timeout: 30_000,
+  })
     .then(replyOf<IdentityTokens | null>)
-    .catch((error: AxiosError) => {
-      throw signIn === signInNumber() ? withoutRequest(error) : endedMeanwhile()
+    .catch(error => {
+      throw signIn === signInNumber() ? error : endedMeanwhile()
     })
   if (signIn !== signInNumber()) throw endedMeanwhile()
   if (reply.code === 0) {

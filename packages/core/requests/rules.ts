@@ -1,4 +1,4 @@
-import {AxiosError} from 'axios'
+import {noReply} from './http'
 import type {ApiEnvelope} from './types'
 
 const writeVerbs = new Set(
@@ -24,8 +24,6 @@ export const configTime = (path: string) =>
 /** An address of its own would take the person's tokens to another host. */
 export const isAbsolute = (path: string) => /^\s*([a-z][a-z\d+.-]*:|\/\/)/i.test(path)
 
-export const noReply = () => new AxiosError('Network Error', AxiosError.ERR_NETWORK)
-
 /**
  * Only an envelope is a reply. A hotspot's own page, a body that was cut on the way or an empty one come with status 200
  * too, but nobody whom we asked has said anything in them.
@@ -34,12 +32,4 @@ export function replyOf<T>({data}: {data: unknown}): ApiEnvelope<T> {
   const code: unknown = (data as ApiEnvelope | null)?.code
   if (typeof code !== 'number' && !(typeof code === 'string' && code)) throw noReply()
   return data as ApiEnvelope<T>
-}
-
-/** Callers log what they catch, and what was sent holds passwords and tokens. */
-export function withoutRequest(error: AxiosError) {
-  for (const holder of [error, error.response]) {
-    if (holder) Object.assign(holder, {config: undefined, request: undefined})
-  }
-  return error
 }

@@ -1,8 +1,9 @@
 import {authModel} from '@tamo/core/session'
 import {BuildConfig, settings} from '@tamo/core/settings'
 import {whichPhone} from '@tamo/phone/device'
-import axios, {type AxiosError} from 'axios'
+import type {AxiosError} from 'axios'
 import type {Fields} from './bodies'
+import {http} from './http'
 
 /** By parts of the name, so that the next field of a kind is covered too; then the codes that sign somebody in. */
 const secret = /password|pwd|token|secret|ticket|^(captcha|code|csr_phone)$/i
@@ -40,5 +41,5 @@ export function reportTimeout(path: string, fields: Fields, error: AxiosError) {
     '用时(ms)：',
     ` ${now - start}`,
   ].join('\n')
-  axios.post(settings.timeoutReportUrl, {msg_type: 'text', content: {text}}).catch(() => {})
+  http({method: 'post', url: settings.timeoutReportUrl, data: {msg_type: 'text', content: {text}}}).catch(() => {})
 }

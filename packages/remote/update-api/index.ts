@@ -1,7 +1,7 @@
+import {http} from '@tamo/core/requests'
 import {authModel} from '@tamo/core/session'
 import {BuildConfig, EnvironmentConfig, settings} from '@tamo/core/settings'
 import {deviceFacts} from '@tamo/phone/device'
-import axios from 'axios'
 import {hotUpdateBridge} from '../updater'
 import {isRecord} from './reading'
 import type {ApkUpdateConfig, BundleUpdateConfig, RemoteVersionTable, StoreFiles} from './types'
@@ -20,7 +20,8 @@ export type {
 
 /** No cache on the way may serve an old copy. */
 async function fetchJson<T>(address: string): Promise<T> {
-  const {data} = await axios.get<T>(address, {
+  const {data} = await http<T>({
+    url: address,
     headers: {'Cache-Control': 'no-cache', Pragma: 'no-cache'},
     params: {_t: Date.now()},
     // A check that waits for ever would hold up whoever opens an application meanwhile.
@@ -50,18 +51,20 @@ export const updateApi = {
       machine_version: system,
       machine_name: await deviceFacts.deviceName(),
     }
-    await axios.post(
-      `${EnvironmentConfig.apiPrefix}/erp/qel.erp.user.app.update`,
-      {...machine, ...info},
-      {headers: {'Content-Type': 'application/json', 'Access-Token': info.token, 'Api-Version': '1.5.0'}},
-    )
+    await http({
+      method: 'post',
+      url: `${EnvironmentConfig.apiPrefix}/erp/qel.erp.user.app.update`,
+      data: {...machine, ...info},
+      headers: {'Content-Type': 'application/json', 'Access-Token': info.token, 'Api-Version': '1.5.0'},
+    })
   },
   async uploadUserLog(info: object) {
     await sendLog({systemName: system, machine_name: await deviceFacts.deviceName(), ...info})
   },
 }
 
-const sendLog = (entry: object) => axios.post(`${EnvironmentConfig.logApiPrefix}/console.log`, entry)
+const sendLog = (entry: object) =>
+  http({method: 'post', url: `${EnvironmentConfig.logApiPrefix}/console.log`, data: entry})
 
 /** Sends one record to the console-log service. */
 export async function postLog(payload: object) {

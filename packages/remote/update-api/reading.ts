@@ -1,5 +1,5 @@
 import {failureText} from '@tamo/core/requests'
-import {isAxiosError} from 'axios'
+import type {AxiosError} from 'axios'
 
 // The store's files are written by hand, so their types are hopes.
 export const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value)
@@ -9,7 +9,7 @@ export const versionText = (version: string | number) => (typeof version === 'nu
 
 /** Why an update failed, for people. What browsers and native modules say in English is left to the log. */
 export function reasonOf(error: unknown) {
-  if (isAxiosError(error)) return failureText(error)
+  if ((error as AxiosError | undefined)?.isAxiosError) return failureText(error)
   const message = error instanceof Error ? error.message : String(error)
   return /^[\u4e00-\u9fff]/.test(message) ? message : '更新出错，请稍后重试'
 }

@@ -1,4 +1,5 @@
-import {images} from '@tamo/common/assets'
+import {loginPictures} from '@tamo/common/assets/loginPictures'
+import {references} from '@tamo/common/assets/references'
 import {navigationRef} from '@tamo/core/navigation'
 import {dataOf, useSend} from '@tamo/core/requests'
 import {LoginApi} from '@tamo/core/requests/endpoints'
@@ -9,6 +10,8 @@ import {colors} from '@tamo/theme/constants'
 import {showToast} from '@tamo/theme/floating'
 import {Image, ImageBackground, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native'
 import {Field} from './Field'
+
+const images = references(loginPictures)
 
 const tabs = [
   {key: '1', title: '验证码登录'},

@@ -1,5 +1,5 @@
+import {http} from '@tamo/core/requests'
 import {BuildConfig, settings} from '@tamo/core/settings'
-import axios from 'axios'
 import {entryRoute} from './routeName'
 import type {
   ApplicationEntry,
@@ -82,7 +82,8 @@ async function load<Menu>(file: string, missing: string, unusable: string, prepa
 const AppRemoteRouter = {
   async fetchRemoteJson(url: string): Promise<unknown> {
     try {
-      const {data} = await axios.get(url, {
+      const {data} = await http({
+        url,
         timeout: 10000,
         headers: {'Cache-Control': 'no-cache', Pragma: 'no-cache'},
         params: {_t: Date.now()},
