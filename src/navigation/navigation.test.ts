@@ -1,6 +1,8 @@
 import {applicationFields} from '@tamo/common/config/remoteRoute'
+import type {Feature} from '@tamo/core/navigation'
 import {expect, test} from 'vitest'
 import {applicationRoutes} from './applicationRoutes'
+import * as features from './features'
 import {statusBarOver} from './statusBarRule'
 import {backPress} from './useBack'
 
@@ -21,6 +23,15 @@ test.each([
   [1, 2000, 'end app'],
 ])('with %s open screens, %i ms after the last press: %s', (routes, since, effect) => {
   expect(backPress(routes, 100_000 + since, 100_000)).toBe(effect)
+})
+
+test('no two features claim a route of one stack', () => {
+  const tables: Feature[] = Object.values(features)
+  const signedOut = tables.flatMap(({signedOut = {}}) => Object.keys(signedOut))
+  const signedIn = tables.flatMap(({signedOut, ...groups}) => Object.values(groups).flatMap(Object.keys))
+  for (const names of [signedOut, signedIn]) {
+    expect(names.filter((name, place) => names.indexOf(name) !== place)).toEqual([])
+  }
 })
 
 test('every route of the menu gets one screen', () => {

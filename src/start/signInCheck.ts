@@ -1,4 +1,5 @@
 import {dayjs} from '@tamo/core/dates'
+import {noReply, tellOnce} from '@tamo/core/requests'
 import {renewSignIn} from '@tamo/core/requests/endpoints'
 import {authModel, type LoginInfoRecord, signInNumber} from '@tamo/core/session'
 import {jsonStorage, LOGIN_INFO_KEY} from '@tamo/core/storage'
@@ -30,8 +31,8 @@ async function renew(refresh_token: string) {
     console.log('触发登出-9')
     return emit('logOut')
   }
-  if (!data?.access_token) throw new Error('the reply holds no tokens')
-  const {access_token, authorities, refresh_token: next} = data
+  if (!data?.access_token || !data.refresh_token) return tellOnce(noReply())
+  const {access_token, authorities = userInfos.authorities, refresh_token: next} = data
   authModel.setUserInfos({...userInfos, token: access_token, access_token, refresh_token: next, authorities})
   await jsonStorage.setItem(LOGIN_INFO_KEY, {loginTime: dayjs().format(timeForm), refresh_token: next})
   useRefreshStore.getState().setHomeRefresh()

@@ -58,6 +58,18 @@ test('a way back opens the screen before afresh, with what the last one found', 
   expect(routes()).toEqual([['Home', undefined]])
 })
 
+test.each([
+  ['was left by its arrow', () => rootNavigation.goBack(), 'B'],
+  ['was opened by a double tap', () => {}, 'A'],
+])('a screen that %s is not opened again on a way back', (_, meanwhile, next) => {
+  open()
+  act(() => actions.Home.navigate('A'))
+  act(meanwhile)
+  act(() => actions.Home.navigate(next))
+  act(() => actions[next].back())
+  expect(routes()).toEqual([['Home', undefined]])
+})
+
 test('code without a screen navigates once there is a container', () => {
   rootNavigation.relpace('Home')
   open()

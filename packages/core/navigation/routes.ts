@@ -1,5 +1,5 @@
-import type {NavigationProp, RouteProp} from '@react-navigation/native'
-import type {NativeStackNavigationOptions} from '@react-navigation/native-stack'
+import type {RouteProp} from '@react-navigation/native'
+import type {NativeStackNavigationOptions, NativeStackNavigationProp} from '@react-navigation/native-stack'
 import type {ComponentType} from 'react'
 
 /**
@@ -26,7 +26,7 @@ declare global {
 
 export type ScreenProps<Name extends keyof HostRoutes> = {
   route: RouteProp<Routes, Name>
-  navigation: NavigationProp<Routes>
+  navigation: NativeStackNavigationProp<Routes>
 }
 
 /**

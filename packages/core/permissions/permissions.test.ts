@@ -3,7 +3,7 @@ import {showToast} from '@tamo/theme/floating'
 import {beforeEach, expect, test, vi} from 'vitest'
 import {type HasAuthSpec, useHasAuth} from '.'
 
-vi.mock('@tamo/theme/floating', () => ({showToast: vi.fn()}))
+vi.mock('@tamo/theme/floating', async original => ({...(await original<object>()), showToast: vi.fn()}))
 
 const authorities = [
   {id: 100161, path: '门店补货单', action: '查询', app_type: 'SCM'},

@@ -4,10 +4,20 @@ import {emit} from '@tamo/phone/events'
 import {network} from '@tamo/phone/network'
 import type {AxiosError} from 'axios'
 import type {Fields} from './bodies'
-import {asTold, expiredText, failureText, noRightText, statusOf, tellOnce, timedOut, unreachable} from './failures'
+import {
+  asTold,
+  expiredText,
+  failureText,
+  noRightText,
+  noteRefusal,
+  statusOf,
+  tellOnce,
+  timedOut,
+  unreachable,
+} from './failures'
 import type {Headers} from './headers'
 import {http} from './http'
-import {handle401Error} from './renewal'
+import {create401Handler} from './renewal'
 import {type configTime, isAbsolute, replyOf, writes} from './rules'
 import {reportTimeout} from './timeoutReport'
 import type {ApiEnvelope, Asker, Call, RequestOptions, SentCall} from './types'
@@ -58,6 +68,8 @@ const isLeftToCaller = (call: SentCall) => call.options.callerTells && isPresent
 const mayRenew = ({asker, options}: SentCall) => asker.authorization && !options.asker
 
 export function createClient(row: ClientRow) {
+  const handle401Error = create401Handler(send)
+
   function hideOverlay() {
     if (row.overlay !== 'never') emit('loadingOverlay', false)
   }
@@ -94,7 +106,7 @@ export function createClient(row: ClientRow) {
     // Asked before: a refused renewal ends the sign-in, and is told all the same.
     const quiet = isQuiet(call)
     try {
-      return await handle401Error(call, send)
+      return await handle401Error(call)
     } catch (error) {
       const noReply = unreachable(error) || timedOut(error)
       if (!quiet && !isLeftToCaller(call)) tellOnce(error, noReply ? failureText(error) : noRightText)
@@ -106,6 +118,7 @@ export function createClient(row: ClientRow) {
     const {path, options} = call
     if ((reply.code as unknown) === row.success) return reply
     console.debug('refused', path, reply.code)
+    noteRefusal(reply)
     const quiet = isQuiet(call)
     if (reply.code === 1007 && mayRenew(call) && row.renewsOn1007?.includes(path)) {
       return sendWithNewTokens(call).catch(() => (quiet ? reply : asTold(reply)))

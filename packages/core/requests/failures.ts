@@ -64,11 +64,16 @@ export function failureOf(cause: unknown, text = failureText(cause)) {
   return told.has(cause as object) ? asTold(failure) : failure
 }
 
+/** Only the client knows how its service writes success. */
+const refusals = new WeakSet<object>()
+export const noteRefusal = (reply: ApiEnvelope) => void refusals.add(reply)
+export const isRefusal = (answer: unknown): answer is ApiEnvelope => refusals.has(answer as object)
+
 /** The payload of an endpoint's answer. Fails with a text for people when the service refused or no reply came. */
 export async function dataOf<Data>(answer: ApiEnvelope<Data> | Promise<ApiEnvelope<Data>>): Promise<Data> {
   const reply = await Promise.resolve(answer).catch(error => {
     throw failureOf(error)
   })
-  if (reply.code !== 0) throw failureOf(reply, reply.msg ?? '')
+  if (String(reply.code) !== '0' || refusals.has(reply)) throw failureOf(reply, reply.msg ?? '')
   return reply.data
 }

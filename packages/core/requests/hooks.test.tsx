@@ -5,7 +5,8 @@ import {act, fireEvent, render, renderHook, screen, waitFor} from '@testing-libr
 import {Text} from 'react-native'
 import {afterAll, afterEach, beforeAll, beforeEach, expect, test, vi} from 'vitest'
 import {servicesForTest} from '../../../backend/forTests'
-import {addAccessApps, getAccessApps} from './endpoints'
+import type {Source} from './endpoint'
+import {addAccessApps, getAccessApps, noticeServer} from './endpoints'
 import {dataOf, type Load, useLoad, useSend} from './index'
 
 declare const phone: {setNetwork(on: boolean): void}
@@ -73,6 +74,26 @@ test('the network coming back repeats a load that failed, and no other', async (
   await act(async () => phone.setNetwork(true))
   await act(() => dataOf(addAccessApps({names: []})))
   expect(services.callsTo(getAccessApps.path)).toHaveLength(1)
+})
+
+test('a load that breaks only after the network has come back is repeated too', async () => {
+  const breaks: ((error: Error) => void)[] = []
+  const source = async () => (breaks.length ? 'rows' : new Promise<string>((_, fail) => breaks.push(fail)))
+  const {result} = renderHook(() => useLoad(source))
+  act(() => phone.setNetwork(false))
+  act(() => phone.setNetwork(true))
+  breaks[0](new Error('broken'))
+  await waitFor(() => expect(result.current.data).toBe('rows'))
+})
+
+test.each<[string, Source<unknown, undefined>]>([
+  ['an endpoint that answers with its payload alone', noticeServer.getFocusLists],
+  ['a function that passes a reply on', () => getAccessApps()],
+])('a refusal through %s is no success', async (_, source) => {
+  services.fail({code: 9, msg: '门店已停业', times: 2})
+  const {result} = renderHook(() => ({load: useLoad(source), ...useSend(source)}))
+  expect(await act(() => result.current.send(undefined))).toBe(false)
+  await waitFor(() => expect(result.current.load.failed).toBe('门店已停业'))
 })
 
 test('two who ask for the same share a request', async () => {

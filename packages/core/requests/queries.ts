@@ -23,6 +23,20 @@ export const queries = new QueryClient({
 onlineManager.setEventListener(network.listen)
 queries.mount()
 
+let networkChanges = 0
+onlineManager.subscribe(() => networkChanges++)
+
+/** The library repeats what has failed when the network returns; this is for a load that fails only after that. */
+export async function outlastingGaps<Data>(load: () => Promise<Data>): Promise<Data> {
+  const before = networkChanges
+  try {
+    return await load()
+  } catch (error) {
+    if (networkChanges === before || !onlineManager.isOnline()) throw error
+    return outlastingGaps(load)
+  }
+}
+
 export const useOnline = () => useSyncExternalStore(onlineManager.subscribe, () => onlineManager.isOnline())
 
 /** The beginning of every key: the services answer for one person in one store. */

@@ -74,16 +74,18 @@ async function newTokens({signIn, asker}: SentCall) {
   if (place) await sleep(place * resendPause)
 }
 
-/** Sends a request whose tokens had run out once more, with new ones. */
-export async function handle401Error<Reply>(call: SentCall, send: (call: Call) => Promise<Reply>): Promise<Reply> {
-  const {path, body, options, signIn} = call
-  if (call.resent) {
-    console.warn('请求已重试过，避免重复重试:', path)
-    throw Object.assign(new Error('请求已重试过，避免重复重试'), {status: 401})
+/** Gives a client the operation that sends a request whose tokens had run out once more, with new ones. */
+export const create401Handler =
+  <Reply>(send: (call: Call) => Promise<Reply>) =>
+  async (call: SentCall): Promise<Reply> => {
+    const {path, body, options, signIn} = call
+    if (call.resent) {
+      console.warn('请求已重试过，避免重复重试:', path)
+      throw Object.assign(new Error('请求已重试过，避免重复重试'), {status: 401})
+    }
+    if (signIn === signInNumber()) await newTokens(call)
+    if (signIn !== signInNumber()) throw endedMeanwhile()
+    return send({path, body, options: {...options, isHiddenMsg: true}, resent: true}).catch(error => {
+      throw signIn === signInNumber() ? error : endedMeanwhile()
+    })
   }
-  if (signIn === signInNumber()) await newTokens(call)
-  if (signIn !== signInNumber()) throw endedMeanwhile()
-  return send({path, body, options: {...options, isHiddenMsg: true}, resent: true}).catch(error => {
-    throw signIn === signInNumber() ? error : endedMeanwhile()
-  })
-}

@@ -5,8 +5,8 @@ import type {AxiosError} from 'axios'
 import type {Fields} from './bodies'
 import {http} from './http'
 
-/** By parts of the name, so that the next field of a kind is covered too; then the codes that sign somebody in. */
-const secret = /password|pwd|token|secret|ticket|^(captcha|code|csr_phone)$/i
+/** By parts of the name, so that the next field of a kind is covered too; then what else signs somebody in. */
+const secret = /password|pwd|token|secret|ticket|^(authorization|auth_state|(auth)?code|captcha|csr_phone)$/i
 
 const masked = (fields: unknown) =>
   JSON.stringify(fields, (name, value) => (secret.test(name) && value !== '' ? '***' : value))

@@ -2,11 +2,12 @@ import {hashKey, useQuery} from '@tanstack/react-query'
 import {useCallback, useId, useState} from 'react'
 import {ask, type Source} from './endpoint'
 import {failureText} from './failures'
-import {queries, useAskerKey, useOnline} from './queries'
+import {outlastingGaps, queries, useAskerKey, useOnline} from './queries'
 
 export type Load<Data> = {
   /** The last answer; it stays when a later load fails. */
   data: Data | undefined
+  /** Also while a load that is not enabled has yet to begin. */
   loading: boolean
   /** Why the last load failed, in words for people. */
   failed: string | undefined
@@ -25,7 +26,7 @@ type Options = {
 
 /**
  * Loads when a screen opens and whenever the content of `body` changes. All who ask one endpoint for the same share a
- * request; a function is its caller's own. An endpoint's failure is left to the screen, which draws it with `PageBody`.
+ * request; a function is its caller's own. A failure is left to the screen, which draws it with `PageBody`.
  */
 export function useLoad<Data, Body>(source: Source<Data, Body>, body: NoInfer<Body>, options?: Options): Load<Data>
 export function useLoad<Data, Body>(source: Source<Data, Body | undefined>): Load<Data>
@@ -39,7 +40,10 @@ export function useLoad<Data, Body>(source: Source<Data, Body>, body?: Body, {en
       queryKey: [key],
       enabled,
       // Taking the signal has the library drop a load that nobody waits for any more.
-      queryFn: async ({signal: _}) => ({asker, data: await ask(source, body as Body, {callerTells: true})}),
+      queryFn: async ({signal: _}) => ({
+        asker,
+        data: await outlastingGaps(() => ask(source, body as Body, {callerTells: true})),
+      }),
     },
     queries,
   )
@@ -56,5 +60,11 @@ export function useLoad<Data, Body>(source: Source<Data, Body>, body?: Body, {en
 
   const online = useOnline()
   const failed = query.isError && !query.isFetching ? failureText(query.error) : undefined
-  return {data: answer?.data, loading: query.isFetching, failed, offline: Boolean(failed) && !online, again}
+  return {
+    data: answer?.data,
+    loading: query.isFetching || query.isPending,
+    failed,
+    offline: Boolean(failed) && !online,
+    again,
+  }
 }

@@ -36,15 +36,16 @@ export function personal<Store extends Pick<StoreApi<object>, 'getInitialState'>
   return store
 }
 
-const countOn = () => useSignInNumber.setState(number => number + 1)
+function countOn() {
+  useSignInNumber.setState(number => number + 1)
+  // What one person was asked is not for the next to answer.
+  floating.close(alertId)
+}
 
+// Remote applications change the person through the model's setters.
 authStore.subscribe((now, before) => {
   const ended = before.isLoggedIn && !now.isLoggedIn
-  if (!ended && String(now.userInfos?.id) === String(before.userInfos?.id)) return
-  // Remote applications change the person through the model's setters.
-  countOn()
-  // What one person was asked is not for the next to answer.
-  if (before.isLoggedIn) floating.close(alertId)
+  if (ended || String(now.userInfos?.id) !== String(before.userInfos?.id)) countOn()
 })
 
 const nobody = {

@@ -1,9 +1,14 @@
 import {LoginApi, type PhoneCheck} from '@tamo/core/requests/endpoints'
+import {authModel, signInNumber} from '@tamo/core/session'
 import {ask} from './dialogs'
 
 /** Whether the person may sign in on one more phone, or accepts that the earliest one is signed out. */
 export async function devicesNumCheck(account: object): Promise<boolean> {
-  const reply = await LoginApi.checkDevicesNum({...account, login_source: 'APP'}).catch(() => undefined)
+  const signIn = signInNumber()
+  const reply = await LoginApi.checkDevicesNum({...account, login_source: 'APP'}, {asker: authModel.state}).catch(
+    () => undefined,
+  )
+  if (signIn !== signInNumber()) return false
   // The check itself must keep nobody out.
   if (reply?.code !== 0 || reply.data) return true
   const text = '同时在线设备数量已达上限，继续登录将强制下线最早登录设备!'

@@ -1,7 +1,7 @@
 import {dayjs} from '@tamo/core/dates'
 import {navigationRef} from '@tamo/core/navigation'
-import {type ApiEnvelope, machineType, tellOnce, tokensOf} from '@tamo/core/requests'
-import {accountLogin, Base, LoginApi} from '@tamo/core/requests/endpoints'
+import {type ApiEnvelope, expiredText, machineType, tellOnce, tokensOf} from '@tamo/core/requests'
+import {accountLogin, Base, LoginApi, legacyUserInfo} from '@tamo/core/requests/endpoints'
 import {
   type AuthState,
   authModel,
@@ -72,6 +72,14 @@ function profileIn(reply: ApiEnvelope<UserProfile | null>) {
   return reply.data
 }
 
+/** An account that the legacy back end refuses does without its record, unless the refusal ends the sign-in. */
+async function legacyRecord(asker: AuthState) {
+  const reply = await legacyUserInfo({}, {asker})
+  if (String(reply.code) === '0' && !reply.data) throw refusal({code: 0})
+  if (reply.code === 1005 || reply.msg === expiredText) throw refusal(reply)
+  return reply.data
+}
+
 async function openWaitingLink() {
   const signIn = signInNumber()
   if (!(await TAMOStorage.hasUrlSchemeParams())) return
@@ -94,7 +102,7 @@ type Finishing = {
 async function complete(person: UserProfile, {tokens, goOn, done}: Finishing) {
   const userInfos = {...person, isTemporarily: authModel.state.loginMethod === 'authorizationCode'}
   const asker = {...authModel.state, ...tokens, userInfos}
-  const legacy = person.old_access_token ? await Base.getUserInfo({}, {asker}) : undefined
+  const legacy = person.old_access_token ? await legacyRecord(asker) : undefined
   goOn()
   if (tokens) endSignIn({...tokens, userInfos, isLoggedIn: authModel.isLoggedIn})
   else authModel.setUserInfos(userInfos)
@@ -175,8 +183,7 @@ const getUserProfile: SignInOperations['getUserProfile'] = (done, onResult, item
   signingIn(goOn => takeProfile(item, onResult, {goOn, done}), {withHeldTokens: true})
 
 const accountChange: SignInOperations['accountChange'] = async (account = {}, done) => {
-  const signIn = signInNumber()
-  if (!(await devicesNumCheck(account)) || signIn !== signInNumber()) return
+  if (!(await devicesNumCheck(account))) return
   const id = account.id as SignInItem['user_id']
   const item = {...account, curTab: '1', loginType: 'idaas_onePass', user_id: id, account_id: id, isLast: true} as const
   await authModel.onePassIdaasLogin(item, done)

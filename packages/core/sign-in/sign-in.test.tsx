@@ -133,6 +133,7 @@ test('a sign-in starts without the tokens of one that stopped half-way', async (
 
 test.each([
   {path: 'oauth2/token', status: 0},
+  {path: '/login/info', code: 1005},
   {path: 'oauth2/token', code: 1005},
   {path: 'user.profile', status: 401},
   {path: 'user.profile', code: 1005},
@@ -223,6 +224,23 @@ test('a sign-out in the middle of a sign-in has the last word, and the next pers
   await typePassword('zhouhm')
   await overtaken
   expect(authModel.state).toMatchObject(signedIn('zhouhm'))
+})
+
+test.each([
+  ['13911110001', 'login.sms'],
+  ['13911110001', 'num.check'],
+  ['13911110006', 'login.sms'],
+])('the code of %s, whose %s is answered late, opens nothing after somebody else was in', async (tel, path) => {
+  services.identity.sendCode(tel)
+  services.fail({path, delay: 400})
+  store().setParams({phone: tel, code: tel.slice(-6)}, '1')
+  const late = store().idaasHotLogin('1', true, answer)
+  await new Promise(resolve => setTimeout(resolve, 100))
+  await typePassword('zhouhm')
+  emit('logOut')
+  await late
+  expect(authModel.state).toMatchObject(signedIn())
+  expect(store().accountList).toEqual([])
 })
 
 test('the phone signs in with its own number, once for all screens that listen', async () => {

@@ -1,6 +1,6 @@
 import {type ApiEnvelope, Failure, tellOnce} from '@tamo/core/requests'
 import {type AccountChoice, type AccountRecord, LoginApi} from '@tamo/core/requests/endpoints'
-import {authModel, endUnfinishedSignIn, type SignInHandOff, type SignInItem} from '@tamo/core/session'
+import {authModel, endUnfinishedSignIn, type SignInHandOff, type SignInItem, signInNumber} from '@tamo/core/session'
 import {BuildConfig} from '@tamo/core/settings'
 import {setters} from '@tamo/core/stores'
 import {emit} from '@tamo/phone/events'
@@ -55,14 +55,25 @@ function payloadIn<Data>(reply: ApiEnvelope<Data | null>) {
   return reply.data
 }
 
+/** Waits for a step of a flow, and ends the flow there when somebody has signed in or out, or begun to, meanwhile. */
+type Step = <Result>(running: Promise<Result>) => Promise<Result>
+type Steps = (step: Step) => Promise<unknown>
+
 /** A refusal or a request without a reply ends the flow; the person is told, also where the request was quiet. */
-async function flow(steps: () => Promise<unknown>, {withHeldTokens = false} = {}) {
+async function flow(steps: Steps, {withHeldTokens = false} = {}) {
+  // Feishu or the carrier may answer when somebody has come in another way.
+  if (authModel.isLoggedIn) return
   if (!withHeldTokens) endUnfinishedSignIn()
+  const signIn = signInNumber()
   try {
-    await steps()
+    await steps(running =>
+      running.finally(() => {
+        if (signIn !== signInNumber()) throw new Error('overtaken')
+      }),
+    )
   } catch (error) {
     console.warn('sign-in flow:', (error as Error).message)
-    tellOnce(error)
+    if (signIn === signInNumber()) tellOnce(error)
   }
 }
 
@@ -70,6 +81,7 @@ export const useLoginStore = create(
   combine(fields, (set, get) => {
     /** Signs the only account in, or lets the person choose among several. */
     async function choose(
+      step: Step,
       choice: AccountChoice,
       loginType: 'idaas_phone' | 'idaas_onePass',
       deviceRecord: (account: LoginAccount) => object = account => account,
@@ -89,7 +101,7 @@ export const useLoginStore = create(
       set({accountInfo: {...choice, login_token: auth_ticket}})
       if (accounts.length !== 1) return set({isLogin: true, accountList: accounts})
       const [account] = accounts
-      if (!(await devicesNumCheck(deviceRecord(account)))) return
+      if (!(await step(devicesNumCheck(deviceRecord(account))))) return
       await authModel.onePassIdaasLogin(account)
     }
 
@@ -121,31 +133,35 @@ export const useLoginStore = create(
     }
 
     /** Gives a customer-service account its phone, then goes on with the sign-in that its password began. */
-    async function bindServicePhone(answer: Answer) {
+    async function bindServicePhone(step: Step, answer: Answer) {
       const {code, phonePwd} = get().params
-      const proof = payloadIn(await LoginApi.getCustomerLogin(codeRequest(code)))
-      const bound = await LoginApi.customerServicePhoneBind({csr_phone: proof.auth_ticket})
+      const proof = payloadIn(await step(LoginApi.getCustomerLogin(codeRequest(code))))
+      const bound = await step(LoginApi.customerServicePhoneBind({csr_phone: proof.auth_ticket}))
       if (bound.code !== 0) throw refusal(bound)
       await authModel.getUserProfile(undefined, handOff(answer), {curTab: '2', company_id: phonePwd.company_id})
       // The code is used up: whatever is left to do begins at the password.
       if (!authModel.isLoggedIn) set({curTab: '2', verifyStatus: null})
     }
 
-    async function signInByCode() {
+    async function signInByCode(step: Step) {
       const {params, verifyStatus, socialParams} = get()
       if (verifyStatus === 'bound') {
         const phone = {country_code: '+86', phone_number: params.code.phone}
-        const choice = payloadIn(await LoginApi.loginBound({phone, captcha: params.code.code, ...socialParams}))
-        await choose(choice, 'idaas_onePass', ({user_id, company_id, account}) => ({user_id, company_id, account}))
+        const choice = payloadIn(await step(LoginApi.loginBound({phone, captcha: params.code.code, ...socialParams})))
+        await choose(step, choice, 'idaas_onePass', ({user_id, company_id, account}) => ({
+          user_id,
+          company_id,
+          account,
+        }))
       } else {
         const request = codeRequest(params.code)
         const scene = {login_type: 'SMS_CODE', auth_scene: 'SMS_CODE'} as const
-        const choice = payloadIn(await LoginApi.getAccountInfo({...request, ...scene}))
-        await choose(choice, 'idaas_phone', account => ({...account, ...request}))
+        const choice = payloadIn(await step(LoginApi.getAccountInfo({...request, ...scene})))
+        await choose(step, choice, 'idaas_phone', account => ({...account, ...request}))
       }
     }
 
-    async function signInByPassword(answer: Answer) {
+    async function signInByPassword(step: Step, answer: Answer) {
       const {params, curTab} = get()
       const request = {
         ...params.phonePwd,
@@ -157,7 +173,7 @@ export const useLoginStore = create(
         loginType: 'idaas_password',
         curTab,
       } as const
-      if (!(await devicesNumCheck(request))) return
+      if (!(await step(devicesNumCheck(request)))) return
       await authModel.onePassIdaasLogin(request, undefined, handOff(answer), {isHiddenMsg: true})
     }
 
@@ -166,23 +182,23 @@ export const useLoginStore = create(
       await authModel.onLogin(get().params.authCode)
     }
 
-    async function listByCode() {
+    async function listByCode(step: Step) {
       const {phone, code} = get().params.code
-      listOldAccounts(payloadIn(await LoginApi.getAccountList({tel: phone, code})))
+      listOldAccounts(payloadIn(await step(LoginApi.getAccountList({tel: phone, code}))))
     }
 
-    async function listByPassword(answer: Answer) {
+    async function listByPassword(step: Step, answer: Answer) {
       const {phonePwd} = get().params
       const request = {...phonePwd, ...client, password: phonePwd.pwd}
-      if (!(await devicesNumCheck(request))) return
-      const data = payloadIn(await LoginApi.passwordLogin(request))
+      if (!(await step(devicesNumCheck(request)))) return
+      const data = payloadIn(await step(LoginApi.passwordLogin(request)))
       const mustChange = data.strong_password === false || (data.enable_pwd_login && !data.tel) || data.need_reset_pwd
       if (mustChange) answer(null, {tel: data.tel ?? '', token: data.login_token ?? ''})
       else listOldAccounts(data)
     }
 
     /** Sends the input of a tab once it is complete and the agreement accepted. */
-    function submit(tab: string, agreed: boolean, answer: Answer, steps: Record<string, () => Promise<unknown>>) {
+    function submit(tab: string, agreed: boolean, answer: Answer, steps: Record<string, Steps>) {
       const {code, phonePwd, authCode} = get().params
       const [number, input] = {1: [1, code], 2: [2, phonePwd]}[tab] ?? [3, authCode]
       if (!verifyLoginInfo(number as number, input)) return
@@ -192,6 +208,11 @@ export const useLoginStore = create(
 
     return {
       ...setters(fields, set),
+      setVerifyStatus(verifyStatus: typeof fields.verifyStatus) {
+        // Whoever turns back leaves no tokens to the next at this phone.
+        if (get().verifyStatus === 'verify' && verifyStatus !== 'verify') endUnfinishedSignIn()
+        set({verifyStatus})
+      },
       /** Lays new input over that of a tab; the other tabs keep theirs. */
       setParams(value: unknown, tab: string) {
         const {params} = get()
@@ -204,36 +225,36 @@ export const useLoginStore = create(
 
       /** Signs in through the identity service. */
       async idaasHotLogin(tab: string, agreed: boolean, answer: Answer) {
-        const byCode = get().verifyStatus === 'verify' ? () => bindServicePhone(answer) : signInByCode
-        await submit(tab, agreed, answer, {1: byCode, 2: () => signInByPassword(answer)})
+        const byCode = get().verifyStatus === 'verify' ? (step: Step) => bindServicePhone(step, answer) : signInByCode
+        await submit(tab, agreed, answer, {1: byCode, 2: (step: Step) => signInByPassword(step, answer)})
       },
 
       /** Signs in as before the identity service. */
       async hotLogin(tab: string, agreed: boolean, answer: Answer) {
-        const old = (steps: () => Promise<unknown>) => async () => {
+        const old = (steps: Steps) => async (step: Step) => {
           authModel.setLoginMethod('code')
           emit('loadingOverlay', true)
-          await steps().finally(() => emit('loadingOverlay', false))
+          await steps(step).finally(() => emit('loadingOverlay', false))
         }
-        await submit(tab, agreed, answer, {1: old(listByCode), 2: old(() => listByPassword(answer))})
+        await submit(tab, agreed, answer, {1: old(listByCode), 2: old((step: Step) => listByPassword(step, answer))})
       },
 
       /** Signs in with the carrier's word for the phone's own number; `done` is called at every end. */
       async onePassLogin(token: string, done: () => void) {
-        await flow(async () => {
+        await flow(async step => {
           emit('loadingOverlay', true)
-          const reply = await LoginApi.onePassLogin({type: 'ALIYUN', code: token}).finally(() =>
+          const reply = await step(LoginApi.onePassLogin({type: 'ALIYUN', code: token})).finally(() =>
             emit('loadingOverlay', false),
           )
-          await choose(payloadIn(reply), 'idaas_onePass')
+          await choose(step, payloadIn(reply), 'idaas_onePass')
         })
         done()
       },
 
       async socialLogin({code, type}: {code: string; type: string}) {
-        await flow(async () => {
-          const reply = await LoginApi.socialLogin({code, type})
-          if (reply.code === 0 && reply.data) await choose(reply.data, 'idaas_onePass')
+        await flow(async step => {
+          const reply = await step(LoginApi.socialLogin({code, type}))
+          if (reply.code === 0 && reply.data) await choose(step, reply.data, 'idaas_onePass')
           if (reply.code === 2003) {
             set({curTab: '1', verifyStatus: 'bound', socialParams: {type, union_id: reply.msg ?? ''}})
           }

@@ -1,6 +1,6 @@
 export {firstDownload, NotInstalledError, underCheck} from './firstDownload'
 export {getRemoteAppVersion, matchesGray} from './lookup'
-export {clearVersionCache} from './storeFiles'
+export {clearVersionCache, getResource} from './storeFiles'
 export {
   checkAllRemoteUpdate,
   downloaded,

@@ -30,7 +30,9 @@ export function EmptyBox({tips, source, imageStyle, contentStyle, containerStyle
         ) : (
           <View style={[styles.picture, imageStyle as StyleProp<ViewStyle>]}>{source ?? <EmptyPicture />}</View>
         )}
-        <Text style={styles.tips}>{tips || '暂无数据'}</Text>
+        <Text numberOfLines={4} style={styles.tips}>
+          {tips || '暂无数据'}
+        </Text>
         {children}
       </View>
     </View>

@@ -2,7 +2,7 @@ import type {Load} from '@tamo/core/requests'
 import {TamoButton} from '@tamo/tamo/button'
 import {TOKEN} from '@tamo/theme/foundation'
 import {LoadingAnimation} from '@tamo/theme/loading-animation'
-import type {ReactNode} from 'react'
+import {type ReactNode, useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {EmptyBox} from '../EmptyBox'
 import {NoNetworkPicture} from '../EmptyBox/NoNetworkPicture'
@@ -37,11 +37,14 @@ export function PageBody<Data>({
   const {data, loading, offline, again} = load
   const failed = offline ? offlineText : load.failed
   const failedLine = failed ? <StateLine text={failed} failed onRetry={again} /> : null
+  // Otherwise a second try over old rows would look like a success from its beginning.
+  const [troubled, setTroubled] = useState(false)
+  if (!loading && troubled !== Boolean(failed)) setTroubled(Boolean(failed))
 
   if (data !== undefined && data !== null && !isEmpty(data)) {
     return (
       <>
-        {failedLine}
+        {failedLine ?? (troubled ? <StateLine text={loadingText} /> : null)}
         {children(data)}
       </>
     )

@@ -5,6 +5,7 @@ import type {IdentityTokens} from '../types'
 import type {
   AccountChoice,
   CodeSignIn,
+  Id,
   LegacyAccountChoice,
   PasswordReply,
   PasswordReset,
@@ -13,8 +14,6 @@ import type {
 } from './types'
 
 const quiet = {isHiddenMsg: true}
-
-const userRefresh = endpoint<{access_token: string} | null>(DeviceHttp, '/erp-mdm/iauth.erp.user.refresh')
 
 /** The calls of signing in and of the passwords. */
 export const LoginApi = {
@@ -71,10 +70,9 @@ export const LoginApi = {
   getResetpwd: endpoint(DeviceHttp, '/erp-mdm/qel.erp.user.resetpwd.find'),
   resetpwdConfirm: endpoint(DeviceHttp, '/erp-mdm/qel.erp.user.resetpwd.confirm'),
   idaasResetpwdConfirm: endpoint<unknown, PasswordReset>(DeviceHttp, '/idaas/idaas/login.password.reset'),
-  userInfoRefresh: ({companyId, userId}: {companyId?: number | string; userId?: number | string}) =>
-    userRefresh({
-      login_source: 'APP',
-      company_id: companyId,
-      user_id: userId,
-    }),
+  userInfoRefresh: endpoint<{access_token: string} | null, {companyId?: Id; userId?: Id}>(
+    DeviceHttp,
+    '/erp-mdm/iauth.erp.user.refresh',
+    {body: ({companyId, userId}) => ({login_source: 'APP', company_id: companyId, user_id: userId})},
+  ),
 }

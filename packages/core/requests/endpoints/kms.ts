@@ -5,7 +5,7 @@ import type {NoticeItem} from './notices'
 /** A caller that needs a record takes an empty one for none. */
 const record = (path: string) => payloadOnly(endpoint<Record<string, unknown> | null>(KmsHttp, path))
 
-const unread = (path: string) => () => endpoint(KmsHttp, path)({read: false})
+const unread = (path: string) => endpoint(KmsHttp, path, {body: () => ({read: false})})
 
 /** Notices, and the records that they are about. */
 class NoticeServer {

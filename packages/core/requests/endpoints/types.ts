@@ -1,4 +1,4 @@
-type Id = number | string
+export type Id = number | string
 
 export type Phone = {phone_number: string; country_code?: string}
 
