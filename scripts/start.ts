@@ -5,13 +5,15 @@ import {lastingStore, publish, publishMenus} from './build/publish'
 import {startHost} from './host'
 
 const port = Number(process.env.PORT ?? 8080)
+// Apart from what tests and builds write, which may run meanwhile.
+const app = 'out/start'
 
 console.log('Building …')
 await Promise.all([run([simulatorConfig()]), publish(lastingStore()), publishMenus(lastingStore())])
-await watch([hostConfig({production: false})], (stats: MultiStats) => {
+await watch([hostConfig({production: false, output: app})], (stats: MultiStats) => {
   console.log(stats.hasErrors() ? stats.toString('errors-only') : `Built at ${new Date().toLocaleTimeString()}.`)
 })
-const {url} = await startHost({port, servicesPort: port + 10})
+const {url} = await startHost({port, servicesPort: port + 10, app})
 
 console.log(`
 Open ${url}

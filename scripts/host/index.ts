@@ -17,11 +17,11 @@ const accounts = people.map(({role, password, profile: {company_id, account, tel
 const script = (text: string) => ({headers: {'content-type': 'text/javascript; charset=utf-8'}, body: text})
 
 /** The page that plays the phone, and the bare app below "/app/". */
-const pages = (settings: object): Service[] => [
+const pages = (settings: object, app: string): Service[] => [
   ({path}) => (path === '/settings.js' ? script(`globalThis.__SETTINGS__ = ${JSON.stringify(settings)}`) : undefined),
   ({path}) =>
     path === '/accounts.js' ? script(`globalThis.__SIMULATOR__ = ${JSON.stringify({accounts})}`) : undefined,
-  files(`${root}/out/web`, '/app/'),
+  files(`${root}/${app}`, '/app/'),
   files(`${root}/out/simulator`, '/'),
 ]
 
@@ -36,13 +36,13 @@ const menuPictures: Service = call => {
 }
 
 /** Starts services and pages, each on the wanted port or the next free one. */
-export async function startHost({port = 0, servicesPort = 0, store = lastingStore()} = {}) {
+export async function startHost({port = 0, servicesPort = 0, store = lastingStore(), app = 'out/web'} = {}) {
   const services = await startServices({
     settings: buildSettings(),
     port: servicesPort,
     more: [store.service, menuPictures, pictures],
   })
-  const page = await serve(pages(buildSettings({services: services.url})), port)
+  const page = await serve(pages(buildSettings({services: services.url}), app), port)
   return {
     url: page.url,
     services,
