@@ -5,7 +5,14 @@ import {whichPhone} from '@tamo/phone/device'
 import {emit} from '@tamo/phone/events'
 import {type ApkUpdate, reasonOf, updateApi, versionText} from '@tamo/remote/update-api'
 import {apkUpdateBridge, hotUpdateBridge} from '@tamo/remote/updater'
-import {checkAllRemoteUpdate, clearVersionCache, matchesGray, updateAllRemoteApp, upToDate} from '@tamo/remote/versions'
+import {
+  checkAllRemoteUpdate,
+  clearVersionCache,
+  matchesGray,
+  type RemoteUpdateResult,
+  updateAllRemoteApp,
+  upToDate,
+} from '@tamo/remote/versions'
 import {floating, showToast} from '@tamo/theme/floating'
 import {hasOfferedPackage, startDownload, watchDownload} from './packageDownload'
 import {afterDownloads, packageUpdate} from './rules'
@@ -14,10 +21,16 @@ import {hide, offerRestart, useUpdateStore} from './store'
 /** What the chain says about the native package, and whether the person is left alone altogether. */
 export async function packageConfig() {
   const {id = '', org_ids = [], store} = authModel.state.userInfos
-  const gray = await matchesGray(id, org_ids, store?.id ?? '', 'apk')
+  const failures: RemoteUpdateResult[] = []
+  // A broken rule must keep nobody from a forced package, and no application from its update.
+  const gray = await matchesGray(id, org_ids, store?.id ?? '', 'apk').catch(error => {
+    console.error('the gray rule of the package:', error)
+    failures.push({name: 'apk', result: `下载失败: ${reasonOf(error)}`})
+    return false
+  })
   const config = (await updateApi.requestApkConfig(gray))[whichPhone()]
   if (!config) throw new Error('更新配置里没有当前平台')
-  return {config, isReviewer: config.silentUserIds?.includes(id) ?? false}
+  return {config, failures, isReviewer: config.silentUserIds?.includes(id) ?? false}
 }
 
 export async function checkApkUpdate(config: ApkUpdate) {
@@ -70,12 +83,15 @@ export async function showUpdateAlert(mode: string) {
   if (publish === 'silent') await startDownload()
 }
 
-export async function checkBundleUpdate(mode: string) {
-  const results = await updateAllRemoteApp()
+export async function checkBundleUpdate(mode: string, failures: RemoteUpdateResult[] = []) {
+  const results = [...(await updateAllRemoteApp()), ...failures]
   const config = await updateApi.requestBundleConfig().catch(error => {
     if (statusOf(error) === 404) return {}
+    const without = afterDownloads(results, {}, mode)
+    // A failed download is the graver news.
+    if (without.act === 'tell' && without.text !== upToDate) return {}
     // The next check will find no news, so this is the only chance to offer the restart.
-    if (afterDownloads(results, {}, mode).act === 'offer restart') offerRestart()
+    if (without.act === 'offer restart') offerRestart()
     throw error
   })
   const outcome = afterDownloads(results, config, mode)
@@ -98,7 +114,7 @@ export async function checkUpdate(_first: boolean, _second: boolean, mode: strin
       // Whoever asks by hand wants to know about now, not about five minutes ago.
       clearVersionCache()
     }
-    const {config, isReviewer} = await packageConfig()
+    const {config, isReviewer, failures} = await packageConfig()
     if (isReviewer) {
       console.log('审核用户，直接跳过更新')
       return false
@@ -109,7 +125,7 @@ export async function checkUpdate(_first: boolean, _second: boolean, mode: strin
       await showUpdateAlert(mode)
       if (config.skipBundleUpdate) return
     }
-    await checkBundleUpdate(mode)
+    await checkBundleUpdate(mode, failures)
   } catch (error) {
     console.error('检查原生更新失败:', error)
     showToast(reasonOf(error))

@@ -3,7 +3,7 @@ import {authModel} from '@tamo/core/session'
 import {BuildConfig, EnvironmentConfig, settings} from '@tamo/core/settings'
 import {deviceFacts} from '@tamo/phone/device'
 import {hotUpdateBridge} from '../updater'
-import {isRecord} from './reading'
+import {readStoreFile} from './reading'
 import type {ApkUpdateConfig, BundleUpdateConfig, RemoteVersionTable, StoreFiles} from './types'
 
 export {isRecord, reasonOf, versionText} from './reading'
@@ -20,15 +20,17 @@ export type {
 
 /** No cache on the way may serve an old copy. */
 async function fetchJson<T>(address: string): Promise<T> {
-  const {data} = await http<T>({
+  const {data} = await http<string>({
+    responseType: 'text',
     url: address,
     headers: {'Cache-Control': 'no-cache', Pragma: 'no-cache'},
     params: {_t: Date.now()},
     // A check that waits for ever would hold up whoever opens an application meanwhile.
     timeout: 10_000,
   })
-  if (!isRecord(data)) throw new Error(`配置文件无法读取：${address.split('/').at(-1)}`)
-  return data
+  const content = readStoreFile(data)
+  if (!content) throw new Error(`配置文件无法读取：${address.split('/').at(-1)}`)
+  return content as T
 }
 
 const updates = () => `${settings.bundleStoreUrl}/apk/${BuildConfig.BRANCH_NAME}`

@@ -6,12 +6,10 @@ export class NotInstalledError extends Error {}
 /** Checks that may still bring something, from their first question on. */
 const checks = new Set<Promise<unknown>>()
 
-/** The latest download that a check has planned for each application. */
-const planned = new Map<string, {run(): Promise<string>; ended: boolean}>()
+/** The latest download that a check has planned for each application, and the checks that ran at that time. */
+const planned = new Map<string, {run(): Promise<string>; ended: boolean; among: Set<unknown>}>()
 
 export function underCheck<Result>(check: Promise<Result>) {
-  // A new check may succeed where the last one failed.
-  for (const [app, {ended}] of planned) if (ended) planned.delete(app)
   checks.add(check)
   return check.finally(() => checks.delete(check))
 }
@@ -21,6 +19,7 @@ export function plan(app: string, download: () => Promise<string>) {
   let running: Promise<string> | undefined
   const entry = {
     ended: false,
+    among: new Set(checks),
     run() {
       running ??= download().finally(() => {
         entry.ended = true
@@ -40,7 +39,9 @@ export async function firstDownload(app: string) {
   const isInstalled = () => hotUpdateBridge.getInstalledRemoteVersion(app)
   while (!(await isInstalled())) {
     const own = planned.get(app)
-    if (own || !checks.size) {
+    // A later check may succeed where the last one failed.
+    const hope = (!own || own.ended) && [...checks].some(check => !own?.among.has(check))
+    if (!hope) {
       const result = await own?.run()
       if (await isInstalled()) return
       throw new NotInstalledError(result?.startsWith('下载失败') ? result : '应用尚未下载或已损坏，请重新加载')

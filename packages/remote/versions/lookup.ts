@@ -32,7 +32,7 @@ export async function lookUpVersion(app: string, files = storeFiles()) {
     const {id, org_ids, store} = authModel.state.userInfos
     const gray = isGray(grayRules, app, {userId: id, orgIds: org_ids, storeId: store?.id})
     const build = {branch: BuildConfig.BRANCH_NAME, appVersion: EnvironmentConfig.appVersion}
-    return chooseVersion(version[app] ?? {}, build, gray)
+    return chooseVersion(version[app] === undefined ? {} : version[app], build, gray)
   } catch (error) {
     console.error('获取版本信息失败:', error)
     throw error

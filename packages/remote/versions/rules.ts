@@ -41,8 +41,10 @@ type Build = {branch: string; appVersion: string}
 export function chooseVersion(channels: Record<string, string | number>, {branch, appVersion}: Build, gray: boolean) {
   const plain = branch || 'prod'
   const own = gray && !plain.endsWith('-gray') ? `${plain}-gray` : plain
-  const version = [`${own}-${appVersion}`, own, branch].map(key => versionText(channels[key])).find(Boolean) ?? null
-  if (!isRecord(channels) || (version && typeof version !== 'string')) throw new Error('版本配置有误')
+  if (!isRecord(channels)) throw new Error('版本配置有误')
+  const named = [`${own}-${appVersion}`, own, branch].map(key => versionText(channels[key] ?? ''))
+  const version = named.find(name => name !== '') ?? null
+  if (version !== null && typeof version !== 'string') throw new Error('版本配置有误')
   return version
 }
 
