@@ -7,10 +7,11 @@ import {XNewModal} from '@tamo/common/components/XNewModal'
 import {emit} from '@tamo/phone/events'
 import {TamoButton, TamoModal, TamoNoticeBar, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
 import {useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {FlatList, StyleSheet, View} from 'react-native'
 import {Sample, SamplePage} from './Sample'
 
 const notice = '本店今晚 22:00 至次日 6:00 进行系统升级，期间无法提交订货单，请提前完成当天的订货与盘点。'
+const shelves = Array.from({length: 300}, (_, place) => `${place + 1} 号货架`)
 
 export default function KitAlerts() {
   return (
@@ -77,7 +78,7 @@ function WideAlerts() {
   )
 }
 
-type Shown = 'alert' | 'top' | 'modal' | 'large' | 'new' | 'overlay' | 'tamo' | 'long'
+type Shown = 'alert' | 'top' | 'modal' | 'large' | 'new' | 'overlay' | 'tamo' | 'long' | 'list'
 
 function Windows() {
   const [shown, setShown] = useState<Shown>()
@@ -91,6 +92,7 @@ function Windows() {
     ['overlay', 'Overlay'],
     ['tamo', 'TamoModal'],
     ['long', 'TamoModal 长'],
+    ['list', 'TamoModal 列表'],
   ]
   return (
     <Sample name="窗口" note="由页面打开和关闭">
@@ -128,6 +130,12 @@ function Windows() {
         <TamoText grey_7 font_size_4>
           {notice.repeat(20)}
         </TamoText>
+      </TamoModal>
+      <TamoModal isVisible={shown === 'list'} title="待盘点货架" bodyStyle={styles.tall} onClose={close}>
+        <FlatList data={shelves} renderItem={({item}) => <Message text={item} />} />
+        <TamoButton type="primary" style={styles.after} onPress={close}>
+          开始盘点
+        </TamoButton>
       </TamoModal>
     </Sample>
   )
@@ -176,5 +184,6 @@ const styles = StyleSheet.create({
   message: {padding: TOKEN.space_4},
   centred: {textAlign: 'center', lineHeight: 22},
   after: {marginTop: TOKEN.space_5},
+  tall: {height: 400},
   loading: {height: 160},
 })

@@ -80,6 +80,11 @@ async function smallPhone(page: Page) {
   await press(page, 'TamoModal 长')
   await pressBeside(page, '关闭')
   await page.getByText('升级须知').waitFor({state: 'detached'})
+
+  await press(page, 'TamoModal 列表')
+  await page.getByText('1 号货架', {exact: true}).click()
+  const under = await page.getByText('开始盘点').boundingBox()
+  assert.ok(under && under.y < 520, 'the list pushes the button out of its dialog')
 }
 
 export default {

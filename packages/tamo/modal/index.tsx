@@ -62,7 +62,7 @@ export function TamoModal({
         <View style={[styles.screen, style]} pointerEvents="box-none">
           <View style={[styles.body, bodyStyle]}>
             <Text style={[styles.title, {color: Theme.text1}]}>{title}</Text>
-            <ScrollBox>{children}</ScrollBox>
+            <ScrollBox within={bodyStyle}>{children}</ScrollBox>
             {showClose ? (
               <Pressable
                 style={styles.close}

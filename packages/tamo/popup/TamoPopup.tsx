@@ -1,5 +1,6 @@
-import {Backdrop, usePresence} from '@tamo/theme/floating'
+import {Backdrop, freeBesideSheet, usePresence} from '@tamo/theme/floating'
 import {normalize} from '@tamo/theme/foundation'
+import {hasSetHeight} from '@tamo/theme/scroll-box'
 import {type ReactNode, useContext, useState} from 'react'
 import {
   Animated,
@@ -49,6 +50,7 @@ export function TamoPopup({
   ...view
 }: TamoPopupProps) {
   const insets = useContext(SafeAreaInsetsContext)
+  const window = useWindowDimensions()
   const progress = usePresence(visible)
   const side = horizontal ? 'right' : position
   const {distance, measure} = useDistance(side)
@@ -70,7 +72,7 @@ export function TamoPopup({
         style={[
           styles.panel,
           places[side],
-          upright && !StyleSheet.flatten(style)?.height && styles.belowFull,
+          upright && !hasSetHeight(style) && {maxHeight: window.height - freeBesideSheet},
           round && !horizontal && corners[side],
           {paddingTop: safeAreaInsetTop ? insets?.top : 0, paddingBottom: safeAreaInsetBottom ? insets?.bottom : 0},
           horizontal ? styles.half : style,
@@ -113,7 +115,5 @@ const corners = StyleSheet.create({
 
 const styles = StyleSheet.create({
   panel: {position: 'absolute', overflow: 'hidden', backgroundColor: '#fff'},
-  // However long its content, some backdrop stays to be pressed.
-  belowFull: {maxHeight: '90%'},
   half: {width: '50%'},
 })

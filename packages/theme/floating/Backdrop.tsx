@@ -16,3 +16,6 @@ export const Backdrop = ({onPress, color = 'rgba(0, 0, 0, 0.5)', style}: Backdro
     style={[StyleSheet.absoluteFill, {backgroundColor: color}, style]}
   />
 )
+
+/** What a sheet always leaves of the window's height, so that its backdrop can be pressed. */
+export const freeBesideSheet = 128

@@ -1,5 +1,5 @@
 export {answerOfAlert} from './answerOfAlert'
-export {Backdrop} from './Backdrop'
+export {Backdrop, freeBesideSheet} from './Backdrop'
 export {FloatingHost} from './FloatingHost'
 export {ModalWindow} from './ModalWindow'
 export {Portal} from './Portal'

@@ -1,6 +1,5 @@
-/** What always stays free above a sheet, so that its backdrop can be pressed. */
-const free = 128
+import {freeBesideSheet} from '@tamo/theme/floating'
 
 export function sheetHeight(windowHeight: number, percent: number, bottomHeight?: number) {
-  return Math.min(bottomHeight || windowHeight * percent, windowHeight - free)
+  return Math.min(bottomHeight || windowHeight * percent, windowHeight - freeBesideSheet)
 }

@@ -1,8 +1,8 @@
 import {alertStyles} from '@tamo/common/styles'
 import {colors} from '@tamo/theme/constants'
 import {StyleSheet, View} from 'react-native'
-import {Overlay} from '../Overlay'
-import {AlertBody, withinWindow} from '../openAlert/AlertBody'
+import {OverlayFrame} from '../Overlay'
+import {AlertBody} from '../openAlert/AlertBody'
 import {AlertMessage} from '../openAlert/AlertMessage'
 import {type AlertDialogProps, footer} from '../openAlert/dialog'
 import {XText} from '../XText'
@@ -17,9 +17,9 @@ export function XAlert({hideCancel, ...dialog}: XAlertProps) {
   const {show, title, content, children} = dialog
   const row = footer(dialog)
   return (
-    <Overlay isVisible={show} onBackdropPress={row.onCancel} overlayStyle={[alertStyles.Alerystyle, withinWindow]}>
+    <OverlayFrame isVisible={show} onBackdropPress={row.onCancel} overlayStyle={alertStyles.Alerystyle}>
       {title ? (
-        <XText size16 bold style={styles.title}>
+        <XText size16 bold style={styles.title} numberOfLines={3}>
           {title}
         </XText>
       ) : null}
@@ -33,7 +33,7 @@ export function XAlert({hideCancel, ...dialog}: XAlertProps) {
         <View style={alertStyles.childrenStyle2} />
       )}
       <XButtonGroup {...row} hideCancel={hideCancel} />
-    </Overlay>
+    </OverlayFrame>
   )
 }
 

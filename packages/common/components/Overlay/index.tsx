@@ -1,6 +1,8 @@
 import {Backdrop, ModalWindow} from '@tamo/theme/floating'
+import {hasSetHeight, ScrollBox} from '@tamo/theme/scroll-box'
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {withinWindow} from '../openAlert/AlertBody'
 
 type OverlayProps = {
   isVisible: boolean
@@ -10,13 +12,20 @@ type OverlayProps = {
   children?: ReactNode
 }
 
-/** A box in the middle of the window, over a dimmed backdrop. */
-export function Overlay({isVisible, onBackdropPress, overlayStyle, children}: OverlayProps) {
+/** A box in the middle of the window, over a dimmed backdrop. Long content scrolls. */
+export const Overlay = ({children, ...frame}: OverlayProps) => (
+  <OverlayFrame {...frame}>
+    <ScrollBox within={frame.overlayStyle}>{children}</ScrollBox>
+  </OverlayFrame>
+)
+
+/** For dialogs of which only a part scrolls. */
+export function OverlayFrame({isVisible, onBackdropPress, overlayStyle, children}: OverlayProps) {
   return (
     <ModalWindow transparent animationType="fade" visible={isVisible} onRequestClose={onBackdropPress}>
       <Backdrop onPress={onBackdropPress} />
       <View style={styles.place} pointerEvents="box-none">
-        <View style={[styles.box, overlayStyle]}>{children}</View>
+        <View style={[styles.box, !hasSetHeight(overlayStyle) && withinWindow, overlayStyle]}>{children}</View>
       </View>
     </ModalWindow>
   )

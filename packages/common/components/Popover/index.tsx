@@ -73,7 +73,9 @@ export function Popover({
             place ? {left: place.left, top: place.top} : styles.unmeasured,
           ]}
         >
-          <ScrollBox style={styles.rounded}>{popover}</ScrollBox>
+          <ScrollBox within={containerStyle} style={styles.rounded}>
+            {popover}
+          </ScrollBox>
           {withPointer && place ? (
             <View
               style={[

@@ -51,20 +51,20 @@ export function XAlert({
       <View style={[xAlertStyles.Alerystyle, withinWindow, alertstyle]}>
         {title ? (
           <View style={[styles.title, showClose && styles.besideClose]}>
-            <XText size16 medium style={styles.titleText}>
+            <XText size16 medium style={styles.titleText} numberOfLines={3}>
               {title}
             </XText>
           </View>
         ) : null}
         {children ? (
-          <AlertBody>{children}</AlertBody>
+          <AlertBody within={alertstyle}>{children}</AlertBody>
         ) : (
           <AlertMessage boxStyle={xAlertStyles.childrenStyle}>{content}</AlertMessage>
         )}
         {showHeight ? <View style={styles.gap} /> : null}
         {isBottomButton ? <XButtonGroup {...footer(answers, 12)} showCancelBtn={showCancelBtn} /> : null}
         {showClose ? (
-          <XIcon name="iconClose" size={18} color={colors.textGrey} style={styles.close} onPress={close} />
+          <XIcon name="iconClose" size={18} color={colors.textGrey} style={styles.close} hitSlop={8} onPress={close} />
         ) : null}
       </View>
     </RisingWindow>

@@ -2,7 +2,10 @@ import {IconFont, type IconFontName, type IconProps} from '@tamo/common/assets/i
 import type {ReactNode} from 'react'
 import {type StyleProp, TouchableOpacity, type TouchableOpacityProps, View, type ViewStyle} from 'react-native'
 
-export type XIconProps = Pick<TouchableOpacityProps, 'onPress' | 'onLongPress' | 'disabled' | 'accessibilityLabel'> & {
+/** No `hitSlop` unless given: only its owner knows that no other control stands beside it. */
+type PressProps = Pick<TouchableOpacityProps, 'onPress' | 'onLongPress' | 'disabled' | 'hitSlop' | 'accessibilityLabel'>
+
+export type XIconProps = PressProps & {
   name?: IconFontName
   size?: number
   color?: IconProps['color']
@@ -18,6 +21,8 @@ const meanings: {[name in IconFontName]?: string} = {
   close: '关闭',
   closeModel: '关闭',
   iconClose: '关闭',
+  empty: '清除',
+  emptyGrey: '清除',
   more: '更多',
   search: '搜索',
   filter: '筛选',
@@ -39,7 +44,6 @@ export function XIcon({name, size = 20, color, right, style, children, ...press}
   return (
     <TouchableOpacity
       activeOpacity={0.5}
-      hitSlop={name === 'back' ? undefined : 8}
       accessibilityRole="button"
       accessibilityLabel={name && meanings[name]}
       {...press}

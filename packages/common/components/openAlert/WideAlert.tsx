@@ -1,9 +1,9 @@
 import {alertStylesWide} from '@tamo/common/styles'
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native'
-import {Overlay} from '../Overlay'
+import {OverlayFrame} from '../Overlay'
 import {XText} from '../XText'
-import {AlertBody, withinWindow} from './AlertBody'
+import {AlertBody} from './AlertBody'
 import {AlertMessage} from './AlertMessage'
 
 type WideAlertProps = {
@@ -20,21 +20,17 @@ type WideAlertProps = {
 /** The dialog whose title always has its line, with or without a text. */
 export function WideAlert({show, title = '', titleStyle, content, children, style, onCancel, buttons}: WideAlertProps) {
   return (
-    <Overlay
-      isVisible={show}
-      onBackdropPress={onCancel}
-      overlayStyle={[alertStylesWide.Alerystyle, withinWindow, style]}
-    >
+    <OverlayFrame isVisible={show} onBackdropPress={onCancel} overlayStyle={[alertStylesWide.Alerystyle, style]}>
       <XText style={[styles.title, !children && styles.overMessage, titleStyle]} numberOfLines={1}>
         {title}
       </XText>
       {children ? (
-        <AlertBody>{children}</AlertBody>
+        <AlertBody within={style}>{children}</AlertBody>
       ) : (
         <AlertMessage boxStyle={[alertStylesWide.childrenStyle, styles.message]}>{content}</AlertMessage>
       )}
       {buttons}
-    </Overlay>
+    </OverlayFrame>
   )
 }
 
