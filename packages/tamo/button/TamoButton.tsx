@@ -1,5 +1,6 @@
 import {semiBoldWeight} from '@tamo/theme/constants'
 import {normalize, STYLES} from '@tamo/theme/foundation'
+import {givingWay} from '@tamo/theme/long-label'
 import {Children, type ReactNode} from 'react'
 import {
   type StyleProp,
@@ -67,6 +68,7 @@ export function TamoButton({
         square && STYLES.button_square,
         disabled && STYLES.button_disabled,
         measures,
+        givingWay(children, StyleSheet.flatten([measures, style]).height),
         style,
       ]}
     >

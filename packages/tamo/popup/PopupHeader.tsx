@@ -1,6 +1,6 @@
 import {colors, normalize} from '@tamo/theme/foundation'
 import {TitleBar} from '@tamo/theme/title-bar'
-import type {ReactNode} from 'react'
+import {type ReactNode, useState} from 'react'
 import {Pressable, StyleSheet, Text} from 'react-native'
 import {TamoIconfontNew} from '../iconfont'
 import {coverStringAndNodeToNode} from '../text'
@@ -14,6 +14,8 @@ export type PopupHeaderProps = {
 }
 
 export function PopupHeader({title, leftExtra, rightExtra, onClose}: PopupHeaderProps) {
+  const [narrow, setNarrow] = useState(false)
+  const tight = narrow && Boolean(leftExtra)
   const close = (
     <Pressable onPress={onClose} hitSlop={12} accessibilityRole="button" accessibilityLabel="关闭">
       <TamoIconfontNew name="guanbi" size={closeSize} color="#86909C" />
@@ -21,13 +23,14 @@ export function PopupHeader({title, leftExtra, rightExtra, onClose}: PopupHeader
   )
   return (
     <TitleBar
-      style={styles.header}
+      style={[styles.header, tight && styles.tight]}
+      onLayout={({nativeEvent}) => setNarrow(nativeEvent.layout.width < roomForAll)}
       left={extra(leftExtra)}
       right={extra(rightExtra || close)}
       leftStyle={styles.side}
       rightStyle={[styles.side, styles.right]}
     >
-      <Text style={styles.title} numberOfLines={1}>
+      <Text style={[styles.title, tight && styles.tightTitle]} numberOfLines={1}>
         {title}
       </Text>
     </TitleBar>
@@ -37,11 +40,15 @@ export function PopupHeader({title, leftExtra, rightExtra, onClose}: PopupHeader
 const extra = (content: ReactNode) => coverStringAndNodeToNode(content, styles.extra, 1)
 
 const closeSize = 20
+/** What four letters on the left, four in the title and the close glyph need. */
+const roomForAll = 190
 
 const styles = StyleSheet.create({
   header: {height: normalize(56), paddingHorizontal: normalize(16)},
+  tight: {paddingHorizontal: normalize(8)},
+  tightTitle: {fontSize: normalize(15)},
   side: {minWidth: closeSize, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start'},
   right: {justifyContent: 'flex-end'},
   extra: {flexShrink: 1},
-  title: {paddingHorizontal: normalize(4), fontSize: normalize(17), fontWeight: '500', color: colors.black},
+  title: {fontSize: normalize(17), fontWeight: '500', color: colors.black},
 })

@@ -18,9 +18,11 @@ export function TitleBar({left, right, leftStyle, centerStyle, rightStyle, style
       <View style={[styles.side, leftStyle]} onLayout={({nativeEvent}) => setLeftWidth(nativeEvent.layout.width)}>
         {left}
       </View>
-      <View style={[styles.balance, {maxWidth: Math.max(0, rightWidth - leftWidth)}]} />
-      <View style={[styles.center, centerStyle]}>{children}</View>
-      <View style={[styles.balance, {maxWidth: Math.max(0, leftWidth - rightWidth)}]} />
+      <View style={styles.between}>
+        <View style={[styles.balance, {maxWidth: Math.max(0, rightWidth - leftWidth)}]} />
+        <View style={[styles.center, centerStyle]}>{children}</View>
+        <View style={[styles.balance, {maxWidth: Math.max(0, leftWidth - rightWidth)}]} />
+      </View>
       <View
         style={[styles.side, styles.right, rightStyle]}
         onLayout={({nativeEvent}) => setRightWidth(nativeEvent.layout.width)}
@@ -34,9 +36,11 @@ export function TitleBar({left, right, leftStyle, centerStyle, rightStyle, style
 const styles = StyleSheet.create({
   bar: {flexDirection: 'row', alignItems: 'center'},
   // Above the title, which would take the touches that fall just beside a button.
-  side: {zIndex: 1, maxWidth: '35%', alignItems: 'flex-start', justifyContent: 'center'},
+  side: {zIndex: 1, flexShrink: 1, alignItems: 'flex-start', justifyContent: 'center'},
   right: {alignItems: 'flex-end'},
+  // The sides give way only once the title is down to three letters.
+  between: {flex: 1, minWidth: 64, flexDirection: 'row', alignItems: 'center'},
   // What the title leaves goes first to the narrower side.
   balance: {flexGrow: 1000},
-  center: {flexGrow: 1, flexShrink: 1, alignItems: 'center', justifyContent: 'center'},
+  center: {flexGrow: 1, flexShrink: 1, paddingHorizontal: 4, alignItems: 'center', justifyContent: 'center'},
 })

@@ -1,5 +1,6 @@
 import {colors, fonts, touchOpacity} from '@tamo/theme/constants'
-import type {ReactNode} from 'react'
+import {givingWay} from '@tamo/theme/long-label'
+import {type ReactNode, useState} from 'react'
 import {
   Pressable,
   type PressableProps,
@@ -35,12 +36,18 @@ export function Button({
   ...press
 }: ButtonProps) {
   const content = children ?? title
+  const [height, setHeight] = useState<number>()
+  const long = givingWay(content, StyleSheet.flatten(containerStyle)?.height ?? height)
   return (
-    <View style={[styles.container, {borderRadius: radius}, containerStyle]}>
+    <View style={[styles.container, long, {borderRadius: radius}, containerStyle]}>
       <Pressable
         accessibilityRole="button"
         {...press}
         disabled={disabled}
+        onLayout={event => {
+          setHeight(event.nativeEvent.layout.height)
+          press.onLayout?.(event)
+        }}
         style={({pressed}) => [
           styles.button,
           {borderRadius: radius},

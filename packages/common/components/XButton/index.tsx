@@ -1,5 +1,6 @@
 import {baseTheme} from '@tamo/theme/base'
 import {colors, fonts} from '@tamo/theme/constants'
+import {givingWay} from '@tamo/theme/long-label'
 import {memo} from 'react'
 import {Pressable, type PressableProps, type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native'
 
@@ -43,6 +44,7 @@ export const XButton = memo(function XButton({
   ...placement
 }: XButtonProps) {
   const ground = colorScheme && (baseTheme.colors[colorScheme] as Record<number, string>)[600]
+  const look = buttonStyle ?? [styles.button, size === 'sm' && styles.small]
   return (
     <Pressable
       {...{onPress, onLongPress, onPressIn, onPressOut, onLayout, hitSlop, testID, accessibilityLabel}}
@@ -50,7 +52,8 @@ export const XButton = memo(function XButton({
       disabled={isDisabled}
       style={({pressed}) => [
         styles.center,
-        buttonStyle ?? [styles.button, size === 'sm' && styles.small],
+        givingWay(title, StyleSheet.flatten([look, placement]).height),
+        look,
         ground ? {backgroundColor: ground} : null,
         rounded && styles.rounded,
         placement,
@@ -72,6 +75,6 @@ const styles = StyleSheet.create({
   rounded: {borderRadius: 100},
   pressed: {opacity: 0.8},
   disabled: {opacity: 0.4},
-  title: {color: '#fff', fontSize: fonts.size15},
+  title: {maxWidth: '100%', color: '#fff', fontSize: fonts.size15},
   dark: {color: colors.blackGray},
 })
