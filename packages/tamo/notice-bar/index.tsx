@@ -30,7 +30,7 @@ export function TamoNoticeBar({message, onPress, onClose, numberOfLines, style, 
       </Text>
       {onPress ? <TamoIconfont name="youjiantou" size={14} color={color} /> : null}
       {onClose ? (
-        <Pressable onPress={onClose} hitSlop={12} accessibilityRole="button" accessibilityLabel="关闭">
+        <Pressable onPress={onClose} hitSlop={normalize(8)} accessibilityRole="button" accessibilityLabel="关闭">
           <TamoIconfontNew name="guanbi" size={16} color={color} />
         </Pressable>
       ) : null}

@@ -104,7 +104,6 @@ const StepButton = ({label, side, backgroundColor, disabled, onPress, style, ico
     accessibilityLabel={label}
     disabled={disabled}
     onPress={onPress}
-    hitSlop={{top: 6, bottom: 6}}
     style={({pressed}) => [
       styles.button,
       {width: side, height: side, backgroundColor},

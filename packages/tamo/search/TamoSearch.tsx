@@ -58,7 +58,7 @@ export function TamoSearch({
           <Pressable
             style={styles.clear}
             onPress={() => change('')}
-            hitSlop={10}
+            hitSlop={{top: 10, bottom: 10, left: 10, right: normalize(6)}}
             accessibilityRole="button"
             accessibilityLabel="清除"
           >

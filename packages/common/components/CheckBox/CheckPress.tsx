@@ -18,5 +18,5 @@ type CheckPressProps = Pick<CheckBoxProps, 'checked' | 'disabled' | 'onPress' | 
 
 /** Takes the presses of a check box, whatever its shape. */
 export const CheckPress = ({checked, ...props}: CheckPressProps) => (
-  <Pressable role="checkbox" aria-checked={checked} hitSlop={8} {...props} />
+  <Pressable role="checkbox" aria-checked={checked} {...props} />
 )

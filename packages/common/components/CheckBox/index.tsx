@@ -18,14 +18,16 @@ export const CheckBox = memo(function CheckBox({
   accessibilityLabel,
 }: CheckBoxProps) {
   const box = {width: size, height: size}
-  const rim = size * rimOfTick
+  const {width} = StyleSheet.flatten([box, containerStyle])
+  const disc = typeof width === 'number' ? width : size
+  const rim = disc * rimOfTick
   return (
     <CheckPress checked={checked} disabled={disabled} accessibilityLabel={accessibilityLabel} onPress={onPress}>
       {disabled ? (
         <View style={[styles.disabled, box, containerStyle]} />
       ) : checked ? (
         <View style={[box, containerStyle]}>
-          <IconNewChecked size={size + 2 * rim} style={{margin: -rim}} />
+          <IconNewChecked size={disc + 2 * rim} style={{margin: -rim}} />
         </View>
       ) : (
         <View style={[styles.circle, box, {borderRadius: size / 2 || 8}, containerStyle]} />

@@ -10,7 +10,7 @@ export function ExpandableText({numberOfLines = 3, ...text}: TextProps) {
     <>
       <Text {...text} numberOfLines={expanded ? undefined : numberOfLines} onTextLayout={handleTextLayout} />
       {isOverflowed && (
-        <Pressable style={styles.toggle} hitSlop={8} accessibilityRole="button" onPress={() => setExpanded(!expanded)}>
+        <Pressable style={styles.toggle} accessibilityRole="button" onPress={() => setExpanded(!expanded)}>
           <Text style={styles.toggleText}>{expanded ? '收起' : '全文'}</Text>
         </Pressable>
       )}

@@ -46,7 +46,7 @@ export function FeatureHintIcon({
   useImperativeHandle(ref, () => ({onClick}))
 
   return (
-    <Pressable onPress={onClick} hitSlop={10} accessibilityRole="button" accessibilityLabel="功能说明">
+    <Pressable onPress={onClick} accessibilityRole="button" accessibilityLabel="功能说明">
       <IconHelp {...icon} color={color} size={size} />
     </Pressable>
   )

@@ -74,10 +74,10 @@ ItemHeader.displayName = 'ItemHeader'
 const styles = StyleSheet.create({
   // The gap makes up for the pull of the chips in a second line.
   row: {flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', alignContent: 'flex-start', rowGap: 9},
-  /** Leaves the title its share. */
-  beside: {maxWidth: '60%'},
+  /** Wraps or is cut only once the title is down to its least width. */
+  beside: {flexShrink: 1},
   header: {flexDirection: 'row', justifyContent: 'space-between'},
-  title: {flexDirection: 'row', alignItems: 'center', marginRight: 10},
+  title: {minWidth: 64, flexDirection: 'row', alignItems: 'center', marginRight: 10},
   titleText: {flexShrink: 1, color: colors.black, fontSize: 14, fontWeight: '500'},
   /** Up and to the right, into the padding of the card. */
   status: {marginTop: -7, marginRight: -7},

@@ -16,11 +16,7 @@ export type StatusProps = {
 function Chip({value, type = 'red', viewStyle, textStyle, onPress, icon, corners}: StatusProps & {corners: ViewStyle}) {
   const colors = colorsOf(type)
   return (
-    <PressBox
-      onPress={onPress}
-      hitSlop={onPress && {top: 8, bottom: 8}}
-      style={[styles.chip, corners, colors && {backgroundColor: colors.chip}, viewStyle]}
-    >
+    <PressBox onPress={onPress} style={[styles.chip, corners, colors && {backgroundColor: colors.chip}, viewStyle]}>
       {icon && <View style={styles.icon}>{icon}</View>}
       <ProText numberOfLines={1} style={[styles.text, colors && {color: colors.text}, textStyle]}>
         {value}

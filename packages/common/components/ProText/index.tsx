@@ -1,8 +1,8 @@
-import {Text, type TextProps} from 'react-native'
+import {type StyleProp, Text, type TextProps, type TextStyle} from 'react-native'
 
-type ProTextProps = TextProps
+type ProTextProps = TextProps & {disabledStyle?: StyleProp<TextStyle>}
 
-/** The text that most of the kit draws with. While `disabled` it takes no press and looks the same. */
-export function ProText({disabled, onPress, ...rest}: ProTextProps) {
-  return <Text {...rest} onPress={disabled ? undefined : onPress} />
+/** The text that most of the kit draws with. While `disabled` it takes no press; only `disabledStyle` changes its look. */
+export function ProText({disabled, disabledStyle, style, onPress, ...rest}: ProTextProps) {
+  return <Text {...rest} style={[style, disabled && disabledStyle]} onPress={disabled ? undefined : onPress} />
 }

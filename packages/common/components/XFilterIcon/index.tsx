@@ -6,13 +6,7 @@ type XFilterIconProps = ViewProps & {color?: IconProps['color']; onPress?: () =>
 /** The filter button beside a search bar. */
 export function XFilterIcon({color, onPress, children, ...view}: XFilterIconProps) {
   return (
-    <Pressable
-      style={styles.area}
-      hitSlop={{top: 8, bottom: 8}}
-      onPress={onPress}
-      accessibilityRole="button"
-      accessibilityLabel="筛选"
-    >
+    <Pressable style={styles.area} onPress={onPress} accessibilityRole="button" accessibilityLabel="筛选">
       <View {...view}>
         <IconFont name="filter" size={20} color={color} />
         {children}
