@@ -1,4 +1,5 @@
 import './globals'
+import './sharedComponents'
 import '@tamo/remote/resolver'
 import {AppRegistry} from 'react-native'
 import {Root} from './Root'

@@ -3,6 +3,9 @@ import type {AuthState} from '@tamo/core/session'
 /** Every reply of the back end. `code` 0 is success; the legacy back end writes it as the text "0". */
 export type ApiEnvelope<T = unknown> = {code: number; msg?: string; data: T}
 
+/** How a list is sorted; an empty direction: not at all. */
+export type SortOrder = {direction?: 'DESC' | 'ASC' | ''; property?: string}
+
 export type IdentityTokens = {token_type: string; access_token: string; refresh_token: string}
 
 export type RequestOptions = {
