@@ -1,52 +1,40 @@
 import {whichPhone} from '@tamo/phone/device'
 import {statusBar} from '@tamo/phone/status-bar'
+import {isDrag, type Moved, useDragging} from '@tamo/theme/dragging'
 import {useRef, useState} from 'react'
-import {Animated, Dimensions, PanResponder, Pressable, StyleSheet, Text} from 'react-native'
+import {Animated, Dimensions, Pressable, StyleSheet, Text} from 'react-native'
 import {Path, Svg} from 'react-native-svg'
-import {BUTTON, isDrag, landing} from './landing'
+import {BUTTON, landing} from './landing'
 
 type Props = {showModal: boolean; clickClose(): void}
 
 /** Moves with the finger, then springs to a side of the screen. */
-function useDragging() {
+function useFloating() {
   const [offset] = useState(() => new Animated.ValueXY())
   const rest = useRef({x: 0, y: 0})
-  const dragged = useRef(false)
-  const [drag] = useState(() => {
-    const release = (_: unknown, {dx, dy}: {dx: number; dy: number}) => {
+  const placeAt = ({dx, dy}: Moved) => ({x: rest.current.x + dx, y: rest.current.y + dy})
+  const {handlers} = useDragging({
+    startsAt: isDrag,
+    onMove: moved => offset.setValue(placeAt(moved)),
+    onDrop(moved) {
       const {width, height} = Dimensions.get('window')
-      const end = {x: rest.current.x + dx, y: rest.current.y + dy}
-      rest.current = landing(end, {width, height, statusBar: statusBar.height()})
+      rest.current = landing(placeAt(moved), {width, height, statusBar: statusBar.height()})
       Animated.spring(offset, {toValue: rest.current, speed: 150, bounciness: 0, useNativeDriver: false}).start()
-    }
-    return PanResponder.create({
-      onStartShouldSetPanResponderCapture() {
-        dragged.current = false
-        return false
-      },
-      onMoveShouldSetPanResponderCapture: (_, gesture) => isDrag(gesture),
-      onPanResponderGrant() {
-        dragged.current = true
-      },
-      onPanResponderMove: (_, {dx, dy}) => offset.setValue({x: rest.current.x + dx, y: rest.current.y + dy}),
-      onPanResponderRelease: release,
-      onPanResponderTerminate: release,
-    })
+    },
   })
-  return {offset, dragged, handlers: drag.panHandlers}
+  return {offset, handlers}
 }
 
 /** The way back to the map while its navigation is put aside. */
 export function MiniNaviModal({showModal, clickClose}: Props) {
-  const {offset, dragged, handlers} = useDragging()
+  const {offset, handlers} = useFloating()
   if (!showModal) return null
   const top = BUTTON.margin + (whichPhone() === 'ios' ? statusBar.height() : 0)
   return (
     <Animated.View {...handlers} style={[styles.button, {top, transform: offset.getTranslateTransform()}]}>
       <Pressable
         accessibilityRole="button"
-        // A mouse that lets go after a drag clicks as well.
-        onPress={() => dragged.current || clickClose()}
+        onPress={() => clickClose()}
         style={({pressed}) => [styles.content, pressed && styles.pressed]}
       >
         <Svg width={38} height={45} viewBox="0 0 38 45">

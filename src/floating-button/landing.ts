@@ -13,6 +13,3 @@ export function landing({x, y}: Offset, {width, height, statusBar}: Space): Offs
     y: Math.max(0, Math.min(y, height - statusBar - FREE)),
   }
 }
-
-/** A finger that moves less than this taps. */
-export const isDrag = ({dx, dy}: {dx: number; dy: number}) => Math.abs(dx) > 5 || Math.abs(dy) > 5

@@ -5,6 +5,9 @@ export function swallowClick() {
   setTimeout(() => window.removeEventListener('click', swallow, {capture: true}))
 }
 
+/** Whether a pan responder has taken the finger or the mouse for itself. */
+export const pan = {holds: false}
+
 type Drag = {horizontal: () => boolean; enabled: () => boolean; onStart(): void; onEnd(): void}
 
 /** Whether a drag from here marks text instead. */
@@ -27,7 +30,7 @@ export function followMouseDrag(list: HTMLElement, {horizontal, enabled, onStart
     const y = clientY - start.y
     const [along, across] = horizontal() ? [x, y] : [y, x]
     if (!dragged) {
-      if (Math.abs(along) < 8 || Math.abs(across) > Math.abs(along) || !enabled()) return
+      if (Math.abs(along) < 8 || Math.abs(across) > Math.abs(along) || !enabled() || pan.holds) return
       dragged = list
       onStart()
     }

@@ -1,4 +1,4 @@
-import {marksText, swallowClick} from './mouse'
+import {marksText, pan, swallowClick} from './mouse'
 
 type Pull = {onPull(distance: number): void; onRelease(distance: number): void}
 
@@ -12,6 +12,10 @@ export function followPull(list: HTMLElement, {onPull, onRelease}: Pull) {
     distance = 0
   }
   const move = (x: number, y: number) => {
+    if (start && pan.holds) {
+      start = undefined
+      onRelease(0)
+    }
     if (!start) return false
     const down = y - start.y
     // Upwards or sideways at first: this is a scroll or a swipe.

@@ -1,0 +1,80 @@
+import {useRef, useState} from 'react'
+import {PanResponder, type PanResponderGestureState, type ViewProps} from 'react-native'
+
+/** How far the finger is from where it came down. */
+export type Moved = {dx: number; dy: number}
+
+type Dragging = {
+  /** Whether a finger that has come so far drags. Without it, only `lift` begins a drag. */
+  startsAt?(moved: Moved): boolean
+  onMove(moved: Moved): void
+  /** Ends every drag, once. It is `cancelled` when the system has taken the finger away. */
+  onDrop(moved: Moved, cancelled: boolean): void
+}
+
+/** A finger that moves less than this taps. */
+export const isDrag = ({dx, dy}: Moved) => Math.abs(dx) > 5 || Math.abs(dy) > 5
+
+const unmoved = {dx: 0, dy: 0}
+
+function follow(current: () => Dragging) {
+  let finger: 'up' | 'down' | 'lifting' | 'dragging' = 'up'
+  // The responder counts from where it takes over; this is the way up to there.
+  let lead = unmoved
+  const whole = ({dx, dy}: PanResponderGestureState) => ({dx: lead.dx + dx, dy: lead.dy + dy})
+
+  const drop = (moved: Moved, cancelled: boolean) => {
+    finger = 'up'
+    current().onDrop(moved, cancelled)
+  }
+  // Until the finger moves it belongs to what it pressed, and the responder hears nothing of its end.
+  const leave = (cancelled: boolean) => () => {
+    if (finger === 'lifting') drop(unmoved, cancelled)
+    else if (finger === 'down') finger = 'up'
+  }
+
+  const {panHandlers} = PanResponder.create({
+    onStartShouldSetPanResponderCapture() {
+      if (finger === 'up') finger = 'down'
+      return false
+    },
+    onMoveShouldSetPanResponderCapture(_, {dx, dy}) {
+      lead = {dx, dy}
+      return finger === 'lifting' || (finger === 'down' && Boolean(current().startsAt?.(lead)))
+    },
+    onPanResponderGrant() {
+      finger = 'dragging'
+      current().onMove(lead)
+    },
+    onPanResponderMove: (_, gesture) => current().onMove(whole(gesture)),
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderReject: () => drop(lead, true),
+    onPanResponderRelease: (_, gesture) => drop(whole(gesture), false),
+    onPanResponderTerminate: (_, gesture) => drop(whole(gesture), true),
+  })
+  const handlers: ViewProps = {
+    ...panHandlers,
+    onTouchEnd: leave(false),
+    onTouchCancel: leave(true),
+    onPointerUp: leave(false),
+    onPointerLeave: leave(true),
+  }
+
+  const lift = () => {
+    if (finger !== 'down') return false
+    finger = 'lifting'
+    return true
+  }
+  return {handlers, lift}
+}
+
+/**
+ * `handlers` go on the view in which a drag may begin; what lies in it can still be pressed.
+ * `lift` begins a drag with the finger that is down, as after a long press, and tells whether there was a free one.
+ */
+export function useDragging(dragging: Dragging) {
+  const current = useRef(dragging)
+  current.current = dragging
+  const [drag] = useState(() => follow(() => current.current))
+  return drag
+}
