@@ -1,2 +1,2 @@
 // The business widgets that remote applications import; inside the house each is imported by its folder.
-export {}
+export {TamoCardTabs} from './TamoCardTabs'
