@@ -1,0 +1,40 @@
+import {fireEvent, render, screen} from '@testing-library/react'
+import {Text} from 'react-native'
+import {expect, test, vi} from 'vitest'
+import {TamoDraggableFlatList} from '.'
+import {dragged} from './places'
+
+test.each([
+  [50, 50, 1],
+  [51, 51, 2],
+  [121, 121, 3],
+  [900, 140, 3],
+  [-21, -21, 0],
+  [-900, -40, 0],
+])('among rows of different heights the second, dragged by %i, is drawn at %i and takes place %i', (dy, offset, to) => {
+  expect(dragged([40, 40, 100, 40], 1, dy)).toEqual({offset, to})
+})
+
+test.each([
+  ['abc', [[{data: [...'abc'], from: 1, to: 1}]]],
+  ['bc', []],
+])('a row lifted from "abc" and let go over "%s" reports %j', async (later, reported) => {
+  const onDragEnd = vi.fn()
+  const list = (rows: string) => (
+    <TamoDraggableFlatList
+      data={[...rows]}
+      keyExtractor={row => row}
+      renderItem={({item, isActive}) => <Text>{isActive ? 'lifted' : item}</Text>}
+      onDragEnd={onDragEnd}
+    />
+  )
+  const {rerender} = render(list('abc'))
+  const row = screen.getByText('b')
+  fireEvent.mouseDown(row)
+  await screen.findByText('lifted')
+  rerender(list(later))
+  fireEvent.pointerUp(row)
+  fireEvent.mouseUp(row)
+  expect(screen.queryByText('lifted')).toBeNull()
+  expect(onDragEnd.mock.calls).toEqual(reported)
+})

@@ -1,0 +1,126 @@
+import {useDragging} from '@tamo/theme/dragging'
+import {normalize, TOKEN} from '@tamo/theme/foundation'
+import {type ReactNode, type Ref, useState} from 'react'
+import {
+  Animated,
+  FlatList,
+  type FlatListProps,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native'
+import {TamoIconfontNew} from '../iconfont'
+import {Cell, DragContext, type Lifted} from './Cell'
+import {dragged, reordered} from './places'
+
+type RowParams<Item> = {item: Item; index: number; drag: () => void; isActive: boolean}
+
+type Own = 'data' | 'renderItem' | 'keyExtractor' | 'CellRendererComponent' | 'horizontal' | 'inverted' | 'numColumns'
+
+type TamoDraggableFlatListProps<Item> = Omit<FlatListProps<Item>, Own> & {
+  ref?: Ref<FlatList<Item>>
+  data: Item[]
+  keyExtractor: (item: Item, index: number) => string
+  renderItem?: (params: RowParams<Item>) => ReactNode
+  /** The new order shows once the owner gives it back as `data`. */
+  onDragEnd?: (drop: {data: Item[]; from: number; to: number}) => void
+  itemStyle?: StyleProp<ViewStyle>
+  iconSize?: number
+  /** Between the handle and the row's content. */
+  gap?: number
+}
+
+export function TamoDraggableFlatList<Item>({
+  renderItem,
+  onDragEnd,
+  itemStyle,
+  iconSize = 20,
+  gap = 8,
+  ...list
+}: TamoDraggableFlatListProps<Item>) {
+  const [offset] = useState(() => new Animated.Value(0))
+  const [heights] = useState(() => new Map<string, number>())
+  const [lifted, setLifted] = useState<Lifted & {order: string}>()
+  const keys = list.data.map(list.keyExtractor)
+  const order = keys.join('\n')
+  // Rows that come, go or move meanwhile end the drag: its places would name other rows.
+  if (lifted && lifted.order !== order) setLifted(undefined)
+
+  const placeAt = ({from, height}: Lifted, dy: number) =>
+    dragged(
+      keys.map(key => heights.get(String(key)) ?? height),
+      from,
+      dy,
+    )
+  const {handlers, lift} = useDragging({
+    onMove({dy}) {
+      if (!lifted) return
+      const place = placeAt(lifted, dy)
+      offset.setValue(place.offset)
+      setLifted(now => (now && now.to !== place.to ? {...now, to: place.to} : now))
+    },
+    onDrop({dy}, cancelled) {
+      setLifted(undefined)
+      if (!lifted || cancelled) return
+      const {to} = placeAt(lifted, dy)
+      onDragEnd?.({data: reordered(list.data, lifted.from, to), from: lifted.from, to})
+    },
+  })
+
+  const renderRow = ({item, index}: {item: Item; index: number}) => {
+    const isActive = lifted?.from === index
+    const drag = () => {
+      if (!lift()) return
+      offset.setValue(0)
+      setLifted({from: index, to: index, height: heights.get(String(keys[index])) ?? 0, order})
+    }
+    return (
+      // Not disabled while lifted, though it does nothing then: a browser would open its menu under the resting finger.
+      <Pressable
+        accessibilityRole="button"
+        accessibilityHint="长按后拖动排序"
+        style={[styles.row, isActive && styles.lifted, itemStyle]}
+        onLongPress={drag}
+      >
+        <TamoIconfontNew
+          aria-hidden
+          name="tuozhuai"
+          size={iconSize}
+          color={TOKEN.grey_25}
+          allowFontScaling={false}
+          style={{width: iconSize, lineHeight: iconSize, flexShrink: 0, marginRight: normalize(gap)}}
+        />
+        {renderItem?.({item, index, drag, isActive})}
+      </Pressable>
+    )
+  }
+
+  return (
+    <View {...handlers} style={styles.list}>
+      <DragContext value={{lifted, offset, heights}}>
+        <FlatList
+          // Android would take away a row that is dragged far from its place.
+          removeClippedSubviews={false}
+          {...list}
+          scrollEnabled={!lifted && list.scrollEnabled !== false}
+          CellRendererComponent={Cell}
+          renderItem={renderRow}
+        />
+      </DragContext>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  list: {flexGrow: 1, flexShrink: 1},
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: normalize(12),
+    paddingVertical: normalize(14),
+    backgroundColor: '#fff',
+  },
+  lifted: {backgroundColor: '#f00', transform: [{scale: 1.03}]},
+})

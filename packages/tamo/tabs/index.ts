@@ -1,0 +1,2 @@
+export {TamoTabs} from './TamoTabs'
+export {TamoTabsButton} from './TamoTabsButton'

@@ -1,0 +1,3 @@
+export type TabKey = string | number
+
+export type TabRecord = {key: TabKey; title: string}
