@@ -12,6 +12,9 @@ const families = [
   {screen: 'KitAlerts', icon: 'tishi1', name: '弹窗与提示', parts: '确认框、轻提示、通知栏、加载中'},
   {screen: 'KitSheets', icon: 'cengji', name: '面板与菜单', parts: '底部面板、选项列表、气泡菜单、下拉'},
   {screen: 'KitPage', icon: 'shouye', name: '页面框架', parts: '页头、卡片、状态、布局、空状态'},
+  {screen: 'KitTabs', icon: 'fenlei', name: '标签页', parts: '标签栏、卡片标签、按钮标签'},
+  {screen: 'KitAnchors', icon: 'dingwei', name: '锚点标签页', parts: '标签与页面里的分组互相跟随'},
+  {screen: 'KitDragging', icon: 'tuozhuai', name: '拖动排序', parts: '长按一行，拖到新的位置'},
 ]
 
 export default function Kit({navigation, remoteApp}: RemoteScreenProps) {

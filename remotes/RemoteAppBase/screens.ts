@@ -9,4 +9,7 @@ export default {
   KitAlerts: () => import('./KitAlerts'),
   KitSheets: () => import('./KitSheets'),
   KitPage: () => import('./KitPage'),
+  KitTabs: () => import('./KitTabs'),
+  KitAnchors: () => import('./KitAnchors'),
+  KitDragging: () => import('./KitDragging'),
 } satisfies Screens
