@@ -55,8 +55,19 @@ function followScroll(node: ScrollNode, current: () => ScrollViewProps) {
       return
     }
     aimed = undefined
+    rest = undefined
     gliding = false
     tell('onMomentumScrollEnd')
+  }
+  const hold = () => {
+    touched = true
+    aimed = undefined
+  }
+  const release = () => {
+    touched = false
+    endDrag()
+    // Also after a finger that has only stopped the glide.
+    if (rest) waitForRest()
   }
 
   // A jump without animation is no momentum, on phones as here.
@@ -86,26 +97,28 @@ function followScroll(node: ScrollNode, current: () => ScrollViewProps) {
     wheel: () => {
       wheeled = true
     },
-    touchstart: () => {
-      touched = true
-    },
-    touchend: () => {
-      touched = false
-      if (!dragging) return
-      endDrag()
-      waitForRest()
+    touchstart: ({target}: Event) => {
+      hold()
+      // Heard at the row itself: once a long list has dropped that row, its touch no longer reaches the list.
+      const lift = ({type}: Event) => {
+        target?.removeEventListener(type === 'touchend' ? 'touchcancel' : 'touchend', lift)
+        release()
+      }
+      for (const name of ['touchend', 'touchcancel']) target?.addEventListener(name, lift, {once: true, passive: true})
     },
   }
   const stopMouse = followMouseDrag(node as unknown as HTMLElement, {
     horizontal: () => Boolean(current().horizontal),
     enabled: () => current().scrollEnabled !== false,
-    onStart: handlers.touchstart,
-    onEnd: handlers.touchend,
+    onStart: hold,
+    onEnd: release,
   })
-  const entries = [...Object.entries(handlers), ['touchcancel', handlers.touchend] as const]
+  const entries = Object.entries(handlers)
   for (const [name, handler] of entries) node.addEventListener(name, handler as EventListener, {passive: true})
   return () => {
     clearTimeout(rest)
+    rest = undefined
+    dragging = false
     stopMouse()
     for (const [name, handler] of entries) node.removeEventListener(name, handler as EventListener)
   }
