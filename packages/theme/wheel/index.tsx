@@ -1,91 +1,73 @@
-import {type ReactNode, useEffect, useRef} from 'react'
-import {
-  Animated,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  Pressable,
-  type ScrollView,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native'
+import type {ReactNode} from 'react'
+import {Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {Drum, type DrumLook} from './Drum'
+import {type Turning, useTurning} from './useTurning'
 
-type WheelProps = {
-  count: number
-  rowHeight: number
+export type {WheelHandle} from './useTurning'
+
+type WheelProps = Turning & {
   /** How many rows show at once; an odd number has one in the middle. */
   visibleRows: number
-  /** The row in the middle. */
-  index: number
-  /** Told once the wheel has come to rest on another row. */
-  onChange: (index: number) => void
-  /** `offset` is how far the wheel has been turned, for rows that bend or fade on their way. */
-  renderRow: (index: number, offset: Animated.Value) => ReactNode
+  renderRow: (index: number) => ReactNode
+  /** Lays the rows on a drum, not one below the other. */
+  drum?: DrumLook
   style?: StyleProp<ViewStyle>
   disabled?: boolean
 }
 
 /** Turns, snaps and reports: the works under every picker. What the rows look like is up to the picker. */
-export function Wheel({
-  count,
-  rowHeight,
-  visibleRows,
-  index,
-  onChange,
-  renderRow,
-  style,
-  disabled = false,
-}: WheelProps) {
-  const scroll = useRef<ScrollView>(null)
-  const offset = useRef(new Animated.Value(index * rowHeight)).current
-  const resting = useRef(index)
+export function Wheel({visibleRows, renderRow, drum, style, disabled = false, ...turning}: WheelProps) {
+  const {count, rowHeight} = turning
+  const {middle, offset, scrollToIndex, scrollProps} = useTurning(turning)
+  const beside = (visibleRows - 1) / 2
+  const box = [{height: visibleRows * rowHeight, maxHeight: visibleRows * rowHeight}, style]
 
-  useEffect(() => {
-    if (resting.current === index) return
-    resting.current = index
-    scroll.current?.scrollTo({y: index * rowHeight, animated: false})
-    offset.setValue(index * rowHeight)
-  }, [index, rowHeight, offset])
+  // Flat rows move ahead of the script, so some wait out of sight.
+  const reach = Math.ceil(beside) + (drum ? 0 : visibleRows)
+  const rows = Array.from({length: 2 * reach + 1}, (_, place) => middle - reach + place).filter(
+    row => row >= 0 && row < count,
+  )
 
-  const rest = ({nativeEvent}: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // Thrown beyond its ends it rests on the last row there.
-    const row = Math.max(0, Math.min(Math.round(nativeEvent.contentOffset.y / rowHeight), count - 1))
-    if (row === resting.current) return
-    resting.current = row
-    onChange(row)
-  }
-  const letGo = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // An iPhone tells of no momentum when the finger leaves the wheel right on a row.
-    const {velocity, contentOffset} = event.nativeEvent
-    if (!velocity?.y && contentOffset.y % rowHeight === 0) rest(event)
-  }
-
-  return (
+  const flatRow = (row: number) => (
+    <Pressable
+      key={row}
+      role="option"
+      aria-selected={row === middle}
+      disabled={disabled}
+      tabIndex={-1}
+      style={[styles.row, {top: (row + beside) * rowHeight, height: rowHeight}]}
+      onPress={() => scrollToIndex(row)}
+    >
+      {renderRow(row)}
+    </Pressable>
+  )
+  const surface = (
     <Animated.ScrollView
-      ref={scroll}
-      style={[{height: visibleRows * rowHeight, maxHeight: visibleRows * rowHeight}, style]}
-      contentContainerStyle={{paddingVertical: ((visibleRows - 1) / 2) * rowHeight}}
-      contentOffset={{x: 0, y: index * rowHeight}}
+      {...scrollProps}
+      testID="wheel"
+      style={drum ? StyleSheet.absoluteFill : box}
+      contentContainerStyle={{height: (count + 2 * beside) * rowHeight}}
       snapToInterval={rowHeight}
       decelerationRate="fast"
       scrollEventThrottle={16}
       scrollEnabled={!disabled}
       nestedScrollEnabled
       showsVerticalScrollIndicator={false}
-      onScroll={Animated.event([{nativeEvent: {contentOffset: {y: offset}}}], {useNativeDriver: true})}
-      onScrollEndDrag={letGo}
-      onMomentumScrollEnd={rest}
     >
-      {Array.from({length: count}, (_, row) => (
-        <Pressable
-          key={row}
-          disabled={disabled}
-          tabIndex={-1}
-          style={{height: rowHeight, justifyContent: 'center'}}
-          onPress={() => scroll.current?.scrollTo({y: row * rowHeight, animated: true})}
-        >
-          {renderRow(row, offset)}
-        </Pressable>
-      ))}
+      {drum ? null : rows.map(flatRow)}
     </Animated.ScrollView>
   )
+  if (!drum) return surface
+  return (
+    <View style={[styles.drum, box]}>
+      <Drum {...drum} rows={rows} middle={middle} rowHeight={rowHeight} offset={offset} renderRow={renderRow} />
+      {surface}
+    </View>
+  )
 }
+
+const styles = StyleSheet.create({
+  row: {position: 'absolute', right: 0, left: 0, justifyContent: 'center'},
+  // The row that faces the person comes nearer, and would reach into the next wheel.
+  drum: {justifyContent: 'center', overflow: 'hidden'},
+})

@@ -1,31 +1,67 @@
-import {fireEvent, render, screen} from '@testing-library/react'
+import {act, fireEvent, render, screen} from '@testing-library/react'
+import type {ComponentProps} from 'react'
 import {Text} from 'react-native'
-import {afterEach, expect, test, vi} from 'vitest'
+import {afterEach, beforeEach, expect, test, vi} from 'vitest'
 import {Wheel} from './index'
 
+beforeEach(() => vi.useFakeTimers())
 afterEach(() => vi.useRealTimers())
 
+const wheel = (props: Partial<ComponentProps<typeof Wheel>>) => (
+  <Wheel count={3} rowHeight={40} visibleRows={3} index={0} renderRow={row => <Text>{row}</Text>} {...props} />
+)
+const wait = () => act(() => vi.advanceTimersByTime(1000))
+
+function scrollTo(scrollTop: number) {
+  const scroll = screen.getByTestId('wheel')
+  Object.defineProperty(scroll, 'scrollHeight', {value: 500, configurable: true})
+  fireEvent.scroll(scroll, {target: {scrollTop}})
+}
+
 test('reports the row it comes to rest on, also when thrown beyond its end', () => {
-  vi.useFakeTimers()
-  const onChange = vi.fn()
-  render(
-    <Wheel
-      count={3}
-      rowHeight={40}
-      visibleRows={3}
-      index={0}
-      onChange={onChange}
-      renderRow={row => <Text>第{row}行</Text>}
-    />,
-  )
-  const scroll = screen.getByText('第0行').parentElement?.parentElement?.parentElement as HTMLElement
-  for (const [scrollHeight, scrollTop] of [
-    [500, 43],
-    [500, 400],
-  ]) {
-    Object.defineProperty(scroll, 'scrollHeight', {value: scrollHeight, configurable: true})
-    fireEvent.scroll(scroll, {target: {scrollTop}})
-    vi.advanceTimersByTime(1000)
+  const [onChange, onRest] = [vi.fn(), vi.fn()]
+  render(wheel({onChange, onRest}))
+  for (const offset of [43, 38, 400]) {
+    scrollTo(offset)
+    wait()
   }
   expect(onChange.mock.calls).toEqual([[1], [2]])
+  expect(onRest.mock.calls).toEqual([[1], [1], [2]])
+})
+
+test('a throw that is let go right on a row, and then stopped by a finger, reports once', () => {
+  const onRest = vi.fn()
+  render(wheel({onRest}))
+  const surface = screen.getByTestId('wheel')
+  const finger = {changedTouches: [{identifier: 0}]}
+  fireEvent.touchStart(surface, finger)
+  scrollTo(40)
+  fireEvent.touchEnd(surface, finger)
+  scrollTo(80)
+  fireEvent.touchStart(surface, finger)
+  wait()
+  fireEvent.touchEnd(surface, finger)
+  wait()
+  expect(onRest.mock.calls).toEqual([[2]])
+})
+
+test('says nothing when its owner turns it, but tells when its row is taken away', () => {
+  const onRest = vi.fn()
+  const {rerender} = render(wheel({onRest}))
+  rerender(wheel({onRest, index: 2}))
+  wait()
+  expect(screen.getByRole('option', {selected: true}).textContent).toBe('2')
+  rerender(wheel({onRest, index: 2, count: 2}))
+  wait()
+  expect(onRest.mock.calls).toEqual([[1]])
+})
+
+test.each([
+  [0, '0 1 2 3'],
+  [10, '7 8 9 10 11 12 13'],
+])('a drum of 1,000 rows at row %i draws %s', (index, drawn) => {
+  render(wheel({count: 1000, visibleRows: 7, index, drum: {focusColor: '#000'}}))
+  const rows = screen.getAllByRole('option').map(row => row.textContent)
+  expect(rows.join(' ')).toBe(drawn)
+  expect(screen.getByRole('option', {selected: true}).style.transform).toContain('perspective(525px) rotateX(90deg)')
 })

@@ -1,15 +1,14 @@
 import {IconFont} from '@tamo/common/assets/icons'
 import {cs} from '@tamo/common/styles'
-import {dateFormat} from '@tamo/core/dates'
+import {dayWithin} from '@tamo/core/dates'
 import {colors} from '@tamo/theme/constants'
-import {useState} from 'react'
+import {useRef, useState} from 'react'
 import {type Control, type FieldValues, type Path, type RegisterOptions, useController} from 'react-hook-form'
-import {Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native'
+import {Pressable, type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native'
 import {BottomUp} from '../BottomUp'
+import {DateWheels, type DateWheelsHandle} from '../DateWheels'
 import {ProText} from '../ProText'
-import {ProWheel} from '../ProWheel'
 import {SheetHeader} from '../SheetHeader'
-import {dateWheels, turnDate} from './dateParts'
 
 type ProFormDateProps<Fields extends FieldValues> = {
   name: Path<Fields>
@@ -34,13 +33,14 @@ export function ProFormDate<Fields extends FieldValues>({
 }: ProFormDateProps<Fields>) {
   const {field, fieldState} = useController({name, control, rules})
   const [draft, setDraft] = useState<string>()
+  const wheels = useRef<DateWheelsHandle>(null)
 
   const close = () => {
     setDraft(undefined)
     field.onBlur()
   }
   const confirm = () => {
-    field.onChange(draft)
+    if (wheels.current) field.onChange(wheels.current.shownDay())
     close()
   }
 
@@ -50,7 +50,7 @@ export function ProFormDate<Fields extends FieldValues>({
         style={[styles.field, style]}
         disabled={disabled}
         accessibilityRole="button"
-        onPress={() => setDraft(dateFormat(field.value || undefined) || dateFormat())}
+        onPress={() => setDraft(dayWithin(field.value))}
       >
         <ProText
           numberOfLines={1}
@@ -63,19 +63,7 @@ export function ProFormDate<Fields extends FieldValues>({
       {fieldState.error?.message ? <Text style={styles.error}>{fieldState.error.message}</Text> : null}
       <BottomUp isVisible={Boolean(draft)} bottomHeight={320} onBackdropPress={close}>
         <SheetHeader title={title} onCancel={close} onConfirm={confirm} />
-        {draft ? (
-          <View style={cs.row}>
-            {dateWheels(draft).map(({options, value}, wheel) => (
-              <ProWheel
-                key={options[0].label.at(-1)}
-                style={cs.f1}
-                options={options}
-                value={value}
-                onChange={turned => setDraft(turnDate(draft, wheel, Number(turned)))}
-              />
-            ))}
-          </View>
-        ) : null}
+        {draft ? <DateWheels ref={wheels} value={draft} onChange={setDraft} /> : null}
       </BottomUp>
     </>
   )

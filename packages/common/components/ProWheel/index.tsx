@@ -1,12 +1,14 @@
 import {wheelStyles} from '@tamo/common/styles'
 import {colors} from '@tamo/theme/constants'
-import {Wheel} from '@tamo/theme/wheel'
-import {type StyleProp, View, type ViewStyle} from 'react-native'
+import {Wheel, type WheelHandle} from '@tamo/theme/wheel'
+import type {Ref} from 'react'
+import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native'
 import {ProText} from '../ProText'
 
 type ProWheelOption = {label: string; value: string | number}
 
 type ProWheelProps = {
+  ref?: Ref<WheelHandle>
   options: ProWheelOption[]
   value?: ProWheelOption['value']
   onChange?: (value: ProWheelOption['value'], option: ProWheelOption) => void
@@ -14,10 +16,12 @@ type ProWheelProps = {
   rowHeight?: number
   visibleRows?: number
   style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
 }
 
 /** A wheel of options; the one in the band is chosen. Without a value of its own it starts at the first. */
 export function ProWheel({
+  ref,
   options,
   value,
   onChange,
@@ -25,6 +29,7 @@ export function ProWheel({
   rowHeight = 44,
   visibleRows = 5,
   style,
+  textStyle,
 }: ProWheelProps) {
   const index = Math.max(
     0,
@@ -37,6 +42,7 @@ export function ProWheel({
         pointerEvents="none"
       />
       <Wheel
+        ref={ref}
         style={wheelStyles.scrollView}
         count={options.length}
         rowHeight={rowHeight}
@@ -48,7 +54,7 @@ export function ProWheel({
           <View style={wheelStyles.option}>
             <ProText
               numberOfLines={1}
-              style={{fontSize: 16, color: row === index && !disabled ? colors.black : colors.textGrey}}
+              style={[{fontSize: 16, color: row === index && !disabled ? colors.black : colors.textGrey}, textStyle]}
             >
               {options[row].label}
             </ProText>

@@ -1,0 +1,51 @@
+import {cs} from '@tamo/common/styles'
+import {type DayLimits, dateWheels, dayOfWheels} from '@tamo/core/dates'
+import type {WheelHandle} from '@tamo/theme/wheel'
+import {type Ref, useImperativeHandle, useRef} from 'react'
+import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native'
+import {ProWheel} from '../ProWheel'
+
+/** `shownDay` holds also while a wheel still turns and has not reported yet. */
+export type DateWheelsHandle = {shownDay: () => string}
+
+type DateWheelsProps = DayLimits & {
+  ref?: Ref<DateWheelsHandle>
+  /** "YYYY-MM-DD" */
+  value: string
+  onChange: (day: string) => void
+  style?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+}
+
+/** Year, month and day, side by side. */
+export function DateWheels({ref, value, onChange, style, textStyle, ...limits}: DateWheelsProps) {
+  const wheels = dateWheels(value, limits)
+  const handles = useRef<(WheelHandle | null)[]>([]).current
+  const shownDay = () =>
+    dayOfWheels(
+      wheels.map(({options}, wheel) => options[handles[wheel]?.shownIndex() ?? 0].value),
+      limits,
+    )
+  useImperativeHandle(ref, () => ({shownDay}))
+  const turn = (turned: number, to: number) => {
+    const values = wheels.map(({value}, wheel) => (wheel === turned ? to : value))
+    onChange(dayOfWheels(values, limits))
+  }
+
+  return (
+    <View style={[cs.row, style]}>
+      {wheels.map((rows, wheel) => (
+        <ProWheel
+          {...rows}
+          key={wheel}
+          ref={handle => {
+            handles[wheel] = handle
+          }}
+          style={cs.f1}
+          textStyle={textStyle}
+          onChange={turned => turn(wheel, Number(turned))}
+        />
+      ))}
+    </View>
+  )
+}

@@ -1,0 +1,44 @@
+import {dayjs} from './dayjs'
+import {dateFormat} from './texts'
+
+/** The first and the last day that may be chosen. */
+export type DayLimits = {earliest?: string; latest?: string}
+
+const years = {back: 50, ahead: 10}
+
+const numbers = (first: number, last: number, unit: string) =>
+  Array.from({length: last - first + 1}, (_, place) => ({label: `${first + place}${unit}`, value: first + place}))
+
+/** The nearest day that may be chosen, as "YYYY-MM-DD". What is no date counts as today. */
+export function dayWithin(date: string | undefined, {earliest, latest}: DayLimits = {}) {
+  const day = dateFormat(date) || dateFormat()
+  if (latest && dayjs(day).isAfter(latest, 'day')) return dateFormat(latest)
+  if (earliest && dayjs(day).isBefore(earliest, 'day')) return dateFormat(earliest)
+  return day
+}
+
+/** The wheels for a day: year, month and day, each with the rows that lie within the limits. */
+export function dateWheels(date: string, limits: DayLimits = {}) {
+  const day = dayjs(dayWithin(date, limits))
+  const thisYear = dayjs().startOf('year')
+  const usual = {earliest: thisYear.subtract(years.back, 'year'), latest: thisYear.add(years.ahead, 'year')}
+  const first = dayjs(limits.earliest || Math.min(+usual.earliest, +day.startOf('year')))
+  const last = dayjs(limits.latest || Math.max(+usual.latest.endOf('year'), +day.endOf('year')))
+
+  const months = [day.isSame(first, 'year') ? first.month() + 1 : 1, day.isSame(last, 'year') ? last.month() + 1 : 12]
+  const days = [
+    day.isSame(first, 'month') ? first.date() : 1,
+    day.isSame(last, 'month') ? last.date() : day.daysInMonth(),
+  ]
+  return [
+    {options: numbers(first.year(), last.year(), '年'), value: day.year()},
+    {options: numbers(months[0], months[1], '月'), value: day.month() + 1},
+    {options: numbers(days[0], days[1], '日'), value: day.date()},
+  ]
+}
+
+/** The day that the three wheels make together; the 31st becomes the last of a shorter month. */
+export function dayOfWheels([year, month, day]: number[], limits?: DayLimits) {
+  const first = dayjs(new Date(year, month - 1))
+  return dayWithin(first.date(Math.min(day, first.daysInMonth())).format('YYYY-MM-DD'), limits)
+}
