@@ -25,10 +25,12 @@ const single = [
   'FeatureHintIcon',
   'ModalAlert',
   'ModalAlertWide',
+  'Picker',
   'ShadowFooter',
   'TamoAlert',
   'TamoRed',
   'XNewModal',
+  'YearPicker',
 ].map(name => `common/components/${name}`)
 
 // The kits, which remote applications import whole, and what only the kits use. The host itself never imports these, so

@@ -6,6 +6,8 @@ type Point = {x: number; y: number}
 
 export type GradientProps = ViewProps & {
   colors: readonly string[]
+  /** One for each colour: phones drop the alpha of a gradient's colours. */
+  opacities?: readonly number[]
   /** Shares of the width and height; from the top to the bottom by default. */
   start?: Point
   end?: Point
@@ -18,7 +20,15 @@ export type GradientProps = ViewProps & {
 export const useGradientId = () => useId().replaceAll(/\W/g, '')
 
 /** A view whose ground runs from colour to colour. */
-export function Gradient({colors, start = {x: 0, y: 0}, end = {x: 0, y: 1}, style, children, ...view}: GradientProps) {
+export function Gradient({
+  colors,
+  opacities,
+  start = {x: 0, y: 0},
+  end = {x: 0, y: 1},
+  style,
+  children,
+  ...view
+}: GradientProps) {
   const id = useGradientId()
   return (
     <View {...view} style={[styles.box, style]}>
@@ -26,7 +36,12 @@ export function Gradient({colors, start = {x: 0, y: 0}, end = {x: 0, y: 1}, styl
         <Defs>
           <LinearGradient id={id} x1={start.x} y1={start.y} x2={end.x} y2={end.y}>
             {colors.map((color, place) => (
-              <Stop key={place} offset={place / Math.max(colors.length - 1, 1)} stopColor={color} />
+              <Stop
+                key={place}
+                offset={place / Math.max(colors.length - 1, 1)}
+                stopColor={color}
+                stopOpacity={opacities?.[place]}
+              />
             ))}
           </LinearGradient>
         </Defs>

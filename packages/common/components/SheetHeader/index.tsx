@@ -7,10 +7,19 @@ type SheetHeaderProps = {
   confirmText?: string
   onCancel: () => void
   onConfirm?: () => void
+  /** For a sheet that has its button elsewhere. */
+  confirmUnseen?: boolean
   fontStyle?: StyleProp<TextStyle>
 }
 
-export function SheetHeader({title, confirmText, onCancel, onConfirm, fontStyle}: SheetHeaderProps) {
+export function SheetHeader({
+  title,
+  confirmText,
+  onCancel,
+  onConfirm,
+  confirmUnseen = !onConfirm,
+  fontStyle,
+}: SheetHeaderProps) {
   return (
     <Space style={styles.header}>
       <Pressable onPress={onCancel} hitSlop={12} accessibilityRole="button">
@@ -21,12 +30,12 @@ export function SheetHeader({title, confirmText, onCancel, onConfirm, fontStyle}
       </Text>
       {/* With nothing to confirm it is unseen and keeps the title in the middle. */}
       <Pressable
-        style={!onConfirm && styles.unseen}
+        style={confirmUnseen && styles.unseen}
         onPress={onConfirm}
         disabled={!onConfirm}
         hitSlop={12}
         accessibilityRole="button"
-        aria-hidden={!onConfirm}
+        aria-hidden={confirmUnseen}
       >
         <Text style={[cs.fw500, cs.first, cs.fz14, fontStyle]}>{confirmText || '确定'}</Text>
       </Pressable>

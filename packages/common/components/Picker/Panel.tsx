@@ -1,0 +1,145 @@
+import {wheelPickerStyles as defaults} from '@tamo/common/styles'
+import {Wheel, type WheelHandle} from '@tamo/theme/wheel'
+import {useRef, useState} from 'react'
+import {
+  Animated,
+  Easing,
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+} from 'react-native'
+import type {PickerItemProps, PickerRow} from './types'
+
+type PanelProps<Value> = PickerItemProps<Value> & {
+  /** By column, the row that it starts at when `value` names none. */
+  startAt?: number[]
+  withTitles?: boolean
+  titleStyle?: StyleProp<TextStyle>
+}
+
+/** The header and the drums, sliding in from below. */
+export function Panel<Value>({
+  items: {columns},
+  value,
+  startAt = [],
+  withTitles = false,
+  head,
+  item,
+  closeText = defaults.defaultCloseText,
+  confirmText = defaults.defaultConfirmText,
+  splitColor = defaults.defaultSplitColor,
+  focusBoxBorderColor = defaults.defaultFocusBoxBorderColor,
+  onChange,
+  onConfirm,
+  onShow,
+  onClose,
+  ...look
+}: PanelProps<Value>) {
+  const wheels = useRef<(WheelHandle | null)[]>([]).current
+  const [slide] = useState(() => new Animated.Value(1000))
+  const rowStyle = StyleSheet.flatten([defaults.defaultItemStyle, look.itemStyle])
+  const rowHeight = Number(rowStyle.height) || defaults.defaultItemStyle.height
+
+  const slideIn = ({nativeEvent}: LayoutChangeEvent) => {
+    // A page that another covers is laid out with no size.
+    if (!nativeEvent.layout.height) return
+    slide.setValue(nativeEvent.layout.height)
+    Animated.timing(slide, {toValue: 0, duration: 250, easing: Easing.linear, useNativeDriver: true}).start(
+      ({finished}) => finished && onShow?.(),
+    )
+  }
+  const confirm = () => {
+    const indices = columns.map((_, column) => wheels[column]?.shownIndex() ?? 0)
+    const rows = columns.map(({items}, column) => items.at(indices[column]))
+    onConfirm?.([rows.map(row => row?.value), indices, rows])
+    onClose?.()
+  }
+  const startOf = (column: number) =>
+    value?.[column] === undefined
+      ? (startAt[column] ?? 0)
+      : columns[column].items.findIndex(row => row.value === value[column])
+
+  const header = (
+    <View style={[defaults.defaultHeadStyle, look.headStyle]}>
+      <HeadButton text={closeText} style={[defaults.defaultCloseTextStyle, look.closeTextStyle]} onPress={onClose} />
+      <HeadButton
+        text={confirmText}
+        style={[defaults.defaultConfirmTextStyle, look.confirmTextStyle]}
+        onPress={confirm}
+      />
+    </View>
+  )
+  const label = (row: PickerRow<Value>) => (
+    <Text numberOfLines={1} style={[defaults.defaultItemTextStyle, styles.label, look.itemTextStyle]}>
+      {row.label}
+    </Text>
+  )
+
+  return (
+    <Animated.View style={[defaults.ContainerFrame_Style, {transform: [{translateY: slide}]}]} onLayout={slideIn}>
+      {typeof head === 'function' ? head() : head || header}
+      <View style={[styles.columns, defaults.defaultContainerStyle, look.containerStyle]}>
+        {columns.map(({items, style, title, titleStyle}, column) => (
+          <View
+            key={column}
+            style={[
+              styles.column,
+              defaults.defaultColumnStyle,
+              style,
+              defaults.Fixed_Column_Style,
+              column > 0 && {borderLeftWidth: 1, borderLeftColor: splitColor},
+            ]}
+          >
+            {withTitles ? (
+              <Text numberOfLines={1} style={[styles.title, look.titleStyle, titleStyle]}>
+                {title || ' '}
+              </Text>
+            ) : null}
+            <Wheel
+              ref={handle => {
+                wheels[column] = handle
+              }}
+              style={defaults.ItemsBox_Style}
+              drum={{rowStyle, focusColor: focusBoxBorderColor}}
+              count={items.length}
+              rowHeight={rowHeight}
+              visibleRows={7}
+              index={startOf(column)}
+              onRest={row => onChange?.(items[row].value, row, items[row], column)}
+              renderRow={row => (typeof item === 'function' ? item(items[row]) : item || label(items[row]))}
+            />
+          </View>
+        ))}
+      </View>
+    </Animated.View>
+  )
+}
+
+type HeadButtonProps = {text: string; style: StyleProp<TextStyle>; onPress?: () => void}
+
+const HeadButton = ({text, style, onPress}: HeadButtonProps) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    hitSlop={{top: 12, bottom: 12}}
+    style={styles.button}
+    onPress={() => onPress?.()}
+  >
+    <Text numberOfLines={1} style={style}>
+      {text}
+    </Text>
+  </TouchableOpacity>
+)
+
+const styles = StyleSheet.create({
+  button: {maxWidth: '50%'},
+  columns: {flexDirection: 'row'},
+  // All grow from nothing, so that a long title makes none wider than the others.
+  column: {width: 0},
+  title: {width: '100%', height: 28, paddingTop: 8, color: '#aaa', fontSize: 14, textAlign: 'center'},
+  // The row in front is drawn a quarter larger.
+  label: {maxWidth: '76%'},
+})
