@@ -1,3 +1,4 @@
+import type {DateRangeParams} from '@tamo/common/widgets/TamoDatePicker'
 import {type Feature, screensOf} from '@tamo/core/navigation'
 import {notHereYet} from '../not-here-yet/screen'
 
@@ -30,7 +31,7 @@ declare module '@tamo/core/navigation/routes' {
     SelectReturnOrderSupplier: undefined
     SelectErpStockDetail: undefined
     SelectEntryAndExit: undefined
-    tamoDatePicker: undefined
+    tamoDatePicker: DateRangeParams
     TamoSelectStore: undefined
     TamoNewPage: {url?: string; title?: string}
   }
@@ -69,7 +70,7 @@ export default {
     SelectReturnOrderSupplier: notHereYet,
     SelectErpStockDetail: notHereYet,
     SelectEntryAndExit: notHereYet,
-    tamoDatePicker: notHereYet,
+    tamoDatePicker: screensOf(() => import('@tamo/common/widgets/TamoDatePicker'))('TamoDatePicker'),
     TamoSelectStore: notHereYet,
     TamoNewPage: notHereYet,
   },
