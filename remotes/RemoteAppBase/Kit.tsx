@@ -15,6 +15,7 @@ const families = [
   {screen: 'KitTabs', icon: 'fenlei', name: '标签页', parts: '标签栏、卡片标签、按钮标签'},
   {screen: 'KitAnchors', icon: 'dingwei', name: '锚点标签页', parts: '标签与页面里的分组互相跟随'},
   {screen: 'KitDragging', icon: 'tuozhuai', name: '拖动排序', parts: '长按一行，拖到新的位置'},
+  {screen: 'KitWheels', icon: 'rili', name: '滚轮与日期', parts: '滚轮、年月、起止日期、标签'},
 ]
 
 export default function Kit({navigation, remoteApp}: RemoteScreenProps) {

@@ -12,4 +12,5 @@ export default {
   KitTabs: () => import('./KitTabs'),
   KitAnchors: () => import('./KitAnchors'),
   KitDragging: () => import('./KitDragging'),
+  KitWheels: () => import('./KitWheels'),
 } satisfies Screens

@@ -67,6 +67,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitTabs',
       'RemoteAppBase.KitAnchors',
       'RemoteAppBase.KitDragging',
+      'RemoteAppBase.KitWheels',
       'RemoteAppXyz.Missing',
     ],
     boardHosts: {test: services},

@@ -1,0 +1,99 @@
+import assert from 'node:assert/strict'
+import type {Locator, Page} from 'playwright-core'
+import {openApp} from './browser'
+import {atHome, signIn, turn} from './person'
+import type {Journey} from './types'
+
+const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last().click()
+const inMiddle = (within: Page | Locator, name: string) =>
+  within.getByRole('option', {name, exact: true, selected: true}).waitFor()
+
+async function middleOf(wheel: Locator) {
+  await wheel.hover()
+  const box = await wheel.boundingBox()
+  assert.ok(box)
+  return {x: box.x + box.width / 2, y: box.y + box.height / 2}
+}
+
+/** A finger that goes up so far, and stands still before it lifts. */
+async function dragUp(page: Page, wheel: Locator, distance: number) {
+  const {x, y} = await middleOf(wheel)
+  const finger = await page.context().newCDPSession(page)
+  await finger.send('Input.dispatchTouchEvent', {type: 'touchStart', touchPoints: [{x, y}]})
+  for (let step = 1; step <= 10; step++) {
+    await finger.send('Input.dispatchTouchEvent', {
+      type: 'touchMove',
+      touchPoints: [{x, y: y - (distance * step) / 10}],
+    })
+  }
+  await page.waitForTimeout(200)
+  await finger.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []})
+}
+
+async function throwing(page: Page) {
+  const wheel = page.getByTestId('wheel').first()
+  const restsOnARow = async (reports: number) => {
+    const note = await page.getByText(`停下 ${reports} 次`).innerText()
+    const shelf = Number(note.match(/(\d+) 号/)?.[1])
+    const offset = await wheel.evaluate(node => node.scrollTop)
+    assert.ok(Math.abs(offset - (shelf - 1) * 30) <= 1, `${note}, but it rests at ${offset}`)
+  }
+  const {x, y} = await middleOf(wheel)
+  await page.mouse.down()
+  await page.mouse.move(x, y - 60, {steps: 3})
+  await page.mouse.up()
+  await restsOnARow(1)
+
+  // So far that the row under the finger is no longer drawn.
+  await dragUp(page, wheel, 350)
+  await restsOnARow(2)
+
+  await press(page, '回到第一个')
+  await page.getByText('停下 3 次：1 号货架').waitFor()
+}
+
+async function monthSheet(page: Page) {
+  await press(page, '选择月份')
+  await inMiddle(page, '2022年')
+  await inMiddle(page, '3月')
+  await page.getByRole('option', {name: '5月'}).tap()
+  await inMiddle(page, '5月')
+  await press(page, '确定')
+  await page.getByText('月份：2022-05').waitFor()
+}
+
+async function drums(page: Page) {
+  await press(page, '选择地区')
+  const panel = page.getByRole('dialog')
+  await inMiddle(panel, '宁波')
+  await dragUp(page, panel.getByTestId('wheel').first(), 44)
+  await inMiddle(panel, '乌鲁木齐')
+  await press(page, '确定')
+  await page.getByText('地区：新疆 乌鲁木齐').waitFor()
+}
+
+async function range(page: Page) {
+  await turn(page, 'openRoute', 'tamoDatePicker', {dateArr: ['2024-03-31', '2024-03-31']})
+  await page.getByRole('option', {name: '2月', exact: true}).last().click()
+  await page.getByText('2024-02-29').waitFor()
+  await press(page, '确定')
+  await page.getByText('开始时间不能晚于结束时间').waitFor()
+  await page.getByRole('option', {name: '1月', exact: true}).first().click()
+  await page.getByText('2024-01-31').waitFor()
+  await press(page, '确定')
+  await page.getByText('2024-01-31 至 2024-02-29').last().waitFor()
+}
+
+export default {
+  name: 'wheels: thrown and dragged, a month, drums, a range of days',
+  async run({browser, host}) {
+    const page = await openApp(browser, host.url)
+    await signIn(page, 'lina')
+    await atHome(page)
+    await turn(page, 'openRoute', 'RemoteAppBase.KitWheels')
+    await throwing(page)
+    await monthSheet(page)
+    await drums(page)
+    await range(page)
+  },
+} satisfies Journey
