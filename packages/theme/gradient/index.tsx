@@ -8,6 +8,8 @@ export type GradientProps = ViewProps & {
   colors: readonly string[]
   /** One for each colour: phones drop the alpha of a gradient's colours. */
   opacities?: readonly number[]
+  /** Where each colour stands, from 0 to 1; evenly spread by default. */
+  locations?: readonly number[]
   /** Shares of the width and height; from the top to the bottom by default. */
   start?: Point
   end?: Point
@@ -23,6 +25,7 @@ export const useGradientId = () => useId().replaceAll(/\W/g, '')
 export function Gradient({
   colors,
   opacities,
+  locations,
   start = {x: 0, y: 0},
   end = {x: 0, y: 1},
   style,
@@ -38,7 +41,7 @@ export function Gradient({
             {colors.map((color, place) => (
               <Stop
                 key={place}
-                offset={place / Math.max(colors.length - 1, 1)}
+                offset={locations?.[place] ?? place / Math.max(colors.length - 1, 1)}
                 stopColor={color}
                 stopOpacity={opacities?.[place]}
               />

@@ -1,0 +1,65 @@
+import type {ReactNode} from 'react'
+import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {CheckBox} from '../CheckBox'
+import {PressBox} from '../PressBox'
+import type {InfoLineProps} from './InfoLine'
+
+/** What `Card` and `CardNew` both take. */
+export type ListCardProps = {
+  title?: string
+  content: InfoLineProps[]
+  /** Holds for every line, whatever the line says itself. */
+  oldTime?: boolean
+  /** Of the card and of its check box. */
+  onPress?: () => void
+  showChecked?: boolean
+  checked?: boolean
+  /** Of the check box only. */
+  disabled?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+  contentStyle?: StyleProp<ViewStyle>
+}
+
+type CardFrameProps = Pick<ListCardProps, 'title' | 'onPress' | 'showChecked' | 'checked' | 'disabled'> & {
+  style?: StyleProp<ViewStyle>
+  checkStyle: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** The pressable row of a list card, with its check box. */
+export function CardFrame({
+  title,
+  onPress,
+  showChecked,
+  checked,
+  disabled,
+  style,
+  checkStyle,
+  children,
+}: CardFrameProps) {
+  const press = onPress && (() => onPress())
+  const box = <CheckBox checked={checked} disabled={disabled} onPress={press} accessibilityLabel={title} />
+  return (
+    // No button: it may hold buttons of its own.
+    <PressBox onPress={press} accessibilityRole={press && 'link'} style={[styles.row, style]}>
+      {showChecked ? (
+        <View style={[styles.check, checkStyle]}>
+          {/* A disabled box would hand its press on to the card, which calls the same handler. */}
+          {disabled ? (
+            <Pressable accessible={false} tabIndex={-1}>
+              {box}
+            </Pressable>
+          ) : (
+            box
+          )}
+        </View>
+      ) : null}
+      {children}
+    </PressBox>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row'},
+  check: {justifyContent: 'center', backgroundColor: '#fff'},
+})
