@@ -1,0 +1,52 @@
+import {baseTheme} from '@tamo/theme/base'
+import type {ViewStyle} from 'react-native'
+
+const shortNames = {
+  w: 'width',
+  h: 'height',
+  minW: 'minWidth',
+  maxW: 'maxWidth',
+  minH: 'minHeight',
+  maxH: 'maxHeight',
+  bg: 'backgroundColor',
+  bgColor: 'backgroundColor',
+  rounded: 'borderRadius',
+  space: 'gap',
+  p: 'padding',
+  px: 'paddingHorizontal',
+  py: 'paddingVertical',
+  pt: 'paddingTop',
+  pr: 'paddingRight',
+  pb: 'paddingBottom',
+  pl: 'paddingLeft',
+  m: 'margin',
+  mx: 'marginHorizontal',
+  my: 'marginVertical',
+  mt: 'marginTop',
+  mr: 'marginRight',
+  mb: 'marginBottom',
+  ml: 'marginLeft',
+} as const
+
+/** Style entries as properties, by their own or their short names. A space of 1 to 7 is a step of the base theme. */
+export type BoxStyleProps = ViewStyle & {[name in keyof typeof shortNames]?: number | string}
+
+const longNames: Record<string, string> = shortNames
+const steps: Record<string, number> = baseTheme.space
+const palette: Record<string, Record<string, string>> = baseTheme.colors
+
+function entryValue(name: string, value: unknown) {
+  const text = String(value)
+  if (/^-?[\d.]+px$/.test(text)) return Number.parseFloat(text)
+  if (/^(padding|margin|gap)/.test(name)) return steps[text] ?? value
+  const [hue, shade] = text.split('.')
+  return (name.endsWith('Color') && palette[hue]?.[shade]) || value
+}
+
+export function boxStyle(props: BoxStyleProps): ViewStyle {
+  const entries = Object.entries(props).flatMap(([given, value]) => {
+    const name = longNames[given] ?? given
+    return value === undefined ? [] : [[name, entryValue(name, value)]]
+  })
+  return Object.fromEntries(entries)
+}
