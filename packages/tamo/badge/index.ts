@@ -1,0 +1,2 @@
+export {TamoBadge} from './TamoBadge'
+export {TamoBadgeCommon} from './TamoBadgeCommon'

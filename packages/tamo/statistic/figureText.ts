@@ -1,0 +1,16 @@
+import {groupThousands, roundTo, safeMath} from '@tamo/core/numbers'
+
+export type FigureType = 'price' | 'percent'
+/** A text may end in "%", or be masked with "*". */
+export type FigureValue = number | string | null | undefined
+
+/** What is no number, such as a masked amount, comes back as it is. */
+export const formatAsCurrency = (text: string) => text.replace(/^[+-]?\d+(?=(\.\d*)?$)/, groupThousands)
+
+/** From a million on, prices are told in ten thousands; losses never are. */
+export function figureText(value: FigureValue, type?: FigureType, unit = '') {
+  if (type === 'price' && Number(value) > 999999) {
+    return {text: roundTo(safeMath.divide(value, 10000), 2, 'ROUND_HALF_UP'), unit: '(万元)'}
+  }
+  return {text: String(value ?? '--'), unit: type === 'price' ? '(元)' : unit}
+}
