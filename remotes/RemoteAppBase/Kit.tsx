@@ -16,6 +16,9 @@ const families = [
   {screen: 'KitAnchors', icon: 'dingwei', name: '锚点标签页', parts: '标签与页面里的分组互相跟随'},
   {screen: 'KitDragging', icon: 'tuozhuai', name: '拖动排序', parts: '长按一行，拖到新的位置'},
   {screen: 'KitWheels', icon: 'rili', name: '滚轮与日期', parts: '滚轮、年月、起止日期、标签'},
+  {screen: 'KitCards', icon: 'dingdan', name: '单据卡片', parts: '标题、状态、信息行、勾选'},
+  {screen: 'KitFigures', icon: 'shuju', name: '指标与进度', parts: '指标卡、进度条、说明气泡、排序'},
+  {screen: 'KitNavigation', icon: 'zuojiantou', name: '导航与徽标', parts: '导航栏、面包屑、徽标'},
 ]
 
 export default function Kit({navigation, remoteApp}: RemoteScreenProps) {

@@ -13,4 +13,7 @@ export default {
   KitAnchors: () => import('./KitAnchors'),
   KitDragging: () => import('./KitDragging'),
   KitWheels: () => import('./KitWheels'),
+  KitCards: () => import('./KitCards'),
+  KitFigures: () => import('./KitFigures'),
+  KitNavigation: () => import('./KitNavigation'),
 } satisfies Screens
