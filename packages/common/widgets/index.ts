@@ -1,7 +1,8 @@
 // The business widgets that remote applications import; inside the house each is imported by its folder.
+
+export {TamoCard} from './TamoCard'
 export {TamoCardTabs} from './TamoCardTabs'
 export {TamoDatePicker} from './TamoDatePicker'
+export {TamoOrderCard} from './TamoOrderCard'
 export {TamoSelectDate} from './TamoSelectDate'
 export {TamoSelectDateChange} from './TamoSelectDateChange'
-export {TamoCard} from './TamoCard'
-export {TamoOrderCard} from './TamoOrderCard'
