@@ -1,0 +1,1 @@
+export {useScriptedSync as useSyncScroll} from './useScriptedSync'
