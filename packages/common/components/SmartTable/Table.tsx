@@ -1,0 +1,98 @@
+import {useSyncScroll} from '@tamo/phone/sync-scroll'
+import {use, useMemo, useState} from 'react'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import {headerHeight, ROW_HEIGHT, rowsToDraw, shownColumns} from './layout'
+import {TableContext} from './TableContext'
+import {TableHeader} from './TableHeader'
+import {TableRow} from './TableRow'
+import type {SmartTableColumn, TableProps} from './types'
+
+const list = {stickyHeaderIndices: [0], scrollEventThrottle: 16, nestedScrollEnabled: true}
+
+/** Two lists of the same rows: all columns in one that also moves sideways, and over it the locked ones. */
+export function Table({
+  totalData,
+  onRowPress,
+  fixColScroll = true,
+  rowDifferentColor = true,
+  styles: containerStyle,
+  headerContainerStyle,
+  headerCellStyle,
+  headerTitleStyle,
+  rowCellStyle,
+  lastCellContainerStyle,
+}: TableProps) {
+  const {dataSource, columns} = use(TableContext)
+  const {all, locked} = useMemo(() => shownColumns(columns), [columns])
+  const [top, setTop] = useState(0)
+  const [height, setHeight] = useState(0)
+  const sync = useSyncScroll(offset => setTop(Math.floor(offset / ROW_HEIGHT)))
+  const {from, to} = rowsToDraw(dataSource.length, top, height)
+
+  const head = (shown: SmartTableColumn[], showStatic: boolean) => (
+    <View>
+      <TableHeader
+        columns={shown}
+        showStatic={showStatic}
+        itemHeader={headerHeight(columns)}
+        cellStyle={headerCellStyle}
+        titleStyle={headerTitleStyle}
+        headerContainerStyle={headerContainerStyle}
+      />
+      {totalData ? <TableRow data={totalData} rowIndex={0} columns={shown} cellStyle={rowCellStyle} /> : null}
+    </View>
+  )
+  const body = (shown: SmartTableColumn[], showStatic: boolean) => (
+    <View style={{paddingTop: from * ROW_HEIGHT, paddingBottom: (dataSource.length - to) * ROW_HEIGHT}}>
+      {dataSource.slice(from, to).map((row, place) => (
+        <TableRow
+          key={`key${from + place}`}
+          data={row}
+          rowIndex={from + place}
+          columns={shown}
+          showStatic={showStatic}
+          rowDifferentColor={rowDifferentColor}
+          onRowPress={onRowPress}
+          cellStyle={rowCellStyle}
+          isLastRow={from + place === dataSource.length - 1}
+          lastCellContainerStyle={lastCellContainerStyle}
+        />
+      ))}
+    </View>
+  )
+
+  return (
+    <>
+      {sync.view}
+      <View style={[styles.table, containerStyle]}>
+        <ScrollView horizontal alwaysBounceHorizontal style={styles.main} contentContainerStyle={styles.wide}>
+          <ScrollView
+            {...list}
+            {...sync.main}
+            // A page that another has covered has no height for that time.
+            onLayout={({nativeEvent}) => nativeEvent.layout.height && setHeight(nativeEvent.layout.height)}
+          >
+            {head(all, false)}
+            {body(all, false)}
+          </ScrollView>
+        </ScrollView>
+        {/* It ends above a scroll bar, as the main list does. Without columns it still follows: some may come. */}
+        <View style={[styles.overlay, {maxHeight: height || undefined}, locked.length ? styles.shadow : styles.unseen]}>
+          <ScrollView {...list} {...sync.slide} scrollEnabled={fixColScroll} showsVerticalScrollIndicator={false}>
+            {head(locked, true)}
+            {body(locked, true)}
+          </ScrollView>
+        </View>
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  table: {width: '100%', flexShrink: 1},
+  main: {minHeight: ROW_HEIGHT},
+  wide: {flexGrow: 1},
+  overlay: {position: 'absolute', top: 0, bottom: 0, left: 0, backgroundColor: '#fff'},
+  shadow: {boxShadow: '2px 0 5px rgba(153, 153, 153, 0.3)'},
+  unseen: {width: 0},
+})

@@ -1,0 +1,19 @@
+import type {SortOrder} from '@tamo/core/requests'
+import {createContext} from 'react'
+import type {Row, SmartTableColumn} from './types'
+
+type TableState = {
+  /** In the order in which they are shown. */
+  dataSource: Row[]
+  /** Hidden ones included. */
+  columns: SmartTableColumn[]
+  /** As the caller passed them. */
+  originColumns?: SmartTableColumn[]
+  orders?: SortOrder
+  setSelfOrder?(order: SortOrder): void
+  setOrders?(order: SortOrder): void
+  setDataSource?(rows: Row[]): void
+  setColumns?(columns: SmartTableColumn[]): void
+}
+
+export const TableContext = createContext<TableState>({dataSource: [], columns: []})

@@ -1,0 +1,83 @@
+import {colors, fonts} from '@tamo/theme/constants'
+import {isValidElement, memo} from 'react'
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {PressBox} from '../PressBox'
+import {XText} from '../XText'
+import {HAIRLINE, placeOf, ROW_HEIGHT, textAlignOf, widthOf} from './layout'
+import {ShadowStrip} from './ShadowStrip'
+import type {Row, SmartTableColumn, TableProps} from './types'
+
+type TableRowProps = Pick<TableProps, 'rowDifferentColor' | 'onRowPress' | 'lastCellContainerStyle'> & {
+  data: Row
+  rowIndex: number
+  columns: SmartTableColumn[]
+  /** False leaves the room of locked columns empty. */
+  showStatic?: boolean
+  cellStyle?: StyleProp<ViewStyle>
+  isLastRow?: boolean
+}
+
+function contentOf(column: SmartTableColumn, row: Row, rowIndex: number) {
+  const value = row[column.code ?? '']
+  if (typeof column.render === 'function') return column.render(value, row, rowIndex)
+  return (
+    <XText numberOfLines={2} semiBold={column.bold} style={[styles.text, {textAlign: textAlignOf(column)}]}>
+      {isValidElement(value) ? value : String(value ?? '')}
+    </XText>
+  )
+}
+
+export const TableRow = memo(function TableRow({
+  data,
+  rowIndex,
+  columns,
+  rowDifferentColor = true,
+  showStatic = true,
+  onRowPress,
+  cellStyle,
+  isLastRow,
+  lastCellContainerStyle,
+}: TableRowProps) {
+  const cell = (column: SmartTableColumn, place: number, style?: StyleProp<ViewStyle>) => (
+    <PressBox
+      key={place}
+      style={[styles.cell, {width: widthOf(column), alignItems: placeOf(column)}, style]}
+      onPress={onRowPress && (() => onRowPress(data, column.code))}
+    >
+      {contentOf(column, data, rowIndex)}
+      {column.isShowShadow ? <ShadowStrip /> : null}
+    </PressBox>
+  )
+  const striped = rowDifferentColor && rowIndex % 2 === 1
+  return (
+    <View style={[styles.row, striped && styles.striped, isLastRow && lastCellContainerStyle]}>
+      {columns.map((column, place) => {
+        const width = widthOf(column)
+        if (column.group) {
+          return (
+            <View key={place} style={[styles.group, {width}, cellStyle, column.style]}>
+              {column.group.map((member, place) => cell(member, place))}
+            </View>
+          )
+        }
+        if (column.lock && !showStatic) return <View key={place} style={{width}} />
+        return cell(column, place, [cellStyle, column.style])
+      })}
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    height: ROW_HEIGHT,
+    borderBottomWidth: HAIRLINE,
+    borderColor: colors.lineGrey,
+    backgroundColor: '#ffffff',
+  },
+  striped: {backgroundColor: colors.greyBg},
+  group: {flexDirection: 'row'},
+  cell: {justifyContent: 'center', borderRightWidth: HAIRLINE, borderColor: colors.lineGrey},
+  // Two lines fit a row, so an amount that is wider than its column can still be read.
+  text: {maxWidth: '100%', fontSize: fonts.size13, lineHeight: 18},
+})

@@ -1,0 +1,55 @@
+import type {SortOrder} from '@tamo/core/requests'
+import type {ReactNode} from 'react'
+import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
+
+export type Row = Record<string, unknown>
+
+export type SubColumn = {
+  /** The field of a row that the column shows. */
+  code?: string
+  name?: ReactNode
+  width?: number
+  align?: 'left' | 'center' | 'right'
+  /** Without them the header takes no press. */
+  features?: {sortable?: boolean; openSetting?: boolean}
+  render?(value: unknown, row: Row, rowIndex: number): ReactNode
+}
+
+export type SmartTableColumn = SubColumn & {
+  /** Stays at the left edge. */
+  lock?: boolean
+  hide?: boolean
+  bold?: boolean
+  isShowShadow?: boolean
+  style?: StyleProp<ViewStyle>
+  /** Columns under this one's name. */
+  group?: SubColumn[]
+}
+
+export type TableProps = {
+  /** Stays in sight under the header. */
+  totalData?: Row
+  onRowPress?(row: Row, code?: string): void
+  /** Whether the locked columns can be dragged too. */
+  fixColScroll?: boolean
+  rowDifferentColor?: boolean
+  styles?: StyleProp<ViewStyle>
+  headerContainerStyle?: StyleProp<ViewStyle>
+  headerCellStyle?: StyleProp<ViewStyle>
+  headerTitleStyle?: StyleProp<TextStyle>
+  rowCellStyle?: StyleProp<ViewStyle>
+  /** For the last row. */
+  lastCellContainerStyle?: StyleProp<ViewStyle>
+}
+
+export type SmartTableProps = TableProps & {
+  dataSource?: Row[]
+  columns?: SmartTableColumn[]
+  /** The caller sorts: it hears the order, by the column's name, and the rows stay as they are. */
+  setSelfOrder?(order: SortOrder): void
+  selfOrder?: SortOrder
+  /** These three are taken and left unused. */
+  onRefresh?: unknown
+  setIsScroll?: unknown
+  refresh?: boolean
+}
