@@ -19,6 +19,7 @@ const families = [
   {screen: 'KitCards', icon: 'dingdan', name: '单据卡片', parts: '标题、状态、信息行、勾选'},
   {screen: 'KitFigures', icon: 'shuju', name: '指标与进度', parts: '指标卡、进度条、说明气泡、排序'},
   {screen: 'KitNavigation', icon: 'zuojiantou', name: '导航与徽标', parts: '导航栏、面包屑、徽标'},
+  {screen: 'KitTable', icon: 'biaodan', name: '表格', parts: '固定列、合计、排序、分组表头、列设置'},
 ]
 
 export default function Kit({navigation, remoteApp}: RemoteScreenProps) {

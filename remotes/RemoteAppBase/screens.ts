@@ -16,4 +16,5 @@ export default {
   KitCards: () => import('./KitCards'),
   KitFigures: () => import('./KitFigures'),
   KitNavigation: () => import('./KitNavigation'),
+  KitTable: () => import('./KitTable'),
 } satisfies Screens

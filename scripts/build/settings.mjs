@@ -71,6 +71,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitCards',
       'RemoteAppBase.KitFigures',
       'RemoteAppBase.KitNavigation',
+      'RemoteAppBase.KitTable',
       'RemoteAppXyz.Missing',
     ],
     boardHosts: {test: services},

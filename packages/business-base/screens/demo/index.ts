@@ -1,1 +1,2 @@
-export {NotHereYet as Demo, NotHereYet as TestComponents} from '../not-here-yet'
+export {NotHereYet as TestComponents} from '../not-here-yet'
+export {Demo} from './Demo'

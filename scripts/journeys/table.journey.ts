@@ -1,0 +1,71 @@
+import assert from 'node:assert/strict'
+import type {Page} from 'playwright-core'
+import {openApp} from './browser'
+import {atHome, signIn, turn} from './person'
+import type {Journey} from './types'
+
+type Point = [x: number, y: number]
+type Drag = (page: Page, from: Point, to: Point) => Promise<void>
+
+const byMouse: Drag = async (page, from, to) => {
+  await page.mouse.move(...from)
+  await page.mouse.down()
+  await page.mouse.move(...to, {steps: 6})
+  await page.mouse.up()
+}
+
+const byFinger: Drag = async (page, [x, y], [toX, toY]) => {
+  const session = await page.context().newCDPSession(page)
+  for (let step = 0; step <= 6; step++) {
+    const touchPoints = [{x: x + ((toX - x) * step) / 6, y: y + ((toY - y) * step) / 6}]
+    await session.send('Input.dispatchTouchEvent', {type: step ? 'touchMove' : 'touchStart', touchPoints})
+  }
+  await session.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []})
+}
+
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last()
+
+/** Completes with the number of the row in the middle, once it is past `row` and its two halves lie level. */
+async function levelAfter(page: Page, row: number) {
+  const found = await page.waitForFunction(`{
+    const [left, right] = [2, 102].map(x => document.elementFromPoint(x, 420).parentElement)
+    const number = Number(/test(\\d+)/.exec(left.textContent)?.[1])
+    const level = left.offsetHeight === 44 && Math.abs(left.getBoundingClientRect().y - right.getBoundingClientRect().y) < 1
+    level && number > ${row} && right.textContent.match(/火星人(\\d+)/)?.[1] == number && number
+  }`)
+  return Number(await found.jsonValue())
+}
+
+export default {
+  name: 'the halves of a table move together under its header',
+  async run({browser, host}) {
+    const page = await openApp(browser, host.url)
+    await signIn(page, 'lina')
+    await atHome(page)
+    await turn(page, 'openRoute', 'RemoteAppBase.KitTable')
+    await page.getByText('合计', {exact: true}).last().waitFor()
+    await button(page, '打开表格演示').click()
+
+    let row = await levelAfter(page, 0)
+    const corner = await button(page, '设置').boundingBox()
+    for (const drag of [byMouse, byFinger]) {
+      for (const x of [50, 250]) {
+        await drag(page, [x, 700], [x, 300])
+        row = await levelAfter(page, row + 5)
+      }
+    }
+    await page.mouse.wheel(0, 100_000)
+    await levelAfter(page, 1480)
+    assert.ok((await page.getByText(/^火星人/).count()) < 60, 'rows far out of sight are drawn')
+
+    await byMouse(page, [350, 400], [150, 400])
+    const last = await button(page, '状态').boundingBox()
+    assert.ok(last && last.x < 340 && last.y === corner?.y, 'the header has not moved sideways, or not only')
+    assert.deepEqual(await button(page, '设置').boundingBox(), corner)
+
+    await button(page, '设置').click()
+    await page.getByRole('switch', {name: '住址'}).tap()
+    await button(page, '保存').click()
+    await page.getByText('火星人1499').waitFor({state: 'detached'})
+  },
+} satisfies Journey
