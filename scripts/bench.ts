@@ -1,5 +1,6 @@
 import {drawnAfter, freshStart, heap, median, openedAfter, scriptBytes} from './bench/measure'
 import {measurePermissions} from './bench/permissions'
+import {benchTable} from './bench/table'
 import {buildBrowser} from './build/all'
 import {hostConfig, run} from './build/browser.mjs'
 import {startHost} from './host'
@@ -100,6 +101,8 @@ const [remote, own] = [median(laterOpenings.remote), median(laterOpenings.own)]
 console.log()
 row('', 'remote', "the host's own", 'ratio')
 row('tap to drawn screen, once loaded', ms(remote), ms(own), ratio(remote, own))
+
+await benchTable(browser, host.url, row)
 
 await browser.close()
 await host.close()
