@@ -1,5 +1,6 @@
 import './style.css'
 import {button, element, form, row, section, select} from './elements'
+import {mapKnobs} from './maps'
 import {serviceKnobs} from './services'
 
 type Feishu = {account: string; answer: string}
@@ -126,6 +127,7 @@ panel.append(
     row(feishu),
   ),
   serviceKnobs(() => app().__SETTINGS__.apiUrl),
+  mapKnobs(),
   section(
     '演示账号',
     element('p', {textContent: '短信验证码是手机号的后六位。'}),

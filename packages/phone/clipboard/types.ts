@@ -1,0 +1,4 @@
+export type Clipboard = {
+  /** Puts a text where other apps can paste it from. */
+  copy(text: string): void
+}
