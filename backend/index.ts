@@ -5,6 +5,7 @@ import {createHome} from './home'
 import {type Service, serve} from './http'
 import {createIdentity} from './identity'
 import {createOldAccounts} from './oldAccounts'
+import {webPages} from './webPages'
 
 type Options = {settings: Pick<Settings, 'BuildConfig' | 'reviewTel'>; port?: number; more?: Service[]}
 
@@ -16,5 +17,5 @@ export async function startServices({settings, port = 0, more = []}: Options) {
   })
   const control = createControl(identity)
   const own = [control.service, ...identity.services, ...createOldAccounts(identity), createHome(identity), board]
-  return {...(await serve([...more, ...own], port)), identity, fail: control.fail}
+  return {...(await serve([...more, ...own, webPages], port)), identity, fail: control.fail}
 }

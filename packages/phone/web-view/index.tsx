@@ -3,6 +3,18 @@ import type {WebViewProps} from './types'
 
 export type {WebViewHandle, WebViewMessage} from './types'
 
-export const WebView = ({url, ref, onMessage}: WebViewProps) => (
-  <NativeWebView ref={ref as never} source={{uri: url}} onMessage={onMessage} />
+const fixed = {scrollEnabled: false, bounces: false, cacheEnabled: true, androidLayerType: 'hardware'} as const
+
+export const WebView = ({url, html, ref, onMessage, onLoad, onError}: WebViewProps) => (
+  <NativeWebView
+    ref={ref as never}
+    source={html === undefined ? {uri: url} : {html}}
+    {...(html === undefined ? {} : fixed)}
+    onMessage={onMessage}
+    onLoad={onLoad}
+    onError={onError}
+    onHttpError={onError}
+    onRenderProcessGone={onError}
+    onContentProcessDidTerminate={onError}
+  />
 )

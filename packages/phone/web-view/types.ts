@@ -9,8 +9,13 @@ export type WebViewHandle = {
   goBack(): void
 }
 
-export type WebViewProps = {
-  url: string
+/** The address of a page, or the whole of one that comes with the app; that one neither scrolls nor bounces. */
+type Page = {url: string; html?: undefined} | {html: string; url?: undefined}
+
+export type WebViewProps = Page & {
+  onLoad?(): void
+  /** The page can't be reached, its server refuses it, or the phone has ended it. `onLoad` may still follow. */
+  onError?(): void
   /** What the page hands to `window.ReactNativeWebView.postMessage`. */
   onMessage?(message: WebViewMessage): void
   ref?: Ref<WebViewHandle>

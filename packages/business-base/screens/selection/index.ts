@@ -1,3 +1,4 @@
+export {TamoNewPage} from '@tamo/common/widgets/TamoNewPage'
 export {
   NotHereYet as DepartmentTreeSelect,
   NotHereYet as FilterTempate,

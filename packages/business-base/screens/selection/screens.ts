@@ -72,6 +72,6 @@ export default {
     SelectEntryAndExit: notHereYet,
     tamoDatePicker: screensOf(() => import('@tamo/common/widgets/TamoDatePicker'))('TamoDatePicker'),
     TamoSelectStore: notHereYet,
-    TamoNewPage: notHereYet,
+    TamoNewPage: screen('TamoNewPage'),
   },
 } satisfies Feature

@@ -1,0 +1,34 @@
+import type {Service} from './http'
+
+const pages: Record<string, [title: string, ...lines: string[]]> = {
+  '/help/store-order': [
+    '门店订货单',
+    '每天 16:00 前提交的订货单，次日随车送达。',
+    '提交后、审核前可以修改数量；审核后如需调整，请联系配送中心。',
+    '到货时请逐箱核对，数量不符的在收货单上注明，再由司机签名。',
+  ],
+  '/apple-maps/': ['APPLE地图', '在手机上，这个地址由系统的地图打开。'],
+  '/downloads/amap': ['下载高德地图', 'Android 安装包'],
+  '/downloads/baidu': ['下载百度地图', 'Android 安装包'],
+  '/app-store/amap': ['下载高德地图', 'App Store'],
+  '/app-store/baidu': ['下载百度地图', 'App Store'],
+}
+
+const html = (title: string, ...lines: string[]) => `<!doctype html>
+<html lang="zh-CN">
+  <meta charset="utf-8" />
+  <meta name="viewport" content="width=device-width, initial-scale=1" />
+  <title>${title}</title>
+  <style>
+    body { margin: 0; padding: 16px; background: #fff; color: #1d2129; font: 15px/1.6 system-ui, sans-serif; }
+    h1 { margin: 0; font-size: 18px; }
+  </style>
+  <h1>${title}</h1>
+  ${lines.map(line => `<p>${line}</p>`).join('')}
+</html>`
+
+/** Pages that the app only opens: the explanation of a feature, and those of the makers of map apps. */
+export const webPages: Service = ({path}) =>
+  Object.hasOwn(pages, path)
+    ? {headers: {'content-type': 'text/html; charset=utf-8'}, body: html(...pages[path])}
+    : undefined
