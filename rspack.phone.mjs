@@ -45,9 +45,11 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
     rules: [
       {
         test: /\.[cm]?[jt]sx?$/,
+        resourceQuery: {not: /raw/},
         type: 'javascript/auto',
         use: {loader: '@callstack/repack/babel-swc-loader', parallel: true, options: {}},
       },
+      {resourceQuery: /raw/, type: 'asset/source'},
       // An archive holds scripts only.
       ...Repack.getAssetTransformRules({inline: Boolean(container)}),
     ],

@@ -4,6 +4,12 @@ declare module 'react-native-get-random-values'
 declare module 'react-native-web'
 declare module '*.css'
 
+/** A file as text. */
+declare module '*?raw' {
+  const text: string
+  export default text
+}
+
 // What remote applications find on the global object.
 declare var authModel: import('@tamo/core/session').AuthModel | undefined
 declare var roleAuth: typeof import('@tamo/core/session').roleAuth | undefined

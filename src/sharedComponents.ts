@@ -3,3 +3,6 @@ import {later} from '@tamo/core/navigation'
 import './globals'
 
 __TAMO_COMPONENT__.SmartTableV2 = later(async () => (await import('@tamo/common/components/SmartTable')).SmartTable)
+import {later} from '@tamo/core/navigation'
+
+__TAMO_COMPONENT__.SignatureCanvas = later(() => import('@tamo/common/components/SignatureCanvas').then(m => m.default))

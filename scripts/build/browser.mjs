@@ -30,6 +30,7 @@ const base = ({production}) => ({
     rules: [
       {
         test: /\.[cm]?[jt]sx?$/,
+        resourceQuery: {not: /raw/},
         type: 'javascript/auto',
         resolve: {fullySpecified: false},
         use: {
@@ -43,6 +44,7 @@ const base = ({production}) => ({
           },
         },
       },
+      {resourceQuery: /raw/, type: 'asset/source'},
       {test: onlyPassesOn, sideEffects: false},
       {test: /\.(png|jpg|gif|ttf)$/, type: 'asset/resource'},
       {test: /\.css$/, type: 'css/auto'},

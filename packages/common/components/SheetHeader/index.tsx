@@ -10,6 +10,7 @@ type SheetHeaderProps = {
   /** For a sheet that has its button elsewhere. */
   confirmUnseen?: boolean
   fontStyle?: StyleProp<TextStyle>
+  titleStyle?: StyleProp<TextStyle>
 }
 
 export function SheetHeader({
@@ -19,13 +20,14 @@ export function SheetHeader({
   onConfirm,
   confirmUnseen = !onConfirm,
   fontStyle,
+  titleStyle,
 }: SheetHeaderProps) {
   return (
     <Space style={styles.header}>
       <Pressable onPress={onCancel} hitSlop={12} accessibilityRole="button">
         <Text style={[cs.second, cs.fz14, fontStyle]}>取消</Text>
       </Pressable>
-      <Text style={[cs.fw500, cs.fz14, cs.black, styles.title, fontStyle]} numberOfLines={1}>
+      <Text style={[cs.fw500, cs.fz14, cs.black, styles.title, fontStyle, titleStyle]} numberOfLines={1}>
         {title}
       </Text>
       {/* With nothing to confirm it is unseen and keeps the title in the middle. */}

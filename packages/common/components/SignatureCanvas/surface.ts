@@ -1,0 +1,81 @@
+// By its path: the package offers its script only to be run, and the page needs the text.
+import library from '../../../../node_modules/signature_pad/dist/signature_pad.umd.min.js?raw'
+
+export type Order = {type: 'start'; image: string; penColor: string; backgroundColor: string} | {type: 'read'}
+
+export type Notice = {type: 'begun'} | {type: 'empty'} | {type: 'image'; image: string} | {type: 'error'; why: string}
+
+/**
+ * The page that is drawn on. It is turned as a whole, so its own points stay straight; on a turned canvas strokes would
+ * run crosswise. Its text is always the same: colours and the start image come as an order.
+ */
+export const surface = `<!doctype html>
+<meta charset="utf-8" />
+<meta name="viewport" content="width=device-width, initial-scale=1, user-scalable=no" />
+<style>
+  html, body { height: 100%; margin: 0; overflow: hidden; background: #F4F5F7; }
+  canvas { position: absolute; width: 100%; height: 100%; }
+</style>
+<canvas></canvas>
+<script>${library}</script>
+<script>
+  const canvas = document.querySelector('canvas')
+  let pad, picture, started
+
+  function tell(notice) {
+    const text = JSON.stringify(notice)
+    if (window.ReactNativeWebView) ReactNativeWebView.postMessage(text)
+    else parent.postMessage(text, '/')
+  }
+  const fail = error => tell({type: 'error', why: String(error)})
+
+  // A canvas loses what is on it with every new size.
+  function paint() {
+    const {clientWidth: width, clientHeight: height} = canvas
+    const strokes = pad.toData()
+    const context = canvas.getContext('2d')
+    const ratio = Math.max(devicePixelRatio, 1)
+    canvas.width = width * ratio
+    canvas.height = height * ratio
+    context.scale(ratio, ratio)
+    pad.clear()
+    if (picture) {
+      const fit = Math.min(width / picture.width, height / picture.height)
+      const size = [picture.width * fit, picture.height * fit]
+      context.drawImage(picture, (width - size[0]) / 2, (height - size[1]) / 2, ...size)
+    }
+    pad.fromData(strokes, {clear: false})
+  }
+
+  const load = src =>
+    new Promise((done, failed) => {
+      const image = new Image()
+      image.onload = () => done(image)
+      image.onerror = () => failed('the start image could not be read')
+      image.crossOrigin = 'anonymous'
+      image.src = src
+    })
+
+  async function start({image, penColor, backgroundColor}) {
+    pad = new SignaturePad(canvas, {penColor, backgroundColor, minWidth: 1.5, maxWidth: 4.5})
+    pad.addEventListener('beginStroke', () => tell({type: 'begun'}))
+    addEventListener('resize', paint)
+    paint()
+    if (!image) return
+    picture = await load(image).catch(fail)
+    paint()
+    if (!picture && pad.isEmpty()) tell({type: 'empty'})
+  }
+
+  async function read() {
+    await started
+    tell(picture || !pad.isEmpty() ? {type: 'image', image: pad.toDataURL()} : {type: 'empty'})
+  }
+
+  // While capturing: Android sends to the document, the others to the window.
+  addEventListener('message', ({data}) => {
+    const order = JSON.parse(data)
+    if (order.type === 'start') started = started || start(order).catch(fail)
+    if (order.type === 'read') read().catch(fail)
+  }, true)
+</script>`
