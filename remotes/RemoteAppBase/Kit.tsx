@@ -20,6 +20,7 @@ const families = [
   {screen: 'KitFigures', icon: 'shuju', name: '指标与进度', parts: '指标卡、进度条、说明气泡、排序'},
   {screen: 'KitNavigation', icon: 'zuojiantou', name: '导航与徽标', parts: '导航栏、面包屑、徽标'},
   {screen: 'KitTable', icon: 'biaodan', name: '表格', parts: '固定列、合计、排序、分组表头、列设置'},
+  {screen: 'KitSign', icon: 'dingwei', name: '签名、地图与网页', parts: '手写签名、地图导航、说明网页'},
 ]
 
 export default function Kit({navigation, remoteApp}: RemoteScreenProps) {

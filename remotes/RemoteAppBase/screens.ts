@@ -17,4 +17,6 @@ export default {
   KitFigures: () => import('./KitFigures'),
   KitNavigation: () => import('./KitNavigation'),
   KitTable: () => import('./KitTable'),
+  KitSign: () => import('./KitSign'),
+  KitSignDemo: () => import('./KitSignDemo'),
 } satisfies Screens

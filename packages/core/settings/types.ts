@@ -30,6 +30,9 @@ export type Settings = Readonly<{
   testBundleStoreUrl: string
   storeListingUrl: string
   remoteAssetsUrl: string
+  appleMapsUrl: string
+  /** Where a map app that is not installed can be had. */
+  mapDownloadUrls: Record<'amap' | 'baidu', Record<PhoneKind, string>>
   /** By release branch. */
   webBackEndUrls: Record<string, string>
   logServiceUrls: Record<string, string>
