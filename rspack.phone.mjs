@@ -4,6 +4,7 @@ import * as Repack from '@callstack/repack'
 import {ReanimatedPlugin} from '@callstack/repack-plugin-reanimated'
 import rspack from '@rspack/core'
 import {exposedBy, screensOf} from './scripts/build/containers.mjs'
+import {rawText} from './scripts/build/rawText.mjs'
 import {scriptList} from './scripts/build/scriptList.mjs'
 import {buildSettings} from './scripts/build/settings.mjs'
 import {phoneShared, remoteShared} from './scripts/build/shared.mjs'
@@ -45,11 +46,11 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
     rules: [
       {
         test: /\.[cm]?[jt]sx?$/,
-        resourceQuery: {not: /raw/},
+        resourceQuery: {not: rawText.resourceQuery},
         type: 'javascript/auto',
         use: {loader: '@callstack/repack/babel-swc-loader', parallel: true, options: {}},
       },
-      {resourceQuery: /raw/, type: 'asset/source'},
+      rawText,
       // An archive holds scripts only.
       ...Repack.getAssetTransformRules({inline: Boolean(container)}),
     ],

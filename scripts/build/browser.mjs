@@ -3,6 +3,7 @@ import {resolve} from 'node:path'
 import Repack from '@callstack/repack'
 import rspack from '@rspack/core'
 import {exposedBy, screensOf} from './containers.mjs'
+import {rawText} from './rawText.mjs'
 import {scriptList} from './scriptList.mjs'
 import {browserProvided, remoteShared} from './shared.mjs'
 import {privateKeyPath} from './signing.mjs'
@@ -30,7 +31,7 @@ const base = ({production}) => ({
     rules: [
       {
         test: /\.[cm]?[jt]sx?$/,
-        resourceQuery: {not: /raw/},
+        resourceQuery: {not: rawText.resourceQuery},
         type: 'javascript/auto',
         resolve: {fullySpecified: false},
         use: {
@@ -44,7 +45,7 @@ const base = ({production}) => ({
           },
         },
       },
-      {resourceQuery: /raw/, type: 'asset/source'},
+      rawText,
       {test: onlyPassesOn, sideEffects: false},
       {test: /\.(png|jpg|gif|ttf)$/, type: 'asset/resource'},
       {test: /\.css$/, type: 'css/auto'},
