@@ -4,6 +4,8 @@ import type {Identity} from './identity'
 type Failure = {
   /** Part of the path; none: any request. */
   path?: string
+  /** Only a request for a page of a list. */
+  paged?: boolean
   /** How many requests fail; one when absent. */
   times?: number
   /** HTTP status of the reply; 0 breaks the connection. */
@@ -54,7 +56,9 @@ export function createControl(identity: Identity) {
       calls[control](body)
       return ok()
     }
-    const failure = failures.find(({path: part = ''}) => path.includes(part))
+    const failure = failures.find(
+      ({path: part = '', paged}) => path.includes(part) && (!paged || 'page_number' in body),
+    )
     if (!failure) return
     failure.times = (failure.times ?? 1) - 1
     failures = failures.filter(({times}) => times)

@@ -1,6 +1,7 @@
 import type {Settings} from '@tamo/core/settings'
 import {board} from './board'
 import {createControl} from './control'
+import {createDirectories} from './directories'
 import {createHome} from './home'
 import {type Service, serve} from './http'
 import {createIdentity} from './identity'
@@ -16,6 +17,14 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     reviewTel: settings.reviewTel,
   })
   const control = createControl(identity)
-  const own = [control.service, ...identity.services, ...createOldAccounts(identity), createHome(identity), board]
-  return {...(await serve([...more, ...own, webPages], port)), identity, fail: control.fail}
+  const own = [
+    control.service,
+    ...identity.services,
+    ...createOldAccounts(identity),
+    createHome(identity),
+    createDirectories(identity),
+    board,
+    webPages,
+  ]
+  return {...(await serve([...more, ...own], port)), identity, fail: control.fail}
 }

@@ -9,7 +9,7 @@ export type Person = {
   profile: UserProfile & Required<Pick<UserProfile, 'id' | 'name' | 'tel' | 'account' | 'company_id'>>
 }
 
-const stores: Record<'nanshan' | 'futian' | 'luohu', StoreRecord> = {
+export const stores: Record<'nanshan' | 'futian' | 'luohu', StoreRecord> = {
   nanshan: {id: 2001, store_name: '深圳南山科技园店', enable_delivery_center: true, enable_organization: true},
   futian: {id: 2002, store_name: '深圳福田中心店', enable_delivery_center: false, enable_organization: true},
   luohu: {id: 2003, store_name: '深圳罗湖东门店', enable_delivery_center: false, enable_organization: true},
