@@ -1,6 +1,7 @@
-import type {Authority, UserProfile} from '@tamo/core/session'
+import type {Authority, StoreRecord, UserProfile} from '@tamo/core/session'
 import {DeviceHttp, ErpHttp} from '../clients'
 import {endpoint} from '../endpoint'
+import type {PageResult} from '../pages'
 
 export const accountLogin = endpoint<UserProfile | null>(DeviceHttp, '/erp-mdm/qel.erp.user.account.app.login')
 
@@ -9,3 +10,9 @@ export const renewSignIn = endpoint<
   {access_token: string; refresh_token: string; authorities: Authority[]} | null,
   {refresh_token: string; company_id: number | string}
 >(ErpHttp, '/erp-mdm/qel.erp.user.token.refresh', {timeout: 30_000})
+
+/** The stores whose name or code holds `keyword`. */
+export const getNewStore = endpoint<PageResult<StoreRecord & {store_code?: string}>>(
+  ErpHttp,
+  '/erp-mdm/qel.erp.store.short.page',
+)

@@ -1,0 +1,134 @@
+import {authModel} from '@tamo/core/sign-in'
+import {act, renderHook, waitFor} from '@testing-library/react'
+import {afterAll, afterEach, beforeAll, beforeEach, expect, test} from 'vitest'
+import {servicesForTest} from '../../../backend/forTests'
+import {getNewStore} from './endpoints'
+import {countedPage, type Page, usePages} from './index'
+
+declare const phone: {setNetwork(on: boolean): void}
+
+let services: Awaited<ReturnType<typeof servicesForTest>>
+
+const signIn = (username: string) =>
+  authModel.onePassIdaasLogin({loginType: 'idaas_password', username, password: 'tamo1234', company_id: 1001})
+
+beforeAll(async () => {
+  services = await servicesForTest()
+})
+afterAll(() => services.close())
+beforeEach(async () => {
+  await signIn('lina')
+  services.forgetCalls()
+})
+afterEach(() => phone.setNetwork(true))
+
+const asked = () => services.callsTo(getNewStore.path).map(({body}) => body.page_number)
+
+function openStores() {
+  const hook = renderHook(
+    (keyword: string) =>
+      usePages(
+        async (number, options) =>
+          countedPage(await getNewStore.data({keyword, page_number: number, page_size: 20}, options), number),
+        keyword,
+      ),
+    {initialProps: '机场'},
+  )
+  const has = (count: number) =>
+    waitFor(() => expect([hook.result.current.rows.length, hook.result.current.loading]).toEqual([count, undefined]))
+  const fails = (page: string) => waitFor(() => expect(hook.result.current.failed?.page).toBe(page))
+  return {...hook, has, fails}
+}
+
+test.each([
+  ['is refused', {code: 9}],
+  ['is cut off', {text: '{"code":0,"data":{"cont'}],
+  ['has no rows in it', {text: '{"code":0,"data":{"total_elements":45}}'}],
+])('a page that %s waits for a tap, and no row is missing or there twice', async (_, failure) => {
+  const {result, has, fails} = openStores()
+  await has(20)
+  result.current.loadMore()
+  result.current.loadMore()
+  await has(40)
+  services.fail(failure)
+  result.current.loadMore()
+  await fails('next')
+  await act(async () => result.current.loadMore())
+  await has(40)
+  await act(() => Promise.all([result.current.again(), result.current.again()]))
+  await has(45)
+  result.current.loadMore()
+  expect(new Set(result.current.rows.map(({id}) => id)).size).toBe(45)
+  expect(asked()).toEqual([0, 1, 2, 2])
+})
+
+test('a refresh asks for the first page alone; when it fails the rows stay, when another search fails they go', async () => {
+  const {result, rerender, has, fails} = openStores()
+  await has(20)
+  result.current.loadMore()
+  await has(40)
+  services.fail({code: 9})
+  act(result.current.refresh)
+  await fails('first')
+  await has(40)
+  await act(result.current.again)
+  await has(20)
+  expect(asked()).toEqual([0, 1, 0, 0])
+
+  services.fail({code: 9})
+  rerender('深圳')
+  await fails('first')
+  await has(0)
+})
+
+test('the network coming back brings the page that failed, and no other', async () => {
+  phone.setNetwork(false)
+  const {result, has, fails} = openStores()
+  await fails('first')
+  expect(result.current.failed?.offline).toBe(true)
+  act(() => phone.setNetwork(true))
+  await has(20)
+  act(() => phone.setNetwork(false))
+  result.current.loadMore()
+  await fails('next')
+  act(() => phone.setNetwork(true))
+  await has(40)
+  act(() => phone.setNetwork(false))
+  await act(async () => phone.setNetwork(true))
+  await has(40)
+  expect(asked()).toEqual([0, 1])
+})
+
+test('a late page joins no newer list', async () => {
+  const answers: ((page: Page<string>) => void)[] = []
+  const answer = (call: number, row: string) => act(async () => answers[call]({rows: [row], more: true}))
+  const {result, rerender} = renderHook(word => usePages<string>(() => new Promise(done => answers.push(done)), word), {
+    initialProps: 'a',
+  })
+  rerender('b')
+  await answer(1, 'b')
+  await answer(0, 'a')
+  await waitFor(() => expect(result.current.rows).toEqual(['b']))
+  result.current.loadMore()
+  act(result.current.refresh)
+  await answer(3, 'fresh')
+  await answer(2, 'second page')
+  await waitFor(() => expect(result.current.rows).toEqual(['fresh']))
+})
+
+test('two lists with equal bodies keep their own rows', async () => {
+  const {result} = renderHook(() => ['a', 'b'].map(row => usePages(async () => ({rows: [row], more: false}), {}).rows))
+  await waitFor(() => expect(result.current).toEqual([['a'], ['b']]))
+})
+
+test('no draw for the next person holds the rows of the last', async () => {
+  const draws: unknown[][] = []
+  renderHook(() => {
+    const {rows} = usePages(async () => ({rows: [authModel.state.userInfos.name], more: false}))
+    draws.push([authModel.use(state => state.userInfos.name), ...rows])
+  })
+  await waitFor(() => expect(draws).toContainEqual(['李娜', '李娜']))
+  await act(() => signIn('zhouhm'))
+  await waitFor(() => expect(draws).toContainEqual(['周慧敏', '周慧敏']))
+  expect(draws).not.toContainEqual(['周慧敏', '李娜'])
+})

@@ -1,0 +1,122 @@
+import {hashKey, type InfiniteData, onlineManager, useInfiniteQuery} from '@tanstack/react-query'
+import {useCallback, useEffect, useId, useMemo, useState} from 'react'
+import {failureText} from './failures'
+import type {Page} from './pages'
+import {outlastingGaps, queries, useAskerKey, useOnline} from './queries'
+import type {RequestOptions} from './types'
+
+/** Asks for page `number`, from 0, and reads the reply. It hands `options` on to its request. */
+type PageSource<Row> = (number: number, options: RequestOptions, before: Page<Row>[]) => Promise<Page<Row>>
+
+export type Pages<Row> = {
+  /** Until a first page comes, those from before. When it fails they stay only if they answer the same `body`. */
+  rows: Row[]
+  /** Differs between rows that answer different bodies. */
+  topic: string | undefined
+  /** As the last reply tells it. */
+  total: number | undefined
+  /** Whether a page follows these rows. */
+  more: boolean
+  /** Which page is on its way; the first also while a list that is not enabled has yet to begin. */
+  loading: 'first' | 'next' | undefined
+  /** Which page did not come, and why, in words for people. Without network it comes by itself when that is back. */
+  failed: {page: 'first' | 'next'; text: string; offline: boolean} | undefined
+  /** For the end of the list: does nothing while a page is on its way or has failed. */
+  loadMore(): void
+  /** Asks for the page that failed. */
+  again(): Promise<void>
+  /** Begins anew, with the first page alone. */
+  refresh(): void
+}
+
+type Options = {
+  /** False: nothing is asked for yet. */
+  enabled?: boolean
+  /** Another number refreshes the list. */
+  round?: number
+  /** The rows go as soon as the list begins anew. */
+  clear?: boolean
+}
+
+type Answer<Row> = InfiniteData<Page<Row> & {asker: string; topic: string}>
+
+// Otherwise two scroll events ask for one page twice.
+const oneAtATime = {cancelRefetch: false}
+
+/**
+ * Loads a list page by page, from the first whenever the content of `body` changes. Each caller has a list of its own,
+ * and draws a failure itself.
+ */
+export function usePages<Row>(
+  source: PageSource<Row>,
+  body?: unknown,
+  {enabled = true, round, clear}: Options = {},
+): Pages<Row> {
+  const asker = useAskerKey()
+  const topic = useMemo(() => hashKey([asker, body]), [asker, body])
+  // A refresh is a new key: the library's own would ask for every loaded page.
+  const [refreshes, setRefreshes] = useState(0)
+  const key = hashKey([topic, useId(), round, refreshes])
+
+  const query = useInfiniteQuery(
+    {
+      queryKey: [key],
+      enabled,
+      staleTime: Number.POSITIVE_INFINITY,
+      refetchOnReconnect: false,
+      initialPageParam: [] as Page<Row>[],
+      // Taking the signal has the library drop a page that nobody waits for any more.
+      queryFn: async ({pageParam: before, signal: _}) => ({
+        ...(await outlastingGaps(() => source(before.length, {callerTells: true}, before))),
+        asker,
+        topic,
+      }),
+      getNextPageParam: (last, pages): Page<Row>[] | undefined => (last.more ? pages : undefined),
+    },
+    queries,
+  )
+  const {data, fetchNextPage, hasNextPage} = query
+  const hasFailed = query.isError && !query.isFetching
+
+  const [kept, setKept] = useState<Answer<Row>>()
+  const before = kept?.pages[0]
+  const stays = !clear && before?.asker === asker && (before.topic === topic || !hasFailed)
+  const answer = data ?? (stays ? kept : undefined)
+  if (answer !== kept) setKept(answer)
+  const rows = useMemo(() => answer?.pages.flatMap(page => page.rows) ?? [], [answer])
+
+  // Without a page so far, the next one is the first.
+  const again = useCallback(async () => void (await fetchNextPage(oneAtATime)), [fetchNextPage])
+
+  useEffect(
+    () =>
+      onlineManager.subscribe(online => {
+        if (online && statusOf(key) === 'error') again()
+      }),
+    [key, again],
+  )
+
+  const loadMore = useCallback(() => {
+    if (hasNextPage && statusOf(key) === 'success') again()
+  }, [hasNextPage, key, again])
+
+  const refresh = useCallback(() => setRefreshes(count => count + 1), [])
+
+  const online = useOnline()
+  const page = data ? 'next' : 'first'
+  const last = answer?.pages.at(-1)
+  return {
+    rows,
+    topic: last?.topic,
+    total: last?.total,
+    more: Boolean(last?.more),
+    loading: query.isFetching || query.isPending ? page : undefined,
+    failed: hasFailed ? {page, text: failureText(query.error), offline: !online} : undefined,
+    loadMore,
+    again,
+    refresh,
+  }
+}
+
+/** As it is now, which the last draw may not know yet. */
+const statusOf = (key: string) => queries.getQueryState([key])?.status
