@@ -69,6 +69,10 @@ const phoneBackButton = new rspack.NormalModuleReplacementPlugin(/\/(addCancelLi
   module.request += '.native'
 })
 
+const listMeasures = new rspack.NormalModuleReplacementPlugin(/\/utils\/measureLayout$/, module => {
+  if (module.context.includes('flash-list')) module.request = inRoot('packages/phone/react-native/listMeasures.web.ts')
+})
+
 const inline = rule => ({...rule, type: 'asset/inline'})
 
 /** A page that provides nothing stands alone: no remote application can join it. */
@@ -91,6 +95,7 @@ export const hostConfig = ({
   plugins: [
     define.production(production),
     phoneBackButton,
+    listMeasures,
     new rspack.HtmlRspackPlugin({template: './src/index.html', scriptLoading: 'blocking', inject: 'body'}),
     provides && new rspack.sharing.ProvideSharedPlugin({provides}),
   ],

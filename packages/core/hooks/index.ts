@@ -1,4 +1,6 @@
+export {useAfterInteractions} from './useAfterInteractions'
 export {useBottom} from './useBottom'
+export {useChanges} from './useChanges'
 export {useClose} from './useClose'
 export {useDebounce} from './useDebounce'
 export {useDeviceInfo} from './useDeviceInfo'
