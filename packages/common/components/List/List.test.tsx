@@ -1,0 +1,85 @@
+import {NavigationContext} from '@react-navigation/native'
+import {act, render, renderHook, screen, waitFor} from '@testing-library/react'
+import {expect, test, vi} from 'vitest'
+import {List} from '.'
+import {type ListReply, type Paging, pageOf, queryFor} from './paging'
+import {type Checked, useCheckedRows} from './useCheckedRows'
+
+const read = (reply: ListReply<number>, number: number, paging: Paging) =>
+  pageOf(reply, queryFor(number, {}, paging), paging)
+
+test.each<[Paging, ListReply<number>, number, rows: number, more: boolean]>([
+  [{}, {content: [1], total_pages: 3}, 1, 1, true],
+  [{}, {content: [1], total_pages: 3}, 2, 1, false],
+  [{}, {content: [1], total_elements: 0, total_pages: 3}, 0, 0, false],
+  [{}, {total_elements: 0}, 0, 0, false],
+  [{}, {content: [1]}, 0, 1, true],
+  [{}, {content: []}, 1, 0, false],
+  [{}, [1, 2], 0, 2, false],
+  [{isPage: false}, {content: [1], total_elements: 0, total_pages: 3}, 0, 1, false],
+  [{isOld: true}, {list: [1], total: 45}, 1, 1, true],
+  [{isOld: true}, {list: [1], total: 40}, 1, 1, false],
+  [{isNewApi: true}, {content: [1], total_pages: 1, has_more: true}, 0, 1, true],
+  [{isNewApi: true}, {content: [1], total_pages: 3, has_more: false}, 0, 1, false],
+  [{isNewApi: true}, {content: [], has_more: true}, 0, 0, false],
+  [{needHasMoreLimit: true}, {content: [1], total_pages: 3}, 0, 1, false],
+])('paging %j reads %j as page %i with %i rows, more: %s', (paging, reply, number, rows, more) => {
+  const page = read(reply, number, paging)
+  expect([page.rows.length, page.more]).toEqual([rows, more])
+})
+
+test.each<[Paging, ListReply<number>]>([
+  [{}, null],
+  [{}, {total_elements: 45}],
+  [{isOld: true}, {content: [1], total: 1}],
+])('with paging %j the reply %j is a failure', (paging, reply) => {
+  expect(() => read(reply, 0, paging)).toThrow()
+})
+
+test("the caller's parameters may set the size of a page, but not its number", () => {
+  expect(queryFor(2, {page_size: 5, page_number: 9}, {})).toEqual({page_size: 5, page_number: 2})
+  expect(queryFor(2, {a: 1}, {isOld: true})).toEqual({pageNum: 2, pageSize: 20, a: 1, page_number: 2})
+})
+
+test('equal parameters in a new record reload, and so does coming back to a search', async () => {
+  const api = vi.fn(async () => ({total_elements: 0}))
+  const onListRefresh = vi.fn()
+  const focus = new Set<() => void>()
+  const navigation = {addListener: (_: string, call: () => void) => focus.add(call) && (() => void focus.delete(call))}
+  const comeBack = () =>
+    act(() => {
+      for (const call of focus) call()
+    })
+  const list = (params: {keyword: string}) => (
+    <NavigationContext value={navigation as never}>
+      <List api={api} params={params} focusFetch onListRefresh={onListRefresh} />
+    </NavigationContext>
+  )
+  const loaded = async (times: number) => {
+    await screen.findByText('暂无数据')
+    await waitFor(() => expect([api.mock.calls.length, onListRefresh.mock.calls.length]).toEqual([times, times]))
+  }
+
+  const params = {keyword: '奶'}
+  const {rerender} = render(list(params))
+  await loaded(1)
+  rerender(list(params))
+  await loaded(1)
+  rerender(list({...params}))
+  await loaded(2)
+  comeBack()
+  await loaded(3)
+  rerender(list({keyword: ''}))
+  await loaded(4)
+  comeBack()
+  await loaded(4)
+})
+
+test('checked quantities go into copies of their rows, the last entry winning, and outlast an empty list', () => {
+  const rows = [{item_id: 1, quantity: 0}, {item_id: 2}]
+  const {result, rerender} = renderHook(checked => useCheckedRows(rows, checked), {initialProps: [] as Checked[]})
+  rerender([{item_id: 1, quantity: 2}, {item_id: 1, quantity: 3, money: 9}, {item_id: 7}])
+  rerender([])
+  expect(result.current).toEqual([{item_id: 1, quantity: 3, money: 9}, {item_id: 2}])
+  expect(rows[0].quantity).toBe(0)
+})

@@ -1,0 +1,94 @@
+import {NavigationContext} from '@react-navigation/native'
+import {useAfterInteractions, useChanges} from '@tamo/core/hooks'
+import {ask, type PageQuery, type RequestOptions, type Source, usePages} from '@tamo/core/requests'
+import {useContext, useEffect, useRef, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {Divider} from '../Divider'
+import {ListEnd} from '../ListEnd'
+import {ListHeader, type ListHeaderItem} from '../ListHeader'
+import {PagedRows, type PagedRowsProps} from '../PagedRows'
+import {EmptyView, LoadingView} from './notices'
+import {type ListReply, type Paging, pageOf, queryFor} from './paging'
+import {type Checked, useCheckedRows} from './useCheckedRows'
+
+export {useMountedRef} from './useMountedRef'
+
+type ListProps<Row> = Paging &
+  Omit<PagedRowsProps<Row>, 'pages' | 'waiting'> & {
+    api?: Source<ListReply<Row>, PageQuery>
+    /** Another record reloads the list, even an equal one. */
+    params?: Record<string, unknown>
+    header?: ListHeaderItem[] | false
+    itemSeparatorComponent?: PagedRowsProps<Row>['ItemSeparatorComponent']
+    onListRefresh?: () => void
+    checkedList?: Checked[]
+    /** A search, that is `params.keyword`, is repeated when its screen comes back. */
+    focusFetch?: boolean
+  }
+
+/** Pages of 20 rows. What is drawn for one row is reused for others, so rows hold no state. */
+export function List<Row>({
+  api,
+  params,
+  isPage = true,
+  isOld,
+  isNewApi,
+  needHasMoreLimit,
+  header,
+  itemSeparatorComponent = Divider,
+  onListRefresh,
+  checkedList,
+  focusFetch,
+  ...list
+}: ListProps<Row>) {
+  const answered = useRef(false)
+
+  async function load(number: number, options: RequestOptions) {
+    if (number === 0) onListRefresh?.()
+    const paging = {isPage, isOld, isNewApi, needHasMoreLimit}
+    const query = queryFor(number, params, paging)
+    const reply = api && (await ask(api, query, options))
+    answered.current = true
+    return pageOf(reply, query, paging)
+  }
+
+  const navigation = useContext(NavigationContext)
+  const [returns, setReturns] = useState(0)
+  const repeats = Boolean(focusFetch && params?.keyword)
+  useEffect(() => {
+    if (!repeats) return
+    return navigation?.addListener('focus', () => {
+      if (answered.current) setReturns(count => count + 1)
+    })
+  }, [navigation, repeats])
+
+  const round = useChanges(params) + returns
+  const pages = usePages(load, params, {round, enabled: useAfterInteractions(round) && Boolean(api)})
+  const rows = useCheckedRows(pages.rows, checkedList)
+
+  return (
+    <View style={styles.fill}>
+      {header ? <ListHeader items={header} /> : null}
+      {pages.loading === 'first' ? (
+        <LoadingView />
+      ) : (
+        <PagedRows
+          stateless
+          data={rows}
+          onEndReachedThreshold={0.2}
+          showsHorizontalScrollIndicator={false}
+          showsVerticalScrollIndicator={false}
+          onRefresh={pages.refresh}
+          ItemSeparatorComponent={itemSeparatorComponent}
+          ListEmptyComponent={EmptyView}
+          ListFooterComponent={rows.length && !(pages.failed && pages.more) ? <ListEnd more={pages.more} /> : null}
+          {...list}
+          pages={pages}
+          waiting={<LoadingView />}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({fill: {flex: 1}})

@@ -1,0 +1,35 @@
+import {colors} from '@tamo/theme/constants'
+import {LoadingAnimation} from '@tamo/theme/loading-animation'
+import type {ReactNode} from 'react'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {EmptyPicture} from '../EmptyBox/EmptyPicture'
+import {ProText} from '../ProText'
+
+function Notice({children}: {children: ReactNode}) {
+  const {height} = useWindowDimensions()
+  return <View style={[styles.notice, {marginTop: height * 0.3}]}>{children}</View>
+}
+
+export const LoadingView = () => (
+  <Notice>
+    <View style={styles.animation}>
+      <LoadingAnimation />
+    </View>
+  </Notice>
+)
+
+export const EmptyView = () => (
+  <Notice>
+    <View style={styles.picture}>
+      <EmptyPicture />
+    </View>
+    <ProText style={styles.text}>暂无数据</ProText>
+  </Notice>
+)
+
+const styles = StyleSheet.create({
+  notice: {alignItems: 'center'},
+  animation: {height: 100, justifyContent: 'center'},
+  picture: {width: 150, height: 90},
+  text: {marginTop: 20, color: colors.textGrey},
+})

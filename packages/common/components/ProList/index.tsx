@@ -1,0 +1,119 @@
+import {useChanges} from '@tamo/core/hooks'
+import {
+  ask,
+  countedPage,
+  type PageQuery,
+  type PageReply,
+  type RequestOptions,
+  type Source,
+  usePages,
+} from '@tamo/core/requests'
+import {type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {EmptyBox} from '../EmptyBox'
+import {Loading} from '../Loading'
+import {PagedRows, type PagedRowsProps} from '../PagedRows'
+import {TextWithLines} from '../TextWithLines'
+import {Skeleton} from './Skeleton'
+
+type Named<Row> = Row & {name?: string}
+
+export type ProListHandle<Row> = {totalElements: number; getList(): Named<Row>[]; refresh(): void}
+
+type ProListProps<Row> = Omit<
+  PagedRowsProps<Named<Row>>,
+  'pages' | 'waiting' | 'data' | 'refreshing' | 'onEndReached'
+> & {
+  request: Source<PageReply<Row>, PageQuery>
+  /** Another record reloads the list, even an equal one. */
+  params?: object
+  page_size?: number
+  /** In the place of the loading overlay. */
+  showSkeleton?: boolean
+  renderSkeleton?: () => ReactNode
+  /** False: nothing is loaded until `params` changes or the list is refreshed. */
+  manual?: boolean
+  refreshClear?: boolean
+  /** No effect: the list begins with as many rows as fill it. */
+  initialNum?: number
+  ref?: Ref<ProListHandle<Row>>
+}
+
+function named<Row extends object>(row: Row): Named<Row> {
+  const {name, store_name} = row as {name?: string; store_name?: string}
+  return name || store_name ? {...row, name: name || store_name} : {...row}
+}
+
+/** Pages of 100 rows, under the loading overlay or a skeleton. */
+export function ProList<Row extends object>({
+  request,
+  params,
+  page_size = 100,
+  showSkeleton,
+  renderSkeleton = () => <Skeleton />,
+  manual = true,
+  refreshClear,
+  initialNum: _initialNum,
+  onRefresh,
+  ListEmptyComponent,
+  ref,
+  ...list
+}: ProListProps<Row>) {
+  async function load(number: number, options: RequestOptions) {
+    const page = countedPage(await ask(request, {page_size, ...params, page_number: number}, options), number)
+    return {...page, rows: page.rows.map(named)}
+  }
+
+  const round = useChanges(params)
+  const [wanted, setWanted] = useState(manual)
+  const enabled = wanted || round > 0
+  const loaded = usePages(load, params, {round, enabled, clear: refreshClear})
+  const pages = enabled ? loaded : {...loaded, loading: undefined}
+  const {rows, more, failed} = pages
+
+  function refresh() {
+    onRefresh?.()
+    setWanted(true)
+    pages.refresh()
+  }
+
+  // Callers keep a handle from an earlier draw.
+  const current = useRef(rows)
+  current.current = rows
+  useImperativeHandle(ref, () => ({totalElements: pages.total ?? 0, getList: () => current.current, refresh}))
+
+  const overlaid = Boolean(pages.loading && !showSkeleton)
+  useEffect(() => {
+    if (!overlaid) return
+    Loading.show()
+    return Loading.hide
+  }, [overlaid])
+
+  const covered = Boolean(pages.loading && showSkeleton)
+  return (
+    <View style={styles.fill}>
+      {/* Unseen, not gone: the next page continues where the person has scrolled to. */}
+      <View style={[styles.fill, covered && styles.unseen]} aria-hidden={covered}>
+        <PagedRows
+          showsHorizontalScrollIndicator={false}
+          ListFooterComponent={rows.length && !failed ? <TextWithLines text={more ? '加载中' : '已加载全部'} /> : null}
+          {...list}
+          pages={pages}
+          data={rows}
+          waiting={null}
+          refreshing={false}
+          onRefresh={refresh}
+          onEndReached={pages.loadMore}
+          ListEmptyComponent={ListEmptyComponent ?? EmptyBox}
+        />
+      </View>
+      {covered ? <View style={styles.cover}>{renderSkeleton()}</View> : null}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  fill: {flex: 1},
+  unseen: {opacity: 0},
+  cover: {position: 'absolute', inset: 0, overflow: 'hidden'},
+})

@@ -1,0 +1,22 @@
+import {REGEX} from '@tamo/core/numbers'
+import type {PageQuery} from '@tamo/core/requests'
+
+const clientsPath = '/kms/qel.kms.client.choose.find'
+
+type Search = {url: string; searchKey: string; keyword: string; params?: object}
+
+/** Clients are found by their mobile number too. */
+export function searchRecord({url, searchKey, keyword, params}: Search, number: number): PageQuery {
+  const byPhone = url === clientsPath && REGEX.TEL.test(keyword)
+  return {
+    [searchKey]: keyword,
+    name: byPhone ? '' : keyword,
+    phone: byPhone ? keyword : '',
+    page_number: number,
+    page_size: 20,
+    ...params,
+  }
+}
+
+export const sharesCharacter = (name: string, keyword: string) =>
+  [...keyword].some(character => name.includes(character))

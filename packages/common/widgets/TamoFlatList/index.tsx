@@ -1,0 +1,63 @@
+import {EmptyBox} from '@tamo/common/components/EmptyBox'
+import {ListEnd} from '@tamo/common/components/ListEnd'
+import {ListHeader, type ListHeaderItem} from '@tamo/common/components/ListHeader'
+import {RecyclingList} from '@tamo/theme/recycling-list'
+import {type ComponentType, memo, type ReactElement, useRef} from 'react'
+
+type TamoFlatListProps<Row> = {
+  /** The rows so far; their owner loads the next ones in `onEndReached`. */
+  list: Row[]
+  pagin: {total_elements?: number}
+  RenderItem: ComponentType<{item: Row; index: number}>
+  keyExtractor?: (row: Row, index: number) => string
+  onRefresh?: () => void
+  refreshing?: boolean
+  onEndReached?: () => void
+  emptyView?: ReactElement
+  ListHeaderItem?: ListHeaderItem[]
+}
+
+function Rows<Row>({
+  list,
+  pagin,
+  RenderItem,
+  keyExtractor,
+  onRefresh,
+  refreshing,
+  onEndReached,
+  emptyView,
+  ListHeaderItem: headerItems = [],
+}: TamoFlatListProps<Row>) {
+  // The recycling list tells its end anew for every copy of the rows; an owner would skip pages, or ask without end.
+  const toldAt = useRef<number>(undefined)
+  function tellEnd() {
+    if (!list.length || toldAt.current === list.length) return
+    toldAt.current = list.length
+    onEndReached?.()
+  }
+  const forget = () => {
+    toldAt.current = undefined
+  }
+  function refresh() {
+    forget()
+    onRefresh?.()
+  }
+
+  const finished = list.length >= (pagin?.total_elements ?? Number.POSITIVE_INFINITY)
+  return (
+    <RecyclingList
+      data={list}
+      keyExtractor={keyExtractor}
+      renderItem={({item, index}) => <RenderItem item={item} index={index} />}
+      onRefresh={onRefresh && refresh}
+      refreshing={refreshing}
+      onEndReached={tellEnd}
+      onScrollBeginDrag={forget}
+      ListHeaderComponent={headerItems.length ? <ListHeader items={headerItems} /> : null}
+      ListEmptyComponent={emptyView ?? EmptyBox}
+      ListFooterComponent={list.length ? <ListEnd more={!finished} /> : null}
+    />
+  )
+}
+
+export const TamoFlatList = Object.assign(memo(Rows) as typeof Rows, {displayName: 'TamoFlatList'})
