@@ -12,5 +12,9 @@ export const statusBar: StatusBarControl = {
     StatusBar.setBackgroundColor('transparent')
     StatusBar.setTranslucent(true)
   },
+  paint(barStyle, backgroundColor) {
+    const entry = StatusBar.pushStackEntry({barStyle, backgroundColor, hidden: false})
+    return () => StatusBar.popStackEntry(entry)
+  },
   height: () => StatusBar.currentHeight ?? initialWindowMetrics?.insets.top ?? 0,
 }

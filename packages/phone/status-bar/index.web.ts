@@ -4,7 +4,8 @@ import type {StatusBarControl, StatusBarStyle} from './types'
 export type {StatusBarStyle} from './types'
 
 let style: StatusBarStyle = 'dark-content'
-offerKnob('statusBar', () => style)
+let painted: {style: StatusBarStyle}[] = []
+offerKnob('statusBar', () => painted.at(-1)?.style ?? style)
 
 /** The page has no bar of its own; it only remembers how one would look. */
 export const statusBar: StatusBarControl = {
@@ -12,5 +13,12 @@ export const statusBar: StatusBarControl = {
     style = next
   },
   setTransparent() {},
+  paint(next) {
+    const entry = {style: next}
+    painted.push(entry)
+    return () => {
+      painted = painted.filter(other => other !== entry)
+    }
+  },
   height: () => 0,
 }

@@ -1,0 +1,56 @@
+import {baseTheme} from '@tamo/theme/base'
+import {colors} from '@tamo/theme/constants'
+import {RecyclingList, type RecyclingListProps} from '@tamo/theme/recycling-list'
+import {type ReactElement, type ReactNode, useEffect, useRef} from 'react'
+import {RefreshControl, StyleSheet, View, type ViewStyle} from 'react-native'
+import {XText} from '../XText'
+
+type XRefreshListProps<Row> = Partial<RecyclingListProps<Row>> &
+  Pick<ViewStyle, 'paddingHorizontal'> & {
+    /** What the rows are, for the text that says that there are none. */
+    title?: string
+    list?: Row[]
+    loading?: boolean
+    /** Called when the list opens and when it is pulled. */
+    query?: () => unknown
+    itemRender: (item: Row, index: number) => ReactNode
+    emptyElement?: ReactElement
+  }
+
+export function XRefreshList<Row>({
+  title = '',
+  list,
+  loading = false,
+  query,
+  itemRender,
+  emptyElement,
+  paddingHorizontal,
+  contentContainerStyle,
+  ...rest
+}: XRefreshListProps<Row>) {
+  const firstQuery = useRef(query)
+  useEffect(() => void firstQuery.current?.(), [])
+
+  const empty = emptyElement ?? (
+    <View style={styles.empty}>
+      <XText font999>{`暂无${title}数据`}</XText>
+    </View>
+  )
+  return (
+    <RecyclingList
+      data={list}
+      {...rest}
+      keyExtractor={undefined}
+      contentContainerStyle={[{paddingHorizontal}, contentContainerStyle]}
+      refreshControl={
+        <RefreshControl refreshing={loading} progressBackgroundColor={colors.white} onRefresh={() => query?.()} />
+      }
+      ListEmptyComponent={loading ? null : empty}
+      renderItem={({item, index}) => itemRender(item, index)}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  empty: {alignItems: 'center', paddingHorizontal: 30, paddingVertical: baseTheme.space[3]},
+})

@@ -1,0 +1,30 @@
+import {colors} from '@tamo/theme/constants'
+import type {ReactNode} from 'react'
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
+import {PressBox, type PressBoxProps} from '../PressBox'
+
+/** Style entries can be given as properties of their own. */
+type XTableRowProps = ViewStyle & {
+  hasBg?: boolean
+  hasBorderBottom?: boolean
+  onPress?: PressBoxProps['onPress']
+  style?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+export function XTableRow({hasBg, hasBorderBottom, onPress, style, children, ...placement}: XTableRowProps) {
+  return (
+    <PressBox
+      onPress={onPress}
+      style={[styles.row, hasBg && styles.grey, hasBorderBottom && styles.rule, placement, style]}
+    >
+      {children}
+    </PressBox>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row'},
+  grey: {backgroundColor: colors.bgf7},
+  rule: {borderBottomWidth: 0.5, borderBottomColor: colors.bgf0},
+})

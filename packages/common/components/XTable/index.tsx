@@ -1,0 +1,89 @@
+// biome-ignore-all lint/suspicious/noArrayIndexKey: rows and columns have nothing but their places
+import {colors} from '@tamo/theme/constants'
+import type {ReactNode} from 'react'
+import {type DimensionValue, ScrollView, StyleSheet, View} from 'react-native'
+import {XTableCell} from './XTableCell'
+import {XTableRow} from './XTableRow'
+
+export {XTableCell, XTableRow}
+
+type Column = {
+  name?: string
+  /** The field of a row that stands here; "index" is the row's number, from 1. */
+  value: string
+  width?: DimensionValue
+  flex?: number
+  color?: string
+}
+
+type XTableProps = {
+  field?: Column[]
+  list?: Record<string, ReactNode>[]
+  /** In the place of the header row. */
+  tHead?: ReactNode
+  /** In the place of the other rows. */
+  children?: ReactNode
+  /** Of the body. */
+  height?: DimensionValue
+  canScroll?: boolean
+  canHorizontalScroll?: boolean
+  /** Of the header row. */
+  hasBg?: boolean
+  onRow?: (index: number) => void
+}
+
+/** A small table that draws all its rows. */
+export function XTable({
+  field,
+  list,
+  tHead,
+  children,
+  height,
+  canScroll = true,
+  canHorizontalScroll,
+  hasBg,
+  onRow,
+}: XTableProps) {
+  const head = tHead || (
+    <XTableRow hasBorderBottom hasBg={hasBg}>
+      {field?.map(({name, width, flex}, place) => (
+        <XTableCell key={place} bold name={name} width={width} flex={flex} />
+      ))}
+    </XTableRow>
+  )
+  const rows =
+    children ||
+    list?.map((row, index) => (
+      <XTableRow key={index} hasBg={index % 2 === 0} onPress={onRow && (() => onRow(index))}>
+        {field?.map(({value, width, flex, color}, place) => {
+          const cell = value === 'index' ? {name: index + 1} : {name: row[value], color}
+          return <XTableCell key={place} {...cell} width={width} flex={flex} />
+        })}
+      </XTableRow>
+    ))
+  const table = (
+    <View style={styles.table}>
+      {head}
+      {canScroll ? (
+        <ScrollView nestedScrollEnabled style={{height}}>
+          {rows}
+        </ScrollView>
+      ) : (
+        <View style={{height}}>{rows}</View>
+      )}
+    </View>
+  )
+  if (!canHorizontalScroll) return table
+  return (
+    <ScrollView horizontal style={styles.across} contentContainerStyle={styles.wide}>
+      {table}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  // Without a height the body scrolls in the room that the page has left.
+  table: {minWidth: '100%', flexShrink: 1, backgroundColor: colors.white},
+  across: {backgroundColor: colors.white},
+  wide: {minWidth: '100%'},
+})
