@@ -7,7 +7,7 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 const themes = {default: '默认', blue: '蓝色', orange: '橙色', green: '绿色'}
 
 /** The theme belongs to the host: a press re-colours the whole app. */
-function ThemeSwitch() {
+export function ThemeSwitch() {
   const current = useSystemStore(state => state.themeName)
   return (
     <View style={styles.themes}>
