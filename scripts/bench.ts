@@ -1,6 +1,7 @@
 import {drawnAfter, freshStart, heap, median, openedAfter, scriptBytes} from './bench/measure'
 import {measurePermissions} from './bench/permissions'
 import {benchTable} from './bench/table'
+import {benchRows} from './bench/rows'
 import {buildBrowser} from './build/all'
 import {hostConfig, run} from './build/browser.mjs'
 import {startHost} from './host'
@@ -103,6 +104,7 @@ row('', 'remote', "the host's own", 'ratio')
 row('tap to drawn screen, once loaded', ms(remote), ms(own), ratio(remote, own))
 
 await benchTable(browser, host.url, row)
+await benchRows(browser, host.url, row)
 
 await browser.close()
 await host.close()
