@@ -1,7 +1,7 @@
 import {drawnAfter, freshStart, heap, median, openedAfter, scriptBytes} from './bench/measure'
 import {measurePermissions} from './bench/permissions'
-import {benchTable} from './bench/table'
 import {benchRows} from './bench/rows'
+import {benchTable} from './bench/table'
 import {buildBrowser} from './build/all'
 import {hostConfig, run} from './build/browser.mjs'
 import {startHost} from './host'

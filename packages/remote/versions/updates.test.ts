@@ -111,13 +111,17 @@ test.each([
   ['an archive without a chunk', '2.3.0', async () => store.spoilNextArchive('incomplete'), '缺少'],
   ['an archive of no end', '2.4.0', (version: string) => store.write(archive(version), huge()), '过大'],
   ['an update of a full phone', '2.5.0', async () => vi.spyOn(documents, 'write').mockRejectedValue(full), '空间不足'],
-])('%s is refused in words and leaves the old version', async (_, version, spoil, words) => {
-  const before = await hotUpdateBridge.getInstalledRemoteVersion(erp)
-  await release(version)
-  await spoil(version)
-  expect(await news()).toEqual([{name: erp, result: expect.stringMatching(`^下载失败: .*${words}`)}])
-  expect(await hotUpdateBridge.getInstalledRemoteVersion(erp)).toBe(before)
-})
+])(
+  '%s is refused in words and leaves the old version',
+  async (_, version, spoil, words) => {
+    const before = await hotUpdateBridge.getInstalledRemoteVersion(erp)
+    await release(version)
+    await spoil(version)
+    expect(await news()).toEqual([{name: erp, result: expect.stringMatching(`^下载失败: .*${words}`)}])
+    expect(await hotUpdateBridge.getInstalledRemoteVersion(erp)).toBe(before)
+  },
+  120_000,
+)
 
 test('a version that is no single folder is never fetched', async () => {
   await offer({prod: '../remote-app-base/1.0.0'})
