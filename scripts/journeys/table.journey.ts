@@ -54,6 +54,11 @@ export default {
         row = await levelAfter(page, row + 5)
       }
     }
+    // The browser drops a turn of the wheel that meets a finger's glide.
+    for (let before = -1; before !== row; row = await levelAfter(page, 0)) {
+      before = row
+      await page.waitForTimeout(300)
+    }
     await page.mouse.wheel(0, 100_000)
     await levelAfter(page, 1480)
     assert.ok((await page.getByText(/^火星人/).count()) < 60, 'rows far out of sight are drawn')
