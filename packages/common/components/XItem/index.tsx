@@ -1,4 +1,5 @@
 import type {IconFontName} from '@tamo/common/assets/icons'
+import {type BoxStyleProps, boxStyle} from '@tamo/common/styles/boxStyle'
 import {baseTheme} from '@tamo/theme/base'
 import {colors} from '@tamo/theme/constants'
 import type {ReactNode} from 'react'
@@ -9,7 +10,7 @@ import {XIcon} from '../XIcon'
 import {XText, type XTextProps} from '../XText'
 
 /** Style entries of the row can be given as properties of their own. */
-type XItemProps = ViewStyle & {
+type XItemProps = BoxStyleProps & {
   name?: string
   value?: string | number | null
   /** In the place of the value. */
@@ -48,16 +49,20 @@ export function XItem({
   style,
   ...placement
 }: XItemProps) {
+  const content = [children, value].find(given => given || given === 0)
   const hint = showHint ? <XText fontbb>请选择</XText> : null
-  const text =
-    value || value === 0 ? (
+  // A phone draws no bare text.
+  const shown =
+    typeof content === 'string' || typeof content === 'number' ? (
       <XText {...valueProps} style={[styles.shrinks, valueProps?.style]}>
-        {value}
+        {content}
       </XText>
-    ) : null
+    ) : (
+      content
+    )
   return (
     <PressBox onPress={onPress} {...wrapProps} style={[styles.wrap, wrapProps?.style]}>
-      <View style={[styles.row, {minHeight: sm ? 35 : 45}, placement, style]}>
+      <View style={[styles.row, {minHeight: sm ? 35 : 45}, boxStyle(placement), style]}>
         <View style={styles.left}>
           {icon ? <XIcon name={icon} size={iconSize} /> : null}
           <XText {...nameProps} style={[styles.shrinks, nameProps?.style]}>
@@ -65,7 +70,7 @@ export function XItem({
           </XText>
           {required ? <XText danger>*</XText> : null}
         </View>
-        <View style={[styles.right, {justifyContent: rightJustify}]}>{children || text || hint}</View>
+        <View style={[styles.right, {justifyContent: rightJustify}]}>{shown ?? hint}</View>
         {onPress ? <XIcon name="back" color={colors.font666} style={styles.arrow} /> : null}
       </View>
       {hasDivider ? <Divider /> : null}

@@ -1,12 +1,13 @@
+import {type BoxStyleProps, splitBox} from '@tamo/common/styles/boxStyle'
 import {baseTheme} from '@tamo/theme/base'
 import {colors} from '@tamo/theme/constants'
 import {RecyclingList, type RecyclingListProps} from '@tamo/theme/recycling-list'
 import {type ReactElement, type ReactNode, useEffect, useRef} from 'react'
-import {RefreshControl, StyleSheet, View, type ViewStyle} from 'react-native'
+import {RefreshControl, StyleSheet, View} from 'react-native'
 import {XText} from '../XText'
 
 type XRefreshListProps<Row> = Partial<RecyclingListProps<Row>> &
-  Pick<ViewStyle, 'paddingHorizontal'> & {
+  BoxStyleProps & {
     /** What the rows are, for the text that says that there are none. */
     title?: string
     list?: Row[]
@@ -24,13 +25,13 @@ export function XRefreshList<Row>({
   query,
   itemRender,
   emptyElement,
-  paddingHorizontal,
-  contentContainerStyle,
-  ...rest
+  style,
+  ...given
 }: XRefreshListProps<Row>) {
   const firstQuery = useRef(query)
   useEffect(() => void firstQuery.current?.(), [])
 
+  const [box, rest] = splitBox(given)
   const empty = emptyElement ?? (
     <View style={styles.empty}>
       <XText font999>{`暂无${title}数据`}</XText>
@@ -41,7 +42,7 @@ export function XRefreshList<Row>({
       data={list}
       {...rest}
       keyExtractor={undefined}
-      contentContainerStyle={[{paddingHorizontal}, contentContainerStyle]}
+      style={StyleSheet.flatten([box, style])}
       refreshControl={
         <RefreshControl refreshing={loading} progressBackgroundColor={colors.white} onRefresh={() => query?.()} />
       }

@@ -1,9 +1,10 @@
+import {type BoxStyleProps, boxStyle} from '@tamo/common/styles/boxStyle'
 import {colors, fonts} from '@tamo/theme/constants'
 import {Children, isValidElement, type ReactNode} from 'react'
 import {Dimensions, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native'
 
 /** Style entries such as `width` or `flex` can be given as properties of their own. */
-type XTableCellProps = ViewStyle &
+type XTableCellProps = BoxStyleProps &
   Pick<TextStyle, 'textAlign' | 'color' | 'fontSize'> & {
     name?: ReactNode
     /** In the place of `name`. */
@@ -39,7 +40,9 @@ export function XTableCell({
     <Text style={[styles.text, {textAlign, color, fontSize, fontWeight}]}>{words}</Text>
   )
   return (
-    <View style={[styles.cell, {alignItems}, sm && styles.small, hasBorderRight && styles.rule, placement, style]}>
+    <View
+      style={[styles.cell, {alignItems}, sm && styles.small, hasBorderRight && styles.rule, boxStyle(placement), style]}
+    >
       {Children.toArray(content).some(isValidElement)
         ? Children.map(content, part => (part === null || isValidElement(part) ? part : text(part)))
         : text(content)}

@@ -1,10 +1,11 @@
+import {type BoxStyleProps, boxStyle} from '@tamo/common/styles/boxStyle'
 import {colors} from '@tamo/theme/constants'
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
 import {PressBox, type PressBoxProps} from '../PressBox'
 
 /** Style entries can be given as properties of their own. */
-type XTableRowProps = ViewStyle & {
+type XTableRowProps = BoxStyleProps & {
   hasBg?: boolean
   hasBorderBottom?: boolean
   onPress?: PressBoxProps['onPress']
@@ -16,7 +17,7 @@ export function XTableRow({hasBg, hasBorderBottom, onPress, style, children, ...
   return (
     <PressBox
       onPress={onPress}
-      style={[styles.row, hasBg && styles.grey, hasBorderBottom && styles.rule, placement, style]}
+      style={[styles.row, hasBg && styles.grey, hasBorderBottom && styles.rule, boxStyle(placement), style]}
     >
       {children}
     </PressBox>

@@ -1,4 +1,5 @@
 // biome-ignore-all lint/suspicious/noArrayIndexKey: rows and columns have nothing but their places
+import {boxStyle} from '@tamo/common/styles/boxStyle'
 import {colors} from '@tamo/theme/constants'
 import type {ReactNode} from 'react'
 import {type DimensionValue, ScrollView, StyleSheet, View} from 'react-native'
@@ -61,15 +62,16 @@ export function XTable({
         })}
       </XTableRow>
     ))
+  const body = boxStyle({height, flexGrow: 0})
   const table = (
     <View style={styles.table}>
       {head}
       {canScroll ? (
-        <ScrollView nestedScrollEnabled style={{height}}>
+        <ScrollView nestedScrollEnabled style={body}>
           {rows}
         </ScrollView>
       ) : (
-        <View style={{height}}>{rows}</View>
+        <View style={body}>{rows}</View>
       )}
     </View>
   )

@@ -1,8 +1,8 @@
+import {type BoxStyleProps, boxStyle} from '@tamo/common/styles/boxStyle'
 import {baseTheme} from '@tamo/theme/base'
 import {colors} from '@tamo/theme/constants'
 import {StyleSheet, View, type ViewProps} from 'react-native'
 import {XText} from '../../components/XText'
-import {type BoxStyleProps, boxStyle} from './boxStyle'
 
 type Shown = string | number | null
 

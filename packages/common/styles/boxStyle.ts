@@ -43,6 +43,15 @@ function entryValue(name: string, value: unknown) {
   return (name.endsWith('Color') && palette[hue]?.[shade]) || value
 }
 
+const boxNames = new Set([...Object.entries(shortNames).flat(), 'flex'])
+
+/** Parts the sizes, spaces and colours of a box from a control's other properties. */
+export function splitBox<Props extends object>(props: Props) {
+  const part = (ofBox: boolean) =>
+    Object.fromEntries(Object.entries(props).filter(([name]) => boxNames.has(name) === ofBox))
+  return [boxStyle(part(true)), part(false) as Props] as const
+}
+
 export function boxStyle(props: BoxStyleProps): ViewStyle {
   const entries = Object.entries(props).flatMap(([given, value]) => {
     const name = longNames[given] ?? given
