@@ -34,7 +34,11 @@ export function followPull(list: HTMLElement, {onPull, onRelease}: Pull) {
     return pulled
   }
 
-  const touchStart = ({touches: [finger]}: TouchEvent) => begin(finger.clientX, finger.clientY)
+  const touchStart = ({touches: [finger], target}: TouchEvent) => {
+    begin(finger.clientX, finger.clientY)
+    // Heard at the row itself: once new rows have taken its place, its touch no longer reaches the list.
+    for (const name of ['touchend', 'touchcancel']) target?.addEventListener(name, end, {once: true, passive: true})
+  }
   const touchMove = (event: TouchEvent) => {
     const [finger] = event.touches
     if (move(finger.clientX, finger.clientY) && event.cancelable) event.preventDefault()
@@ -54,14 +58,11 @@ export function followPull(list: HTMLElement, {onPull, onRelease}: Pull) {
 
   list.addEventListener('touchstart', touchStart, {passive: true})
   list.addEventListener('touchmove', touchMove, {passive: false})
-  list.addEventListener('touchend', end)
-  list.addEventListener('touchcancel', end)
   list.addEventListener('mousedown', mouseDown)
   return () => {
+    start = undefined
     list.removeEventListener('touchstart', touchStart)
     list.removeEventListener('touchmove', touchMove)
-    list.removeEventListener('touchend', end)
-    list.removeEventListener('touchcancel', end)
     list.removeEventListener('mousedown', mouseDown)
     window.removeEventListener('mousemove', mouseMove)
     window.removeEventListener('mouseup', mouseUp)
