@@ -7,7 +7,13 @@ import {ProText} from '../ProText'
 
 function Notice({children}: {children: ReactNode}) {
   const {height} = useWindowDimensions()
-  return <View style={[styles.notice, {marginTop: height * 0.3}]}>{children}</View>
+  return (
+    <View style={styles.notice}>
+      {/* The space above gives way in a low list. */}
+      <View style={{flex: 1, maxHeight: height * 0.3}} />
+      {children}
+    </View>
+  )
 }
 
 export const LoadingView = () => (
@@ -28,7 +34,7 @@ export const EmptyView = () => (
 )
 
 const styles = StyleSheet.create({
-  notice: {alignItems: 'center'},
+  notice: {flexGrow: 1, alignItems: 'center', paddingBottom: 20},
   animation: {height: 100, justifyContent: 'center'},
   picture: {width: 150, height: 90},
   text: {marginTop: 20, color: colors.textGrey},
