@@ -11,28 +11,42 @@ export type RecyclingListProps<Row> = Omit<FlashListProps<Row>, 'renderItem'> & 
   ref?: Ref<RecyclingListHandle<Row>>
 }
 
-const byPlace = (_row: unknown, index: number) => `key${index}`
+/** A record can come twice when it moves from one page to the next; under one key the list would leave a gap. */
+function keysOf<Row>(rows: readonly Row[], keyOf: (row: Row, index: number) => string) {
+  const seen = new Set<string>()
+  return rows.map((row, index) => {
+    const own = String(keyOf(row, index))
+    const key = seen.has(own) ? `${own} at ${index}` : own
+    seen.add(key)
+    return key
+  })
+}
 
 // Otherwise rows that a refresh puts on top stay out of sight.
 const unanchored = {disabled: true}
 
-/** Keeps only the rows near the window mounted, and fills its parent. */
+// As a FlatList. With its own `flex: 1` it would be 0 high on a phone wherever its parent has no height.
+const sized = {flex: null as never, flexGrow: 1, flexShrink: 1}
+
+/** Keeps only the rows near the window mounted. It fills its parent; where that has no height, its rows give it one. */
 export function RecyclingList<Row>({
   renderItem,
-  keyExtractor = byPlace,
+  keyExtractor,
   stateless = false,
+  style,
   contentContainerStyle,
   ...list
 }: RecyclingListProps<Row>) {
+  const keys = keyExtractor && keysOf(list.data ?? [], keyExtractor)
+  const keyAt = (index: number) => keys?.[index] ?? `key${index}`
   return (
     <FlashList
       keyboardShouldPersistTaps="handled"
       maintainVisibleContentPosition={unanchored}
       {...list}
-      keyExtractor={keyExtractor}
-      renderItem={row => (
-        <Fragment key={stateless ? undefined : keyExtractor(row.item, row.index)}>{renderItem?.(row)}</Fragment>
-      )}
+      keyExtractor={(_row, index) => keyAt(index)}
+      renderItem={row => <Fragment key={stateless ? undefined : keyAt(row.index)}>{renderItem?.(row)}</Fragment>}
+      style={StyleSheet.flatten([sized, style])}
       contentContainerStyle={[!list.data?.length && styles.empty, contentContainerStyle]}
     />
   )

@@ -48,4 +48,4 @@ export function LockDataSearchList<Row extends NamedRow>({
 }
 LockDataSearchList.displayName = 'LockDataSearchList'
 
-const styles = StyleSheet.create({list: {backgroundColor: colors.white}})
+const styles = StyleSheet.create({list: {flex: 1, backgroundColor: colors.white}})

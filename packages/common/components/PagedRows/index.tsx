@@ -1,7 +1,6 @@
 import type {Pages} from '@tamo/core/requests'
 import {RecyclingList, type RecyclingListHandle, type RecyclingListProps} from '@tamo/theme/recycling-list'
 import {type ReactElement, useEffect, useLayoutEffect, useRef} from 'react'
-import {StyleSheet, View} from 'react-native'
 import {PageBody} from '../PageBody'
 
 export type PagedRowsProps<Row> = Omit<RecyclingListProps<Row>, 'data' | 'ref'> & {
@@ -50,7 +49,7 @@ export function PagedRows<Row>({
   const empty = failed ? <State pages={pages} /> : loading || more ? waiting : ListEmptyComponent
   const footer = hasRows && failed?.page === 'next' ? <State pages={pages} inline /> : ListFooterComponent
   return (
-    <View style={styles.fill}>
+    <>
       {hasRows && failed?.page === 'first' ? <State pages={pages} inline /> : null}
       <RecyclingList
         onEndReached={loadMore}
@@ -60,8 +59,6 @@ export function PagedRows<Row>({
         ListEmptyComponent={empty}
         ListFooterComponent={footer}
       />
-    </View>
+    </>
   )
 }
-
-const styles = StyleSheet.create({fill: {flex: 1}})

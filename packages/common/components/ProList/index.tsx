@@ -113,7 +113,7 @@ export function ProList<Row extends object>({
 }
 
 const styles = StyleSheet.create({
-  fill: {flex: 1},
+  fill: {flexGrow: 1, flexShrink: 1},
   unseen: {opacity: 0},
   cover: {position: 'absolute', inset: 0, overflow: 'hidden'},
 })

@@ -113,4 +113,4 @@ export function SearchList<Row extends NamedRow, Data = unknown>({
 }
 SearchList.displayName = 'SearchList'
 
-const styles = StyleSheet.create({list: {backgroundColor: colors.white}, row: {padding: 10}})
+const styles = StyleSheet.create({list: {flex: 1, backgroundColor: colors.white}, row: {padding: 10}})

@@ -29,14 +29,16 @@ function Rows<Row>({
   ListHeaderItem: headerItems = [],
 }: TamoFlatListProps<Row>) {
   // The recycling list tells its end anew for every copy of the rows; an owner would skip pages, or ask without end.
-  const toldAt = useRef<number>(undefined)
-  function tellEnd() {
-    if (!list.length || toldAt.current === list.length) return
-    toldAt.current = list.length
-    onEndReached?.()
-  }
+  const end = `${list.length} of ${pagin?.total_elements}`
+  const toldAt = useRef<string>(undefined)
   const forget = () => {
     toldAt.current = undefined
+  }
+  if (toldAt.current !== end) forget()
+  function tellEnd() {
+    if (!list.length || toldAt.current === end) return
+    toldAt.current = end
+    onEndReached?.()
   }
   function refresh() {
     forget()
