@@ -24,3 +24,13 @@ test.each([
   }
   expect(sent.join(', ')).toBe(expected)
 })
+
+test('tells the offset of a list that is pushed back by losing rows', () => {
+  let told = -1
+  const {main} = renderHook(() => useScriptedSync(offset => (told = offset))).result.current
+  for (const y of [20_000, 100]) {
+    const nativeEvent = {contentOffset: {y}, contentSize: {height: y + 500}, layoutMeasurement: {height: 500}}
+    main.onScroll?.({nativeEvent} as never)
+  }
+  expect(told).toBe(100)
+})

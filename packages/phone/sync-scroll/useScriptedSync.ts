@@ -17,13 +17,15 @@ export const useScriptedSync: UseSyncScroll = onOffset => {
 
   function lead(own: List, other: List) {
     const onScroll: OnScroll = ({nativeEvent}) => {
+      const {y} = nativeEvent.contentOffset
       // A list that was moved reports it too, often when the other is further on: that must not pull the other back.
       const echo = own.known.findIndex(offset => standsAt(offset, nativeEvent))
       if (echo >= 0) {
         own.known.splice(0, echo)
+        // It has caught up, or has been pushed back because its rows have become fewer.
+        if (own.known.length === 1) onOffset(y)
         return
       }
-      const {y} = nativeEvent.contentOffset
       own.known = [y]
       other.known.push(y)
       other.ref.current?.scrollTo({y, animated: false})
