@@ -1,5 +1,5 @@
 import {useSyncScroll} from '@tamo/phone/sync-scroll'
-import {use, useMemo, useState} from 'react'
+import {use, useEffect, useMemo, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {headerHeight, ROW_HEIGHT, rowsToDraw, shownColumns} from './layout'
 import {TableContext} from './TableContext'
@@ -8,6 +8,20 @@ import {TableRow} from './TableRow'
 import type {SmartTableColumn, TableProps} from './types'
 
 const list = {stickyHeaderIndices: [0], scrollEventThrottle: 16, nestedScrollEnabled: true}
+
+/** More than a phone's screen. */
+const BATCH_HEIGHT = 30 * ROW_HEIGHT
+
+/** In a scrolling page a table is as high as all its rows. They come batch by batch, or the app would stand still. */
+function useGrowing(height: number) {
+  const [reached, setReached] = useState(BATCH_HEIGHT)
+  useEffect(() => {
+    if (reached >= height) return
+    const timer = setTimeout(() => setReached(reached + BATCH_HEIGHT), 16)
+    return () => clearTimeout(timer)
+  }, [reached, height])
+  return Math.min(reached, height)
+}
 
 /** Two lists of the same rows: all columns in one that also moves sideways, and over it the locked ones. */
 export function Table({
@@ -27,7 +41,7 @@ export function Table({
   const [top, setTop] = useState(0)
   const [height, setHeight] = useState(0)
   const sync = useSyncScroll(offset => setTop(Math.floor(offset / ROW_HEIGHT)))
-  const {from, to} = rowsToDraw(dataSource.length, top, height)
+  const {from, to} = rowsToDraw(dataSource.length, top, useGrowing(height))
 
   const head = (shown: SmartTableColumn[], showStatic: boolean) => (
     <View>
