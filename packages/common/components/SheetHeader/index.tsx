@@ -46,7 +46,7 @@ export function SheetHeader({
 }
 
 const styles = StyleSheet.create({
-  header: {flexWrap: 'nowrap', paddingBottom: 14},
+  header: {flexWrap: 'nowrap', alignItems: 'center', paddingBottom: 14},
   title: {flexShrink: 1, marginHorizontal: 12},
   unseen: {opacity: 0},
 })

@@ -1,10 +1,11 @@
 import {IconSortArrow} from '@tamo/common/assets/icons'
+import {cs} from '@tamo/common/styles'
 import {colors} from '@tamo/theme/constants'
 import {isValidElement, type ReactNode, use, useState} from 'react'
 import {Pressable, ScrollView, StyleSheet, Switch, View} from 'react-native'
 import {BottomUp} from '../BottomUp'
 import {ButtonGroup} from '../ButtonGroup'
-import {Space} from '../Space'
+import {SheetHeader} from '../SheetHeader'
 import {XText} from '../XText'
 import {HAIRLINE} from './layout'
 import {opensSettings, swapped, switched, unlocked} from './settings'
@@ -25,16 +26,9 @@ export function TableOpenSettingCell({children}: {children: ReactNode}) {
       </Pressable>
       {working ? (
         <BottomUp isVisible bottomHeight={500} boxStyle={styles.sheet} onBackdropPress={close}>
-          <Space style={styles.bar}>
-            <Pressable accessibilityRole="button" hitSlop={12} onPress={close}>
-              <XText style={styles.cancel}>取消</XText>
-            </Pressable>
-            <XText style={styles.title}>设置</XText>
-            {/* Unseen: it keeps the title in the middle. */}
-            <XText aria-hidden white style={styles.small}>
-              确定
-            </XText>
-          </Space>
+          <View style={styles.bar}>
+            <SheetHeader title="设置" titleStyle={cs.fz16} onCancel={close} />
+          </View>
           <View style={[styles.row, styles.heads]}>
             <XText style={[styles.head, styles.name]}>字段名称</XText>
             <XText style={[styles.head, styles.shown]}>是否显示</XText>
@@ -51,8 +45,8 @@ export function TableOpenSettingCell({children}: {children: ReactNode}) {
           <View style={styles.buttons}>
             <ButtonGroup
               okText="保存"
-              resetTitleStyle={[styles.small, styles.reset]}
-              okTitleStyle={styles.small}
+              resetTitleStyle={[cs.fz14, styles.reset]}
+              okTitleStyle={cs.fz14}
               onReset={() => setWorking(unlocked(originColumns))}
               onOk={() => {
                 setColumns?.([...columns.filter(column => column.lock), ...working])
@@ -118,10 +112,7 @@ const centred = {alignItems: 'center', justifyContent: 'center', textAlign: 'cen
 
 const styles = StyleSheet.create({
   sheet: {bottom: 0, paddingHorizontal: 0},
-  bar: {alignItems: 'center', paddingHorizontal: 14, paddingBottom: 14},
-  small: {fontSize: 14},
-  cancel: {fontSize: 14, color: colors.second},
-  title: {fontSize: 16, fontWeight: '500', color: 'black'},
+  bar: {paddingHorizontal: 14},
   row: {flexDirection: 'row', paddingHorizontal: 14, borderBottomWidth: HAIRLINE, borderColor: colors.lineGrey},
   striped: {backgroundColor: colors.greyBg},
   heads: {borderTopWidth: HAIRLINE, backgroundColor: colors.greyBg},
