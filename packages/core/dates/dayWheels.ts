@@ -17,13 +17,17 @@ export function dayWithin(date: string | undefined, {earliest, latest}: DayLimit
   return day
 }
 
-/** The wheels for a day: year, month and day, each with the rows that lie within the limits. */
-export function dateWheels(date: string, limits: DayLimits = {}) {
+/**
+ * The wheels for a day: year, month and day, each with the rows that lie within the limits. Where there is no limit, the
+ * usual years reach out to the day, and to the one that the wheels were `opened` at: no row may go while they turn.
+ */
+export function dateWheels(date: string, limits: DayLimits = {}, opened = date) {
   const day = dayjs(dayWithin(date, limits))
   const thisYear = dayjs().startOf('year')
-  const usual = {earliest: thisYear.subtract(years.back, 'year'), latest: thisYear.add(years.ahead, 'year')}
-  const first = dayjs(limits.earliest || Math.min(+usual.earliest, +day.startOf('year')))
-  const last = dayjs(limits.latest || Math.max(+usual.latest.endOf('year'), +day.endOf('year')))
+  const usual = [thisYear.subtract(years.back, 'year'), thisYear.add(years.ahead, 'year')]
+  const offered = [...usual, day, dayjs(dayWithin(opened, limits))]
+  const first = dayjs(limits.earliest || Math.min(...offered.map(one => +one.startOf('year'))))
+  const last = dayjs(limits.latest || Math.max(...offered.map(one => +one.endOf('year'))))
 
   const months = [day.isSame(first, 'year') ? first.month() + 1 : 1, day.isSame(last, 'year') ? last.month() + 1 : 12]
   const days = [

@@ -1,7 +1,7 @@
 import {cs} from '@tamo/common/styles'
 import {type DayLimits, dateWheels, dayOfWheels} from '@tamo/core/dates'
 import type {WheelHandle} from '@tamo/theme/wheel'
-import {type Ref, useImperativeHandle, useRef} from 'react'
+import {type Ref, useImperativeHandle, useRef, useState} from 'react'
 import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native'
 import {ProWheel} from '../ProWheel'
 
@@ -19,7 +19,8 @@ type DateWheelsProps = DayLimits & {
 
 /** Year, month and day, side by side. */
 export function DateWheels({ref, value, onChange, style, textStyle, ...limits}: DateWheelsProps) {
-  const wheels = dateWheels(value, limits)
+  const [opened] = useState(value)
+  const wheels = dateWheels(value, limits, opened)
   const handles = useRef<(WheelHandle | null)[]>([]).current
   const shownDay = () =>
     dayOfWheels(
@@ -27,8 +28,10 @@ export function DateWheels({ref, value, onChange, style, textStyle, ...limits}: 
       limits,
     )
   useImperativeHandle(ref, () => ({shownDay}))
+  // Two wheels can come to rest before the owner has answered the first.
+  const values = wheels.map(({value}) => value)
   const turn = (turned: number, to: number) => {
-    const values = wheels.map(({value}, wheel) => (wheel === turned ? to : value))
+    values[turned] = to
     onChange(dayOfWheels(values, limits))
   }
 
