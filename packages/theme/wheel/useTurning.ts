@@ -32,8 +32,11 @@ export function useTurning({ref, count, rowHeight, index, onChange, onRest}: Tur
   const [contentOffset] = useState({x: 0, y: middle * rowHeight})
   const [offset] = useState(() => new Animated.Value(contentOffset.y))
   const wheel = useRef({y: contentOffset.y, resting: middle, turned: false}).current
+  /** The row that it has been sent to, until it begins to move. */
+  const aim = useRef<number>(undefined)
 
   const jumpTo = (row: number) => {
+    aim.current = undefined
     Object.assign(wheel, {y: row * rowHeight, resting: row, turned: false})
     scroll.current?.scrollTo({y: wheel.y, animated: false})
     offset.setValue(wheel.y)
@@ -43,7 +46,10 @@ export function useTurning({ref, count, rowHeight, index, onChange, onRest}: Tur
     onRest?.(row)
     if (row !== before) onChange?.(row)
   }
-  const scrollToIndex = (row: number) => scroll.current?.scrollTo({y: within(row) * rowHeight, animated: true})
+  const scrollToIndex = (row: number) => {
+    aim.current = row
+    scroll.current?.scrollTo({y: within(row) * rowHeight, animated: true})
+  }
   useImperativeHandle(ref, () => ({scrollToIndex, shownIndex: () => within(wheel.y / rowHeight)}))
 
   const given = useRef({index, rowHeight})
@@ -64,6 +70,7 @@ export function useTurning({ref, count, rowHeight, index, onChange, onRest}: Tur
     const {y} = nativeEvent.contentOffset
     // Less is the echo of a jump, rounded to the screen's pixels.
     if (Math.abs(y - wheel.y) < 1) return
+    aim.current = undefined
     Object.assign(wheel, {y, turned: true})
     setMiddle(within(y / rowHeight))
   }
@@ -93,9 +100,12 @@ export function useTurning({ref, count, rowHeight, index, onChange, onRest}: Tur
       }),
       onScrollEndDrag: letGo,
       onMomentumScrollEnd: rest,
-      // A wheel on a hidden page can't be moved; it catches up when it is shown.
+      // A wheel that is new, or on a hidden page, can't be moved; it catches up when it is shown.
       onLayout: () => {
-        if (!wheel.turned) jumpTo(within(wheel.resting))
+        if (wheel.turned) return
+        const row = aim.current
+        jumpTo(within(wheel.resting))
+        if (row !== undefined) scrollToIndex(row)
       },
     },
   }
