@@ -2,36 +2,14 @@ import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
 import sharp from 'sharp'
 import {openApp} from './browser'
+import {drag, fingerOf, mouseOf} from './hands'
 import {atHome, signIn, turn} from './person'
 import type {Journey} from './types'
-
-type Point = {x: number; y: number}
 
 const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).first().click()
 
 /** The surface takes strokes once the pad has given its canvas a size. */
 const surfaceReady = (page: Page) => page.frameLocator('iframe[srcdoc]').locator('canvas[width]').waitFor()
-
-const way = (from: Point, to: Point) =>
-  Array.from({length: 11}, (_, step) => ({
-    x: from.x + ((to.x - from.x) * step) / 10,
-    y: from.y + ((to.y - from.y) * step) / 10,
-  }))
-
-async function byMouse(page: Page, [first, ...rest]: Point[]) {
-  await page.mouse.move(first.x, first.y)
-  await page.mouse.down()
-  for (const {x, y} of rest) await page.mouse.move(x, y)
-  await page.mouse.up()
-}
-
-async function byFinger(page: Page, points: Point[]) {
-  const screen = await page.context().newCDPSession(page)
-  for (const [place, point] of points.entries()) {
-    await screen.send('Input.dispatchTouchEvent', {type: place ? 'touchMove' : 'touchStart', touchPoints: [point]})
-  }
-  await screen.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []})
-}
 
 /** Finishes, and tells which quarters of the image in the box have ink. */
 async function finish(page: Page) {
@@ -51,19 +29,20 @@ async function finish(page: Page) {
 
 // Held sideways, the top of the phone is on the left, and its right edge is up.
 async function signing(page: Page) {
+  const finger = await fingerOf(page)
   await press(page, '签名')
   await surfaceReady(page)
-  await byMouse(page, way({x: 300, y: 80}, {x: 300, y: 380}))
+  await drag(mouseOf(page), {x: 300, y: 80}, 0, 300, 10)
   assert.deepEqual(await finish(page), ['top left'])
 
   await press(page, '修改签名')
   await surfaceReady(page)
-  await byFinger(page, way({x: 120, y: 460}, {x: 120, y: 760}))
+  await drag(finger, {x: 120, y: 460}, 0, 300, 10)
   assert.deepEqual(await finish(page), ['bottom right', 'top left'])
 
   await press(page, '重新签名')
   await surfaceReady(page)
-  await byFinger(page, way({x: 120, y: 80}, {x: 120, y: 380}))
+  await drag(finger, {x: 120, y: 80}, 0, 300, 10)
   assert.deepEqual(await finish(page), ['bottom left'])
   await page.getByText('已签 3 次').waitFor()
 }

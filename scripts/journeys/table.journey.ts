@@ -1,27 +1,9 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
 import {openApp} from './browser'
+import {drag, fingerOf, mouseOf} from './hands'
 import {atHome, signIn, turn} from './person'
 import type {Journey} from './types'
-
-type Point = [x: number, y: number]
-type Drag = (page: Page, from: Point, to: Point) => Promise<void>
-
-const byMouse: Drag = async (page, from, to) => {
-  await page.mouse.move(...from)
-  await page.mouse.down()
-  await page.mouse.move(...to, {steps: 6})
-  await page.mouse.up()
-}
-
-const byFinger: Drag = async (page, [x, y], [toX, toY]) => {
-  const session = await page.context().newCDPSession(page)
-  for (let step = 0; step <= 6; step++) {
-    const touchPoints = [{x: x + ((toX - x) * step) / 6, y: y + ((toY - y) * step) / 6}]
-    await session.send('Input.dispatchTouchEvent', {type: step ? 'touchMove' : 'touchStart', touchPoints})
-  }
-  await session.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []})
-}
 
 const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last()
 
@@ -48,9 +30,9 @@ export default {
 
     let row = await levelAfter(page, 0)
     const corner = await button(page, '设置').boundingBox()
-    for (const drag of [byMouse, byFinger]) {
+    for (const hand of [mouseOf(page), await fingerOf(page)]) {
       for (const x of [50, 250]) {
-        await drag(page, [x, 700], [x, 300])
+        await drag(hand, {x, y: 700}, 0, -400, 6)
         row = await levelAfter(page, row + 5)
       }
     }
@@ -63,7 +45,7 @@ export default {
     await levelAfter(page, 1480)
     assert.ok((await page.getByText(/^火星人/).count()) < 60, 'rows far out of sight are drawn')
 
-    await byMouse(page, [350, 400], [150, 400])
+    await drag(mouseOf(page), {x: 350, y: 400}, -200, 0, 6)
     const last = await button(page, '状态').boundingBox()
     assert.ok(last && last.x < 340 && last.y === corner?.y, 'the header has not moved sideways, or not only')
     assert.deepEqual(await button(page, '设置').boundingBox(), corner)

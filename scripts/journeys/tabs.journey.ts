@@ -1,34 +1,15 @@
 import assert from 'node:assert/strict'
 import type {Locator, Page} from 'playwright-core'
 import {openApp} from './browser'
+import {drag, fingerOf, type Hand, mouseOf, slide} from './hands'
 import {atHome, signIn, turn} from './person'
 import type {Journey} from './types'
-
-type Point = {x: number; y: number}
-type Hand = {down(at: Point): Promise<unknown>; move(to: Point): Promise<unknown>; up(): Promise<unknown>}
-
-const mouseOf = ({mouse}: Page): Hand => ({
-  down: ({x, y}) => mouse.move(x, y).then(() => mouse.down()),
-  move: ({x, y}) => mouse.move(x, y),
-  up: () => mouse.up(),
-})
-
-async function fingerOf(page: Page): Promise<Hand> {
-  const session = await page.context().newCDPSession(page)
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
-    session.send('Input.dispatchTouchEvent', {type, touchPoints})
-  return {down: at => touch('touchStart', at), move: to => touch('touchMove', to), up: () => touch('touchEnd')}
-}
 
 async function centre(thing: Locator) {
   await thing.hover({trial: true})
   const box = await thing.boundingBox()
   assert.ok(box)
   return {x: box.x + box.width / 2, y: box.y + box.height / 2}
-}
-
-async function slide(hand: Hand, {x, y}: Point, dx: number, dy: number) {
-  for (let step = 1; step <= 8; step++) await hand.move({x: x + (dx * step) / 8, y: y + (dy * step) / 8})
 }
 
 async function underlined(page: Page, name: string) {
@@ -55,9 +36,7 @@ async function anchors(page: Page, finger: Hand) {
   await page.waitForTimeout(1200)
   await underlined(page, '其他')
 
-  await finger.down({x: 150, y: 200})
-  await slide(finger, {x: 150, y: 200}, 0, 600)
-  await finger.up()
+  await drag(finger, {x: 150, y: 200}, 0, 600)
   await underlined(page, '订货')
   await page.mouse.move(150, 400)
   await page.mouse.wheel(0, 150)

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import type {Locator, Page} from 'playwright-core'
 import {openApp} from './browser'
+import {drag, fingerOf, mouseOf, slide} from './hands'
 import {atHome, signIn, turn} from './person'
 import type {Journey} from './types'
 
@@ -17,17 +18,12 @@ async function middleOf(wheel: Locator) {
 
 /** A finger that goes up so far, and stands still before it lifts. */
 async function dragUp(page: Page, wheel: Locator, distance: number) {
-  const {x, y} = await middleOf(wheel)
-  const finger = await page.context().newCDPSession(page)
-  await finger.send('Input.dispatchTouchEvent', {type: 'touchStart', touchPoints: [{x, y}]})
-  for (let step = 1; step <= 10; step++) {
-    await finger.send('Input.dispatchTouchEvent', {
-      type: 'touchMove',
-      touchPoints: [{x, y: y - (distance * step) / 10}],
-    })
-  }
+  const middle = await middleOf(wheel)
+  const finger = await fingerOf(page)
+  await finger.down(middle)
+  await slide(finger, middle, 0, -distance, 10)
   await page.waitForTimeout(200)
-  await finger.send('Input.dispatchTouchEvent', {type: 'touchEnd', touchPoints: []})
+  await finger.up()
 }
 
 async function throwing(page: Page) {
@@ -38,10 +34,7 @@ async function throwing(page: Page) {
     const offset = await wheel.evaluate(node => node.scrollTop)
     assert.ok(Math.abs(offset - (shelf - 1) * 30) <= 1, `${note}, but it rests at ${offset}`)
   }
-  const {x, y} = await middleOf(wheel)
-  await page.mouse.down()
-  await page.mouse.move(x, y - 60, {steps: 3})
-  await page.mouse.up()
+  await drag(mouseOf(page), await middleOf(wheel), 0, -60, 3)
   await restsOnARow(1)
 
   // So far that the row under the finger is no longer drawn.
