@@ -1,8 +1,7 @@
+import {LaterSignatureCanvas} from '@tamo/common/components/SignatureCanvas/LaterSignatureCanvas'
 import {later} from '@tamo/core/navigation'
 import './globals'
 
 // Remote applications find these by name from the start. Their code is fetched when one is first drawn.
 __TAMO_COMPONENT__.SmartTableV2 = later(async () => (await import('@tamo/common/components/SmartTable')).SmartTable)
-__TAMO_COMPONENT__.SignatureCanvas = later(
-  async () => (await import('@tamo/common/components/SignatureCanvas')).default,
-)
+__TAMO_COMPONENT__.SignatureCanvas = LaterSignatureCanvas

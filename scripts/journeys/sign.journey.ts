@@ -8,8 +8,11 @@ import type {Journey} from './types'
 
 const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).first().click()
 
-/** The surface takes strokes once the pad has given its canvas a size. */
-const surfaceReady = (page: Page) => page.frameLocator('iframe[srcdoc]').locator('canvas[width]').waitFor()
+/** The surface takes strokes once the pad has faded in and given its canvas a size. */
+async function surfaceReady(page: Page) {
+  await page.locator('iframe[srcdoc]').hover()
+  await page.frameLocator('iframe[srcdoc]').locator('canvas[width]').waitFor()
+}
 
 /** Finishes, and tells which quarters of the image in the box have ink. */
 async function finish(page: Page) {

@@ -1,5 +1,4 @@
 import {IconClosed} from '@tamo/common/assets/icons'
-import {whichPhone} from '@tamo/phone/device'
 import {WebView, type WebViewHandle, type WebViewMessage} from '@tamo/phone/web-view'
 import {TamoButton} from '@tamo/tamo/button'
 import {colors} from '@tamo/theme/constants'
@@ -73,7 +72,7 @@ export function Pad({image, penColor, backgroundColor, onImage, onResign, onClos
   const window = useWindowDimensions()
   const insets = useSafeAreaInsets()
   // The frame's right edge lies along the bottom of the phone.
-  const right = TOKEN.space_3 + (whichPhone() === 'ios' ? insets.bottom : 0)
+  const right = TOKEN.space_3 + insets.bottom
 
   return (
     <View style={[styles.frame, {width: window.height, height: window.width}]}>
@@ -94,7 +93,7 @@ export function Pad({image, penColor, backgroundColor, onImage, onResign, onClos
       </View>
       <CloseButton right={right} onPress={onClose} />
       <View style={[styles.toolbar, {right}]}>
-        <TamoButton square size="xl" disabled={!signed} style={styles.resign} onPress={onResign}>
+        <TamoButton square size="xl" disabled={!signed && !trouble} style={styles.resign} onPress={onResign}>
           重签
         </TamoButton>
         <TamoButton square size="xl" type="primary" disabled={!signed} loading={reading} onPress={finish}>

@@ -1,9 +1,10 @@
 import type {WebViewProps} from '@tamo/phone/web-view/types'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
-import {type ComponentProps, createRef, useImperativeHandle} from 'react'
+import {type ComponentProps, createRef, type ReactNode, useImperativeHandle} from 'react'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {afterEach, expect, test, vi} from 'vitest'
 import SignatureCanvas, {type SignatureCanvasHandle} from './index'
+import {LaterSignatureCanvas} from './LaterSignatureCanvas'
 import type {Notice, Order} from './surface'
 
 let page: WebViewProps
@@ -31,19 +32,24 @@ const reads = () => orders.filter(({type}) => type === 'read').length
 const canFinish = () => button('完成签名').getAttribute('aria-disabled') !== 'true'
 const isOpen = () => Boolean(screen.queryByText('完成签名'))
 
-function openPad(props: ComponentProps<typeof SignatureCanvas> = {}) {
-  orders = []
-  const told: string[] = []
+const show = (canvas: ReactNode) =>
   render(
     <SafeAreaProvider
       initialMetrics={{frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 0, right: 0, bottom: 0, left: 0}}}
     >
-      <SignatureCanvas
-        onSignatureComplete={image => told.push(image)}
-        onSignatureCancel={() => told.push('cancelled')}
-        {...props}
-      />
+      {canvas}
     </SafeAreaProvider>,
+  )
+
+function openPad(props: ComponentProps<typeof SignatureCanvas> = {}) {
+  orders = []
+  const told: string[] = []
+  show(
+    <SignatureCanvas
+      onSignatureComplete={image => told.push(image)}
+      onSignatureCancel={() => told.push('cancelled')}
+      {...props}
+    />,
   )
   press(/^(修改)?签名$/)
   return told
@@ -102,4 +108,19 @@ test('an owner that refuses a signature gets an empty pad, which the fade does n
   load()
   expect(orders.at(-1)).toMatchObject({type: 'start', image: ''})
   expect(canFinish()).toBe(false)
+})
+
+test('a surface that the phone has ended before the first stroke can be had anew', () => {
+  openPad()
+  act(() => page.onError?.())
+  screen.getByText('签名加载失败，请重新签名')
+  press('重签')
+  expect(screen.queryByText('签名加载失败，请重新签名')).toBeNull()
+})
+
+test('a pad that is asked for before its code has come opens then', async () => {
+  const ref = createRef<SignatureCanvasHandle>()
+  show(<LaterSignatureCanvas ref={ref} showTriggerImage={false} />)
+  act(() => ref.current?.clearAndResign())
+  await screen.findByText('完成签名')
 })

@@ -1,7 +1,7 @@
 import {colors} from '@tamo/theme/constants'
 import {ModalWindow} from '@tamo/theme/floating'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
-import {type Ref, useEffect, useImperativeHandle, useState} from 'react'
+import {type Ref, useCallback, useEffect, useImperativeHandle, useState} from 'react'
 import {Animated, Image, StyleSheet, Text, TouchableOpacity} from 'react-native'
 import {Pad} from './Pad'
 import {pictures} from './pictures'
@@ -11,7 +11,7 @@ export type SignatureCanvasHandle = {
   clearAndResign(): void
 }
 
-type SignatureCanvasProps = {
+export type SignatureCanvasProps = {
   /** Gets the signature as a data URL. */
   onSignatureComplete?: (image: string) => void
   /** The pad was left by its close button. */
@@ -43,25 +43,25 @@ export default function SignatureCanvas({
   ref,
 }: SignatureCanvasProps) {
   const [image, setImage] = useState(signatureData ?? '')
-  const [pad, setPad] = useState<'hidden' | 'open' | 'fading'>('hidden')
+  const [pad, setPad] = useState<'hidden' | 'opening' | 'open' | 'fading'>('hidden')
   const [generation, setGeneration] = useState(0)
   const [opacity] = useState(() => new Animated.Value(0))
 
   useEffect(() => {
-    if (pad === 'hidden') return
-    const fade = Animated.timing(opacity, {toValue: pad === 'open' ? 1 : 0, duration: 300, useNativeDriver: true})
-    fade.start(({finished}) => {
-      if (finished && pad === 'fading') setPad('hidden')
-    })
+    if (pad === 'hidden' || pad === 'open') return
+    const opening = pad === 'opening'
+    const fade = Animated.timing(opacity, {toValue: opening ? 1 : 0, duration: 300, useNativeDriver: true})
+    const next = opening ? 'open' : 'hidden'
+    fade.start(() => setPad(now => (now === pad ? next : now)))
     return () => fade.stop()
   }, [pad, opacity])
 
-  const clearAndResign = () => {
+  const clearAndResign = useCallback(() => {
     setImage('')
     setGeneration(last => last + 1)
-    setPad('open')
-  }
-  useImperativeHandle(ref, () => ({clearAndResign}))
+    setPad(now => (now === 'open' ? now : 'opening'))
+  }, [])
+  useImperativeHandle(ref, () => ({clearAndResign}), [clearAndResign])
 
   const complete = (signature: string) => {
     setImage(signature)
@@ -83,7 +83,7 @@ export default function SignatureCanvas({
           accessibilityLabel={image ? '修改签名' : '签名'}
           activeOpacity={0.8}
           style={styles.box}
-          onPress={() => setPad('open')}
+          onPress={() => setPad('opening')}
         >
           {shown ? (
             <Image source={{uri: shown}} resizeMode="contain" style={styles.image} />
@@ -95,6 +95,7 @@ export default function SignatureCanvas({
       ) : null}
       {pad === 'hidden' ? null : (
         <ModalWindow visible animationType="none" onRequestClose={() => setPad('fading')}>
+          {/* Deaf while it comes: the second tap of a double one would leave a dot, which passes for a signature. */}
           <Animated.View style={[styles.layer, {opacity}]} pointerEvents={pad === 'open' ? 'auto' : 'none'}>
             <Pad
               key={generation}
