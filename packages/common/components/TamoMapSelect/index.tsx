@@ -32,6 +32,7 @@ export function TamoMapSelect(props: Partial<ActionSelectProps>) {
 
 const styles = StyleSheet.create({
   card: {
+    alignSelf: 'stretch',
     // A long address makes it higher rather than pushing the button out.
     minHeight: whichPhone() === 'ios' ? 180 : 170,
     gap: 10,
