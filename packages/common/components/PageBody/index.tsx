@@ -61,9 +61,11 @@ export function PageBody<Data>({
   if (!failed) return <EmptyBox tips={empty} contentStyle={styles.notice} />
   return (
     <EmptyBox tips={failed} source={offline ? <NoNetworkPicture /> : <FailedPicture />} contentStyle={styles.notice}>
-      <TamoButton size="s" square type="ghost" style={styles.retry} onPress={() => again?.()}>
-        重试
-      </TamoButton>
+      {again ? (
+        <TamoButton size="s" square type="ghost" style={styles.retry} onPress={() => again()}>
+          重试
+        </TamoButton>
+      ) : null}
     </EmptyBox>
   )
 }
