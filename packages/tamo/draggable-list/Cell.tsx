@@ -1,5 +1,5 @@
-import {createContext, useContext, useLayoutEffect, useState} from 'react'
-import {Animated, type CellRendererProps, StyleSheet} from 'react-native'
+import {createContext, useContext, useLayoutEffect, useRef, useState} from 'react'
+import {Animated, type CellRendererProps, StyleSheet, type View} from 'react-native'
 import {aside} from './places'
 
 export type Lifted = {from: number; to: number; height: number}
@@ -10,13 +10,15 @@ type Drag = {
   offset: Animated.Value
   /** By row key. */
   heights: Map<string, number>
+  onLift: (row: View) => void
 }
 
 export const DragContext = createContext({} as Drag)
 
 /** A row with its separator: it follows the finger above the others, or makes room for the one that does. */
 export function Cell({cellKey, index, item: _, style, onLayout, ...props}: CellRendererProps<unknown>) {
-  const {lifted, offset, heights} = useContext(DragContext)
+  const {lifted, offset, heights, onLift} = useContext(DragContext)
+  const row = useRef<View>(null)
   const [room] = useState(() => new Animated.Value(0))
   const shift = lifted && aside(index, lifted.from, lifted.to) * lifted.height
 
@@ -29,9 +31,14 @@ export function Cell({cellKey, index, item: _, style, onLayout, ...props}: CellR
   }, [room, shift])
 
   const isActive = lifted?.from === index
+  useLayoutEffect(() => {
+    if (isActive && row.current) onLift(row.current)
+  }, [isActive])
+
   return (
     <Animated.View
       {...(props as object)}
+      ref={row}
       style={[style, isActive && styles.above, {transform: [{translateY: isActive ? offset : room}]}]}
       onLayout={event => {
         heights.set(cellKey, event.nativeEvent.layout.height)

@@ -15,6 +15,11 @@ test.each([
   expect(dragged([40, 40, 100, 40], 1, dy)).toEqual({offset, to})
 })
 
+test('a row stops at the edge of the list, and stays where it is if it already stands out', () => {
+  const drag = (dy: number) => dragged([40, 40, 40, 40, 40], 1, dy, {up: -10, down: 70})
+  expect([drag(900), drag(-900)]).toMatchObject([{offset: 70, to: 3}, {to: 1}])
+})
+
 test.each([
   ['abc', [[{data: [...'abc'], from: 1, to: 1}]]],
   ['bc', []],

@@ -1,6 +1,6 @@
 import {useDragging} from '@tamo/theme/dragging'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
-import {type ReactNode, type Ref, useState} from 'react'
+import {type ReactNode, type Ref, useRef, useState} from 'react'
 import {
   Animated,
   FlatList,
@@ -13,7 +13,7 @@ import {
 } from 'react-native'
 import {TamoIconfontNew} from '../iconfont'
 import {Cell, DragContext, type Lifted} from './Cell'
-import {dragged, reordered} from './places'
+import {dragged, type Reach, reordered} from './places'
 
 type RowParams<Item> = {item: Item; index: number; drag: () => void; isActive: boolean}
 
@@ -43,16 +43,30 @@ export function TamoDraggableFlatList<Item>({
   const [offset] = useState(() => new Animated.Value(0))
   const [heights] = useState(() => new Map<string, number>())
   const [lifted, setLifted] = useState<Lifted & {order: string}>()
-  const keys = list.data.map(list.keyExtractor)
+  const keys = list.data.map(list.keyExtractor).map(String)
   const order = keys.join('\n')
   // Rows that come, go or move meanwhile end the drag: its places would name other rows.
   if (lifted && lifted.order !== order) setLifted(undefined)
 
+  // The list stands still, so a row that left it would be dropped unseen.
+  const frame = useRef<View>(null)
+  const reach = useRef<Reach>(undefined)
+  const onLift = (row: View) =>
+    row.measureInWindow((_x, y, _width, height) =>
+      frame.current?.measureInWindow((_x, top, _width, sight) => {
+        reach.current = {up: y - top, down: top + sight - y - height}
+      }),
+    )
+
+  const spacing = StyleSheet.flatten(list.contentContainerStyle)
+  const between = Number(spacing?.rowGap ?? spacing?.gap) || 0
+  const heightOf = (key: string) => (heights.get(key) ?? 0) + between
   const placeAt = ({from, height}: Lifted, dy: number) =>
     dragged(
-      keys.map(key => heights.get(String(key)) ?? height),
+      keys.map(key => (heights.has(key) ? heightOf(key) : height)),
       from,
       dy,
+      reach.current,
     )
   const {handlers, lift} = useDragging({
     onMove({dy}) {
@@ -74,7 +88,8 @@ export function TamoDraggableFlatList<Item>({
     const drag = () => {
       if (!lift()) return
       offset.setValue(0)
-      setLifted({from: index, to: index, height: heights.get(String(keys[index])) ?? 0, order})
+      reach.current = undefined
+      setLifted({from: index, to: index, height: heightOf(keys[index]), order})
     }
     return (
       // Not disabled while lifted, though it does nothing then: a browser would open its menu under the resting finger.
@@ -98,8 +113,8 @@ export function TamoDraggableFlatList<Item>({
   }
 
   return (
-    <View {...handlers} style={styles.list}>
-      <DragContext value={{lifted, offset, heights}}>
+    <View ref={frame} {...handlers} style={styles.list}>
+      <DragContext value={{lifted, offset, heights, onLift}}>
         <FlatList
           // Android would take away a row that is dragged far from its place.
           removeClippedSubviews={false}

@@ -1,4 +1,4 @@
-import {fireEvent, render, screen} from '@testing-library/react'
+import {fireEvent, render, renderHook, screen} from '@testing-library/react'
 import {Pressable, View} from 'react-native'
 import {expect, test, vi} from 'vitest'
 import {isDrag, useDragging} from '.'
@@ -21,4 +21,16 @@ test.each([
   fireEvent.click(thing)
   expect(onPress).toHaveBeenCalledTimes(presses)
   expect(onDrop.mock.calls).toEqual(drops)
+})
+
+test('a drag whose end was never told is cancelled by the next finger, which can drag again', () => {
+  const onDrop = vi.fn()
+  const {handlers, lift} = renderHook(() => useDragging({onMove() {}, onDrop})).result.current
+  const touch = {nativeEvent: {touches: [{}]}, touchHistory: {numberActiveTouches: 1}}
+  const pickUp = () => {
+    handlers.onStartShouldSetResponderCapture?.(touch as never)
+    return lift()
+  }
+  expect([pickUp(), pickUp()]).toEqual([true, true])
+  expect(onDrop.mock.calls).toEqual([[{dx: 0, dy: 0}, true]])
 })

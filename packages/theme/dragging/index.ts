@@ -34,7 +34,9 @@ function follow(current: () => Dragging) {
   }
 
   const {panHandlers} = PanResponder.create({
-    onStartShouldSetPanResponderCapture() {
+    onStartShouldSetPanResponderCapture({nativeEvent: {touches}}) {
+      // A phone tells no end of a finger whose view has gone.
+      if (touches.length === 1 && (finger === 'lifting' || finger === 'dragging')) drop(unmoved, true)
       if (finger === 'up') finger = 'down'
       return false
     },
