@@ -1,8 +1,11 @@
-import {type ReactNode, useEffect, useRef} from 'react'
+import {type ReactNode, type SyntheticEvent, useEffect, useRef} from 'react'
 import {View, Modal as WebModal} from 'react-native-web'
 import {takeBackButton} from './BackHandler.web'
 
 type ModalProps = {visible?: boolean; onRequestClose?: () => void; children?: ReactNode}
+
+/** As on phones, a press in the window never reaches what the window was opened from. */
+const keepClick = (event: SyntheticEvent) => event.stopPropagation()
 
 /**
  * The hardware back button belongs to an open window. The browser moves the focus into it; that lands on a spot of its
@@ -15,7 +18,7 @@ export function Modal({visible = true, onRequestClose, children, ...rest}: Modal
   useEffect(() => (visible ? takeBackButton(() => close.current?.()) : undefined), [visible])
 
   return (
-    <WebModal visible={visible} onRequestClose={onRequestClose} {...rest}>
+    <WebModal visible={visible} onRequestClose={onRequestClose} onClick={keepClick} {...rest}>
       <View tabIndex={0} style={{position: 'absolute', outlineStyle: 'none'}} />
       {children}
     </WebModal>
