@@ -45,12 +45,18 @@ function entryValue(name: string, value: unknown) {
 
 const boxNames = new Set([...Object.entries(shortNames).flat(), 'flex'])
 
-/** Parts the sizes, spaces and colours of a box from a control's other properties. */
-export function splitBox<Props extends object>(props: Props) {
-  const part = (ofBox: boolean) =>
-    Object.fromEntries(Object.entries(props).filter(([name]) => boxNames.has(name) === ofBox))
+function split<Props extends object>(props: Props, isLook: (name: string) => boolean) {
+  const part = (ofBox: boolean) => Object.fromEntries(Object.entries(props).filter(([name]) => isLook(name) === ofBox))
   return [boxStyle(part(true)), part(false) as Props] as const
 }
+
+/** Parts the sizes, spaces and colours of a box from a control's other properties. */
+export const splitBox = <Props extends object>(props: Props) => split(props, name => boxNames.has(name))
+
+const ofView = /^(on[A-Z]|accessib|aria-|importantFor|(role|id|nativeID|testID|hitSlop|pointerEvents|collapsable)$)/
+
+/** For a plain box, where all is look that isn't a view's own property. */
+export const splitView = (props: BoxStyleProps & ViewProps) => split<ViewProps>(props, name => !ofView.test(name))
 
 export function boxStyle(props: BoxStyleProps): ViewStyle {
   const entries = Object.entries(props).flatMap(([given, value]) => {

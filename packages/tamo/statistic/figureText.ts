@@ -12,5 +12,5 @@ export function figureText(value: FigureValue, type?: FigureType, unit = '') {
   if (type === 'price' && Number(value) > 999999) {
     return {text: roundTo(safeMath.divide(value, 10000), 2, 'ROUND_HALF_UP'), unit: '(万元)'}
   }
-  return {text: String(value ?? '--'), unit: type === 'price' ? '(元)' : unit}
+  return {text: value || value === 0 ? String(value) : '--', unit: type === 'price' ? '(元)' : unit}
 }

@@ -17,6 +17,8 @@ test.each([
   ['percent', 12, '(件)12', '(件)12%'],
   [undefined, 1234567, '(件)1234567', '(件)1234567'],
   [undefined, '暂无', '(件)暂无', '(件)暂无'],
+  [undefined, 0, '(件)0', '(件)0'],
+  [undefined, Number.NaN, '(件)--', '(件)--'],
   [undefined, null, '(件)--', '(件)--'],
 ] as const)('%s %s reads "%s", and "%s" when animated', (type, value, still, animated) => {
   const read = (isAnimate: boolean) =>

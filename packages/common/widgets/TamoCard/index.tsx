@@ -1,4 +1,4 @@
-import {type BoxStyleProps, boxStyle} from '@tamo/common/styles/boxStyle'
+import {type BoxStyleProps, splitView} from '@tamo/common/styles/boxStyle'
 import {baseTheme} from '@tamo/theme/base'
 import {colors} from '@tamo/theme/constants'
 import {StyleSheet, View, type ViewProps} from 'react-native'
@@ -7,22 +7,15 @@ import {XText} from '../../components/XText'
 type Shown = string | number | null
 
 type TamoCardProps = BoxStyleProps &
-  Pick<ViewProps, 'style' | 'onLayout' | 'testID' | 'accessibilityLabel' | 'children'> & {
+  ViewProps & {
     cardItem: {name?: Shown; value?: Shown; chain?: Shown; chainValue?: Shown}
   }
 
 /** A figure of a report, and how it compares with the period before. */
-export function TamoCard({
-  cardItem,
-  style,
-  onLayout,
-  testID,
-  accessibilityLabel,
-  children: _children,
-  ...box
-}: TamoCardProps) {
+export function TamoCard({cardItem, style, children: _children, ...box}: TamoCardProps) {
+  const [look, view] = splitView(box)
   return (
-    <View {...{onLayout, testID, accessibilityLabel}} style={[styles.card, boxStyle(box), style]}>
+    <View {...view} style={[styles.card, look, style]}>
       <Line value={cardItem.name} />
       <Line value={cardItem.value} />
       <Line label="环比" value={cardItem.chain} />
