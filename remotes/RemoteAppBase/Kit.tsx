@@ -3,67 +3,70 @@ import {TamoAppProvider, TamoIconfontNew, TamoText, TOKEN} from '@tamo/tamo'
 import {useContext} from 'react'
 import {Pressable, StyleSheet, View} from 'react-native'
 import type {RemoteScreenProps} from '../types'
-import {SamplePage} from './Sample'
+import {Sample, SamplePage} from './Sample'
 
-const families = [
-  {screen: 'KitText', icon: 'wenzi', name: '文字与图标', parts: '字号、颜色、价格、标签、角标、图标'},
-  {screen: 'KitButtons', icon: 'xuanzhong', name: '按钮与选择', parts: '按钮、按钮组、勾选框、开关'},
-  {screen: 'KitInputs', icon: 'bianji-1', name: '输入', parts: '文本、多行、搜索、数量'},
-  {screen: 'KitAlerts', icon: 'tishi1', name: '弹窗与提示', parts: '确认框、轻提示、通知栏、加载中'},
-  {screen: 'KitSheets', icon: 'cengji', name: '面板与菜单', parts: '底部面板、选项列表、气泡菜单、下拉'},
-  {screen: 'KitLists', icon: 'shunxu', name: '分页列表', parts: '分页、骨架、下拉刷新、合计栏'},
-  {screen: 'KitSearchLists', icon: 'sousuo', name: '搜索列表', parts: '在服务里搜索、在本地筛选'},
-  {screen: 'KitLayout', icon: 'biaodan', name: '布局与表单行', parts: '标题栏、表单行、折叠、简单表格'},
-  {screen: 'KitPage', icon: 'shouye', name: '页面框架', parts: '页头、卡片、状态、布局、空状态'},
-  {screen: 'KitTabs', icon: 'fenlei', name: '标签页', parts: '标签栏、卡片标签、按钮标签'},
-  {screen: 'KitAnchors', icon: 'dingwei', name: '锚点标签页', parts: '标签与页面里的分组互相跟随'},
-  {screen: 'KitDragging', icon: 'tuozhuai', name: '拖动排序', parts: '长按一行，拖到新的位置'},
-  {screen: 'KitWheels', icon: 'rili', name: '滚轮与日期', parts: '滚轮、年月、起止日期、标签'},
-  {screen: 'KitCards', icon: 'dingdan', name: '单据卡片', parts: '标题、状态、信息行、勾选'},
-  {screen: 'KitFigures', icon: 'shuju', name: '指标与进度', parts: '指标卡、进度条、说明气泡、排序'},
-  {screen: 'KitNavigation', icon: 'zuojiantou', name: '导航与徽标', parts: '导航栏、面包屑、徽标'},
-  {screen: 'KitTable', icon: 'biaodan', name: '表格', parts: '固定列、合计、排序、分组表头、列设置'},
-  {screen: 'KitSign', icon: 'dingwei', name: '签名、地图与网页', parts: '手写签名、地图导航、说明网页'},
-]
+const groups = {
+  基础: [
+    {screen: 'KitText', icon: 'wenzi', name: '文字与图标', parts: '字号、颜色、价格、标签、角标、图标'},
+    {screen: 'KitButtons', icon: 'xuanzhong', name: '按钮与选择', parts: '按钮、按钮组、勾选框、开关'},
+    {screen: 'KitInputs', icon: 'bianji-1', name: '输入', parts: '文本、多行、搜索、数量'},
+    {screen: 'KitWheels', icon: 'rili', name: '滚轮与日期', parts: '滚轮、年月、起止日期、标签'},
+  ],
+  弹层: [
+    {screen: 'KitAlerts', icon: 'tishi1', name: '弹窗与提示', parts: '确认框、轻提示、通知栏、加载中'},
+    {screen: 'KitSheets', icon: 'cengji', name: '面板与菜单', parts: '底部面板、选项列表、气泡菜单、下拉'},
+  ],
+  页面与导航: [
+    {screen: 'KitPage', icon: 'shouye', name: '页面框架', parts: '页头、卡片、状态、布局、空状态'},
+    {screen: 'KitLayout', icon: 'mokuai', name: '布局与表单行', parts: '标题栏、表单行、折叠、简单表格'},
+    {screen: 'KitNavigation', icon: 'fanhuishangji', name: '导航与徽标', parts: '导航栏、面包屑、徽标'},
+    {screen: 'KitTabs', icon: 'fenlei', name: '标签页', parts: '标签栏、卡片标签、按钮标签'},
+    {screen: 'KitAnchors', icon: 'qianwangdibu', name: '锚点标签页', parts: '标签与页面里的分组互相跟随'},
+  ],
+  列表与数据: [
+    {screen: 'KitLists', icon: 'shunxu', name: '分页列表', parts: '分页、骨架、下拉刷新、合计栏'},
+    {screen: 'KitSearchLists', icon: 'sousuo', name: '搜索列表', parts: '在服务里搜索、在本地筛选'},
+    {screen: 'KitDragging', icon: 'tuozhuai', name: '拖动排序', parts: '长按一行，拖到新的位置'},
+    {screen: 'KitTable', icon: 'biaodan', name: '表格', parts: '固定列、合计、排序、分组表头、列设置'},
+    {screen: 'KitCards', icon: 'dingdan', name: '单据卡片', parts: '标题、状态、信息行、勾选'},
+    {screen: 'KitFigures', icon: 'shuju', name: '指标与进度', parts: '指标卡、进度条、说明气泡、排序'},
+  ],
+  手机功能: [{screen: 'KitSign', icon: 'dingwei', name: '签名、地图与网页', parts: '手写签名、地图导航、说明网页'}],
+}
 
 export default function Kit({navigation, remoteApp}: RemoteScreenProps) {
   const {theme} = useContext(TamoAppProvider)
   return (
     <SamplePage title="组件示例">
-      {families.map(({screen, icon, name, parts}) => (
-        <Pressable
-          key={screen}
-          accessibilityRole="link"
-          style={({pressed}) => [styles.family, pressed && styles.pressed]}
-          onPress={() => navigation.navigate(`${remoteApp}.${screen}`)}
-        >
-          <View style={[styles.icon, {backgroundColor: theme?.primary1}]}>
-            <TamoIconfontNew name={icon} size={22} color={theme?.primary6} />
-          </View>
-          <View style={styles.texts}>
-            <TamoText semiBold font_size_6>
-              {name}
-            </TamoText>
-            <TamoText grey_45 font_size_3>
-              {parts}
-            </TamoText>
-          </View>
-          <XIcon name="iconleft" size={16} color={TOKEN.grey_25} />
-        </Pressable>
+      {Object.entries(groups).map(([group, families]) => (
+        <Sample key={group} name={group} stacked>
+          {families.map(({screen, icon, name, parts}) => (
+            <Pressable
+              key={screen}
+              accessibilityRole="link"
+              style={({pressed}) => [styles.family, pressed && styles.pressed]}
+              onPress={() => navigation.navigate(`${remoteApp}.${screen}`)}
+            >
+              <View style={[styles.icon, {backgroundColor: theme?.primary1}]}>
+                <TamoIconfontNew name={icon} size={22} color={theme?.primary6} />
+              </View>
+              <View style={styles.texts}>
+                <TamoText font_size_5>{name}</TamoText>
+                <TamoText grey_45 font_size_3>
+                  {parts}
+                </TamoText>
+              </View>
+              <XIcon name="iconleft" size={16} color={TOKEN.grey_25} />
+            </Pressable>
+          ))}
+        </Sample>
       ))}
     </SamplePage>
   )
 }
 
 const styles = StyleSheet.create({
-  family: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: TOKEN.space_3,
-    padding: TOKEN.space_4,
-    borderRadius: TOKEN.border_radius_m,
-    backgroundColor: '#fff',
-  },
+  family: {flexDirection: 'row', alignItems: 'center', gap: TOKEN.space_3},
   pressed: {opacity: 0.7},
   icon: {
     width: 44,

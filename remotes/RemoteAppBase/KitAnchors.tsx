@@ -2,6 +2,7 @@ import {PageWrapper} from '@tamo/common'
 import {TamoButton, TamoTabs, TamoText, TOKEN} from '@tamo/tamo'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {ThemeSwitch} from './Sample'
 
 const groups = [
   {key: 'orders', title: '订货', entries: ['门店订货', '订货审核', '到货验收', '退货申请', '缺货登记', '订货模板']},
@@ -14,6 +15,7 @@ const groups = [
 export default function KitAnchors() {
   return (
     <PageWrapper title="锚点标签页" theme="light-content">
+      <ThemeSwitch />
       <TamoTabs anchor data={groups} defaultTheme={false} tabListStyle={styles.bar}>
         {groups.map(({key, title, entries}) => (
           <TamoTabs.Item key={key} id={key}>

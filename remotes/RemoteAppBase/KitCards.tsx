@@ -1,8 +1,9 @@
-import {Card, CardNew, PageBody, TypeText} from '@tamo/common'
+import {Card, CardNew, PageBody, PageWrapper, TypeText} from '@tamo/common'
 import {TamoButton, TamoCard, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
 import {type ComponentProps, useState} from 'react'
-import {StyleSheet, View} from 'react-native'
-import {Sample, SamplePage} from './Sample'
+import {ScrollView, StyleSheet} from 'react-native'
+import {Choices} from './Choices'
+import {ThemeSwitch} from './Sample'
 
 const states = [
   {state: 'warning', label: '待审核', colors: ['#FFB65D', '#FF7D01']},
@@ -46,31 +47,20 @@ export default function KitCards() {
   const [state, setState] = useState<keyof typeof loads>('常规')
   const Shown = kinds[kind]
   return (
-    <SamplePage title="单据卡片">
-      <Sample name="卡片与内容" stacked>
-        <Choice of={kinds} chosen={kind} onChoose={setKind} />
-        <Choice of={loads} chosen={state} onChoose={setState} />
-      </Sample>
-      <View style={styles.list}>
-        <PageBody<Order[]> load={{...loads[state], again: async () => setState('常规')}}>
-          {list => list.map(each => <Shown key={each.place} order={each} />)}
-        </PageBody>
-      </View>
-    </SamplePage>
-  )
-}
-
-type ChoiceProps<Name extends string> = {of: Record<Name, unknown>; chosen: Name; onChoose: (name: Name) => void}
-
-function Choice<Name extends string>({of, chosen, onChoose}: ChoiceProps<Name>) {
-  return (
-    <View style={styles.choice}>
-      {(Object.keys(of) as Name[]).map(name => (
-        <TamoButton key={name} size="s" type={name === chosen ? 'primary' : 'default'} onPress={() => onChoose(name)}>
-          {name}
-        </TamoButton>
-      ))}
-    </View>
+    <PageWrapper title="单据卡片" theme="light-content">
+      <ThemeSwitch />
+      <Choices among={kinds} chosen={kind} onChoose={setKind} />
+      <Choices among={loads} chosen={state} onChoose={setState} />
+      <PageBody<Order[]> load={{...loads[state], again: async () => setState('常规')}}>
+        {list => (
+          <ScrollView contentContainerStyle={styles.list}>
+            {list.map(each => (
+              <Shown key={each.place} order={each} />
+            ))}
+          </ScrollView>
+        )}
+      </PageBody>
+    </PageWrapper>
   )
 }
 
@@ -137,9 +127,7 @@ function LibraryCard({order: {number, store, person, status}}: OrderProps) {
 }
 
 const styles = StyleSheet.create({
-  choice: {flexDirection: 'row', flexWrap: 'wrap', gap: TOKEN.space_2},
-  // The cards bring their own margins.
-  list: {minHeight: 320, marginHorizontal: -TOKEN.space_3},
+  list: {paddingTop: TOKEN.space_3},
   mark: {marginRight: 10},
   button: {alignSelf: 'flex-end', marginTop: TOKEN.space_2},
   libraryCard: {marginTop: 0, marginBottom: TOKEN.space_3},

@@ -2,6 +2,7 @@ import {EmptyBox, PageWrapper} from '@tamo/common'
 import {TamoDraggableFlatList, TamoTabsButton, TamoText, TOKEN} from '@tamo/tamo'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {ThemeSwitch} from './Sample'
 
 const goods = [
   '鲜牛奶 950ml',
@@ -23,6 +24,7 @@ export default function KitDragging() {
   const [note, setNote] = useState('长按一行，再上下拖动')
   return (
     <PageWrapper title="拖动排序" theme="light-content">
+      <ThemeSwitch />
       <View style={styles.head}>
         <TamoTabsButton
           block={false}
