@@ -1,5 +1,5 @@
 import {baseTheme} from '@tamo/theme/base'
-import type {ViewStyle} from 'react-native'
+import type {ViewProps, ViewStyle} from 'react-native'
 
 const shortNames = {
   w: 'width',
