@@ -13,6 +13,7 @@ import {
   XText,
   XTouchOpacity,
 } from '@tamo/common'
+import {toggled} from '@tamo/core/choices'
 import {TamoButton, TamoButtonGroup, TamoIconfontNew, TamoToast, TOKEN} from '@tamo/tamo'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -104,8 +105,7 @@ function Choices() {
   const [size, setSize] = useState('大杯')
   const [extras, setExtras] = useState(['加冰'])
   const [on, setOn] = useState(true)
-  const toggle = (name: string) =>
-    setExtras(extras.includes(name) ? extras.filter(extra => extra !== name) : [...extras, name])
+  const toggle = (name: string) => setExtras(toggled(extras, name))
 
   return (
     <>

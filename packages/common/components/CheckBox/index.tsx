@@ -1,9 +1,10 @@
 import {IconNewChecked} from '@tamo/common/assets/icons'
+import {CheckPress} from '@tamo/theme/check-press'
 import {memo} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {type CheckBoxProps, CheckPress} from './CheckPress'
+import type {CheckBoxProps} from './types'
 
-export type {CheckBoxProps} from './CheckPress'
+export type {CheckBoxProps} from './types'
 
 /** What the drawing leaves empty on each side of its disc, as a share of the disc. */
 const rimOfTick = 96 / 832

@@ -1,8 +1,8 @@
 import {IconCheckMutipleFull, IconCheckMutipleNull} from '@tamo/common/assets/icons'
+import {CheckPress} from '@tamo/theme/check-press'
 import {memo} from 'react'
 import {StyleSheet, View} from 'react-native'
 import type {CheckBoxProps} from '../CheckBox'
-import {CheckPress} from '../CheckBox/CheckPress'
 
 /** Square; for any number of choices. */
 export const MultipleCheckBox = memo(function MultipleCheckBox({
