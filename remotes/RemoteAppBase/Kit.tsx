@@ -10,7 +10,10 @@ const groups = {
     {screen: 'KitText', icon: 'wenzi', name: '文字与图标', parts: '字号、颜色、价格、标签、角标、图标'},
     {screen: 'KitButtons', icon: 'xuanzhong', name: '按钮与选择', parts: '按钮、按钮组、勾选框、开关'},
     {screen: 'KitInputs', icon: 'bianji-1', name: '输入', parts: '文本、多行、搜索、数量'},
+  ],
+  选择与筛选: [
     {screen: 'KitWheels', icon: 'rili', name: '滚轮与日期', parts: '滚轮、年月、起止日期、标签'},
+    {screen: 'KitDragging', icon: 'tuozhuai', name: '拖动排序', parts: '长按一行，拖到新的位置'},
   ],
   弹层: [
     {screen: 'KitAlerts', icon: 'tishi1', name: '弹窗与提示', parts: '确认框、轻提示、通知栏、加载中'},
@@ -26,7 +29,6 @@ const groups = {
   列表与数据: [
     {screen: 'KitLists', icon: 'shunxu', name: '分页列表', parts: '分页、骨架、下拉刷新、合计栏'},
     {screen: 'KitSearchLists', icon: 'sousuo', name: '搜索列表', parts: '在服务里搜索、在本地筛选'},
-    {screen: 'KitDragging', icon: 'tuozhuai', name: '拖动排序', parts: '长按一行，拖到新的位置'},
     {screen: 'KitTable', icon: 'biaodan', name: '表格', parts: '固定列、合计、排序、分组表头、列设置'},
     {screen: 'KitCards', icon: 'dingdan', name: '单据卡片', parts: '标题、状态、信息行、勾选'},
     {screen: 'KitFigures', icon: 'shuju', name: '指标与进度', parts: '指标卡、进度条、说明气泡、排序'},
