@@ -1,9 +1,9 @@
 import {type Call, ok, type Service} from './http'
 import type {Identity} from './identity'
-import {clients, decorationCompanies, stores} from './seed/directories'
+import {clients, decorationCompanies} from './seed/directories'
 
 /** Who names no page size gets all rows. */
-function pageOf(found: unknown[], body: Call['body']) {
+export function pageOf(found: unknown[], body: Call['body']) {
   const number = Number(body.page_number ?? 0)
   const size = Number(body.page_size) || found.length || 1
   const total_pages = Math.ceil(found.length / size)
@@ -15,16 +15,12 @@ function pageOf(found: unknown[], body: Call['body']) {
   })
 }
 
-const holds = (word: unknown, ...texts: (string | null)[]) =>
+export const holds = (word: unknown, ...texts: (string | null)[]) =>
   texts.some(text => (text ?? '').includes(String(word ?? '')))
 
 /** The long lists that people search and pick from. */
 export const createDirectories = ({guarded}: Identity): Service =>
   guarded({
-    '/erp-mdm/qel.erp.store.short.page'({body}) {
-      const found = stores.filter(({store_name, store_code}) => holds(body.keyword, store_name, store_code))
-      return pageOf(found, body)
-    },
     '/kms/qel.kms.decorationcompany.find'({body}) {
       const found = decorationCompanies.filter(({name}) => holds(body.name, name))
       return pageOf(found, body)

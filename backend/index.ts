@@ -6,6 +6,7 @@ import {createHome} from './home'
 import {type Service, serve} from './http'
 import {createIdentity} from './identity'
 import {createOldAccounts} from './oldAccounts'
+import {createStores} from './stores'
 import {webPages} from './webPages'
 
 type Options = {settings: Pick<Settings, 'BuildConfig' | 'reviewTel'>; port?: number; more?: Service[]}
@@ -22,6 +23,7 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     ...identity.services,
     ...createOldAccounts(identity),
     createHome(identity),
+    createStores(identity),
     createDirectories(identity),
     board,
     webPages,

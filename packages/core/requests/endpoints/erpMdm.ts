@@ -16,3 +16,6 @@ export const getNewStore = endpoint<PageResult<StoreRecord & {store_code?: strin
   ErpHttp,
   '/erp-mdm/qel.erp.store.short.page',
 )
+
+export const findStoreAreas = endpoint<{id: number; name: string}[]>(ErpHttp, '/erp-mdm/qel.erp.storearea.find')
+export const findStoreLabels = endpoint<{id: number; name: string}[]>(ErpHttp, '/erp-mdm/qel.erp.storelabel.find')
