@@ -1,3 +1,5 @@
+export {type ListNames, listIn, setListIn} from './model'
+
 export type ChoiceRule<T> = {
   /** The most that may be chosen; none or 0: any number. */
   limit?: number
