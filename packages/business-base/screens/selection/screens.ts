@@ -1,4 +1,5 @@
 import type {DateRangeParams} from '@tamo/common/widgets/TamoDatePicker'
+import type {StoreIdsParams, StoreSelectParams} from '@tamo/common/widgets/TamoSelectStore'
 import {type Feature, screensOf} from '@tamo/core/navigation'
 import {notHereYet} from '../not-here-yet/screen'
 
@@ -32,12 +33,17 @@ declare module '@tamo/core/navigation/routes' {
     SelectErpStockDetail: undefined
     SelectEntryAndExit: undefined
     tamoDatePicker: DateRangeParams
-    TamoSelectStore: undefined
+    TamoSelectStore: StoreSelectParams
+    ErpSelectStore: StoreSelectParams
+    ErpSelectStoreArea: StoreSelectParams
+    ErpSelectStoreLabel: StoreSelectParams
+    selectStoreH5: StoreIdsParams
     TamoNewPage: {url?: string; title?: string}
   }
 }
 
 const screen = screensOf(() => import('.'))
+const storeScreen = screensOf(() => import('@tamo/common/widgets/TamoSelectStore'))
 
 export default {
   signedIn: {
@@ -71,7 +77,11 @@ export default {
     SelectErpStockDetail: notHereYet,
     SelectEntryAndExit: notHereYet,
     tamoDatePicker: screensOf(() => import('@tamo/common/widgets/TamoDatePicker'))('TamoDatePicker'),
-    TamoSelectStore: notHereYet,
+    TamoSelectStore: storeScreen('TamoSelectStore'),
+    ErpSelectStore: storeScreen('TamoSelectStore'),
+    ErpSelectStoreArea: storeScreen('SelectStoreArea'),
+    ErpSelectStoreLabel: storeScreen('SelectStoreLabel'),
+    selectStoreH5: storeScreen('SelectStoreByIds'),
     TamoNewPage: screen('TamoNewPage'),
   },
 } satisfies Feature

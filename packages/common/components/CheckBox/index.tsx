@@ -9,30 +9,27 @@ export type {CheckBoxProps} from './types'
 /** What the drawing leaves empty on each side of its disc, as a share of the disc. */
 const rimOfTick = 96 / 832
 
-/** Round; for one choice of several. */
-export const CheckBox = memo(function CheckBox({
-  checked = false,
-  disabled,
-  onPress,
-  containerStyle,
-  size = 16,
-  accessibilityLabel,
-}: CheckBoxProps) {
+/** The look alone, for a row that takes the presses itself. */
+export function CheckMark({checked, disabled, containerStyle, size = 16}: Omit<CheckBoxProps, 'onPress'>) {
   const box = {width: size, height: size}
+  if (disabled) return <View style={[styles.disabled, box, containerStyle]} />
+  if (!checked) return <View style={[styles.circle, box, {borderRadius: size / 2 || 8}, containerStyle]} />
   const {width} = StyleSheet.flatten([box, containerStyle])
   const disc = typeof width === 'number' ? width : size
   const rim = disc * rimOfTick
   return (
+    <View style={[box, containerStyle]}>
+      <IconNewChecked size={disc + 2 * rim} style={{margin: -rim}} />
+    </View>
+  )
+}
+
+/** Round; for one choice of several. */
+export const CheckBox = memo(function CheckBox({onPress, accessibilityLabel, ...look}: CheckBoxProps) {
+  const {checked = false, disabled} = look
+  return (
     <CheckPress checked={checked} disabled={disabled} accessibilityLabel={accessibilityLabel} onPress={onPress}>
-      {disabled ? (
-        <View style={[styles.disabled, box, containerStyle]} />
-      ) : checked ? (
-        <View style={[box, containerStyle]}>
-          <IconNewChecked size={disc + 2 * rim} style={{margin: -rim}} />
-        </View>
-      ) : (
-        <View style={[styles.circle, box, {borderRadius: size / 2 || 8}, containerStyle]} />
-      )}
+      <CheckMark {...look} />
     </CheckPress>
   )
 })

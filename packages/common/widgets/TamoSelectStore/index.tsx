@@ -1,0 +1,57 @@
+import {useProRoute} from '@tamo/core/hooks'
+import {type RequestOptions, useLoad} from '@tamo/core/requests'
+import {findStoreAreas, findStoreLabels} from '@tamo/core/requests/endpoints'
+import {hostStore} from '@tamo/core/stores'
+import {useState} from 'react'
+import {callerOf, rowsAt, type StoreIdsParams, type StoreSelectParams} from './params'
+import {SelectionList} from './SelectionList'
+import {ownStores, StoreSelection} from './StoreSelection'
+import {keyOf} from './ticks'
+
+export type {StoreIdsParams, StoreSelectParams}
+
+/** Writes the chosen stores into its caller's model. */
+export function TamoSelectStore() {
+  const {params = {} as StoreSelectParams} = useProRoute<StoreSelectParams>().route
+  return <StoreSelection caller={callerOf(params)} source={params} />
+}
+TamoSelectStore.displayName = 'TamoSelectStore'
+
+/** For callers that keep only ids, and take the answer by `onSelect`. */
+export function SelectStoreByIds() {
+  const {storeIds, isMultiple = true, onSelect, ...source} = useProRoute<StoreIdsParams>().route.params ?? {}
+  const [{picks, unknown}] = useState(() => {
+    const known = new Map([...hostStore.getState().storeList, ...ownStores()].map(store => [keyOf(store), store]))
+    const bare = (storeIds ?? []).map(id => ({id}))
+    return {picks: bare.map(row => known.get(keyOf(row)) ?? row), unknown: bare.some(row => !known.has(keyOf(row)))}
+  })
+  return (
+    <StoreSelection
+      caller={{picks, isMultiple, take: list => onSelect?.({list, ids: list.map(({id}) => id)})}}
+      // Only the service has the names of other stores, and the caller needs them back.
+      source={unknown ? {...source, postParams: source.postParams ?? {}} : source}
+    />
+  )
+}
+
+/** Areas and labels open above the stores, so they leave the filter store alone. Choosing none lifts the filter. */
+function GroupSelection({noun, path}: {noun: string; path: string}) {
+  const {params = {} as StoreSelectParams} = useProRoute<StoreSelectParams>().route
+  const [keyword, setKeyword] = useState('')
+  const groups = (body: object, options?: RequestOptions) => rowsAt(params.postUrl ?? path, body, options)
+  const load = useLoad(groups, {...params.postParams, keyword}, {keep: true})
+  return (
+    <SelectionList
+      noun={noun}
+      unit="个"
+      placeholder={`请输入${noun}名称查询`}
+      empty={`没有找到${noun}`}
+      caller={callerOf(params)}
+      load={load}
+      onSearch={setKeyword}
+    />
+  )
+}
+
+export const SelectStoreArea = () => <GroupSelection noun="区域" path={findStoreAreas.path} />
+export const SelectStoreLabel = () => <GroupSelection noun="标签" path={findStoreLabels.path} />
