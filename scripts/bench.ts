@@ -1,6 +1,7 @@
 import {drawnAfter, freshStart, heap, median, openedAfter, scriptBytes} from './bench/measure'
 import {measurePermissions} from './bench/permissions'
 import {benchRows} from './bench/rows'
+import {benchStores} from './bench/stores'
 import {benchTable} from './bench/table'
 import {buildBrowser} from './build/all'
 import {hostConfig, run} from './build/browser.mjs'
@@ -105,6 +106,7 @@ row('tap to drawn screen, once loaded', ms(remote), ms(own), ratio(remote, own))
 
 await benchTable(browser, host.url, row)
 await benchRows(browser, host.url, row)
+await benchStores(browser, host.url, row)
 
 await browser.close()
 await host.close()

@@ -12,6 +12,7 @@ const groups = {
     {screen: 'KitInputs', icon: 'bianji-1', name: '输入', parts: '文本、多行、搜索、数量'},
   ],
   选择与筛选: [
+    {screen: 'KitStores', icon: 'dianpu', name: '门店选择', parts: '门店切换、区域与标签筛选、搜索栏'},
     {screen: 'KitWheels', icon: 'rili', name: '滚轮与日期', parts: '滚轮、年月、起止日期、标签'},
     {screen: 'KitDragging', icon: 'tuozhuai', name: '拖动排序', parts: '长按一行，拖到新的位置'},
   ],

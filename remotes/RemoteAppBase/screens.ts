@@ -15,6 +15,7 @@ export default {
   KitTabs: () => import('./KitTabs'),
   KitAnchors: () => import('./KitAnchors'),
   KitDragging: () => import('./KitDragging'),
+  KitStores: () => import('./KitStores'),
   KitWheels: () => import('./KitWheels'),
   KitCards: () => import('./KitCards'),
   KitFigures: () => import('./KitFigures'),

@@ -75,6 +75,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitTabs',
       'RemoteAppBase.KitAnchors',
       'RemoteAppBase.KitDragging',
+      'RemoteAppBase.KitStores',
       'RemoteAppBase.KitWheels',
       'RemoteAppBase.KitCards',
       'RemoteAppBase.KitFigures',
