@@ -1,5 +1,9 @@
 import {describe, expect, test} from 'vitest'
 import {
+  formatInteger,
+  formatMoney,
+  formatQuantity,
+  formatUnitPrice,
   handlePrice,
   handlePriceSplit,
   isInRangeNumber,
@@ -124,4 +128,15 @@ test('price texts', () => {
     ['0', '00'],
     ['13'],
   ])
+})
+
+test.each([
+  ['', ['', '', '', '']],
+  [undefined, ['', '', '', '']],
+  ['abc', ['', '', '', '']],
+  [0, ['0.00', '0.000', '0.0000', '0']],
+  ['007.', ['7.00', '7.000', '7.0000', '7']],
+  [1.99999, ['2.00', '1.999', '1.9999', '1']],
+])('a field that holds %o reads %o', (value, texts) => {
+  expect([formatMoney, formatQuantity, formatUnitPrice, formatInteger].map(format => format(value))).toEqual(texts)
 })

@@ -1,7 +1,7 @@
 import {Decimal} from 'decimal.js'
 import {ZERO} from './rules'
 
-const DECIMAL = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i
+export const DECIMAL = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i
 
 /** Cuts surplus decimals, never rounds. What is no number reads as zero. */
 export function toFixed(value: number | string | null | undefined, digits: number): string {

@@ -1,5 +1,6 @@
 import {cs} from '@tamo/common/styles'
 import {dayjs, monthList} from '@tamo/core/dates'
+import {formatZero} from '@tamo/core/numbers'
 import type {WheelHandle} from '@tamo/theme/wheel'
 import {type Ref, useImperativeHandle, useRef, useState} from 'react'
 import {type DimensionValue, View} from 'react-native'
@@ -29,7 +30,7 @@ export function MonthWheels({ref, dateStr, hasFutureMonth = true, width}: MonthW
       const shownYear = years[yearWheel.current?.shownIndex() ?? 0].value
       // The months follow a year only once its wheel rests.
       const month = Math.min((monthWheel.current?.shownIndex() ?? 0) + 1, lastMonthOf(shownYear))
-      return `${shownYear}-${String(month).padStart(2, '0')}`
+      return `${shownYear}-${formatZero(month)}`
     },
   }))
 
