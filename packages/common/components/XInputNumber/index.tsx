@@ -1,0 +1,50 @@
+import {StyleSheet, View} from 'react-native'
+import {Input} from '../Input'
+import {XText} from '../XText'
+import {type NumberRule, rules} from './rules'
+
+export type XInputNumberProps = {
+  value?: string | number | null
+  onChange?: (text: string) => void
+  rule?: NumberRule
+  editable?: boolean
+  frontText?: string
+  /** Centres the text. */
+  small?: boolean
+}
+
+export function XInputNumber({
+  value,
+  onChange,
+  rule = 'positiveNumberWithDecimal3',
+  editable,
+  frontText,
+  small,
+}: XInputNumberProps) {
+  const {filter = String, format = String} = rules[rule] ?? {}
+  const text = String(value ?? '')
+  return (
+    <View style={styles.row}>
+      {frontText ? <XText style={styles.label}>{frontText}</XText> : null}
+      <Input
+        aria-label={frontText}
+        value={text}
+        editable={editable}
+        keyboardType="numeric"
+        containerStyle={styles.field}
+        inputStyle={[styles.text, small && styles.centred]}
+        onChangeText={typed => onChange?.(filter(typed))}
+        // In a browser a locked field takes the focus too.
+        onBlur={() => editable !== false && onChange?.(format(text))}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {flexDirection: 'row', alignItems: 'center', flexShrink: 1},
+  label: {maxWidth: '60%', marginRight: 8},
+  field: {flexShrink: 1},
+  text: {fontSize: 13},
+  centred: {textAlign: 'center'},
+})

@@ -1,0 +1,67 @@
+import {colors} from '@tamo/theme/constants'
+import {type ReactNode, useRef, useState} from 'react'
+import {StyleSheet, useWindowDimensions} from 'react-native'
+import {type Route, TabBar, type TabDescriptor, TabView, type TabViewProps} from 'react-native-tab-view'
+import {XText} from '../XText'
+
+export type TabsProps<Tab> = {
+  tabs?: Tab[] | null
+  onTabChange?: (tab: Tab, index: number) => void
+  children?: ReactNode
+}
+
+type TabPagesProps<Tab extends Route> = Omit<TabsProps<Tab>, 'children'> &
+  Pick<TabViewProps<Tab>, 'swipeEnabled' | 'animationEnabled' | 'lazy'> & {pageAt: (index: number) => ReactNode}
+
+/** So many tabs share the window's width; more are as wide as their titles, and scroll. */
+const MOST_SHARING = 4
+
+/** A tab bar over pages that fill the rest of the parent. */
+export function TabPages<Tab extends Route>({tabs, onTabChange, pageAt, ...paging}: TabPagesProps<Tab>) {
+  const [index, setIndex] = useState(0)
+  const reported = useRef(index)
+  const {width} = useWindowDimensions()
+  if (!tabs?.length) return null
+  return (
+    <TabView
+      {...paging}
+      navigationState={{index: Math.min(index, tabs.length - 1), routes: tabs}}
+      initialLayout={{width}}
+      commonOptions={labels}
+      renderScene={({route}) => pageAt(tabs.findIndex(({key}) => key === route.key))}
+      renderTabBar={bar => (
+        <TabBar
+          {...bar}
+          scrollEnabled
+          activeColor={colors.primary}
+          inactiveColor={colors.font999}
+          style={styles.bar}
+          tabStyle={[styles.tab, {width: tabs.length > MOST_SHARING ? 'auto' : width / tabs.length}]}
+          indicatorStyle={styles.indicator}
+        />
+      )}
+      onIndexChange={next => {
+        // Without the animation the tab view tells one press twice.
+        if (next === reported.current) return
+        reported.current = next
+        setIndex(next)
+        onTabChange?.(tabs[next], next)
+      }}
+    />
+  )
+}
+
+const labels: TabDescriptor<Route> = {
+  label: ({labelText, color}) => (
+    <XText regular numberOfLines={1} style={{color, textAlign: 'center'}}>
+      {labelText}
+    </XText>
+  ),
+}
+
+const styles = StyleSheet.create({
+  bar: {backgroundColor: colors.white},
+  // Stretched, so that a long title is cut at the tab's edge.
+  tab: {alignItems: 'stretch'},
+  indicator: {height: 2, bottom: -3, backgroundColor: colors.primary},
+})

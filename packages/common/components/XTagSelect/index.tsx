@@ -1,0 +1,57 @@
+import type {ReactNode} from 'react'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {XTag} from '../XTag'
+import {afterPress, type ChoiceProps, holds, labelOf} from './choice'
+
+type XTagSelectProps<Choice> = ChoiceProps<Choice> & {
+  onChange?: (choice: Choice, index: number) => void
+  fieldName?: string
+  colNumber?: number
+  /** Follow the chips in their row. */
+  children?: ReactNode
+}
+
+/** Between two columns, in percent. */
+const GAP = 3.75
+
+export function XTagSelect<Choice>({
+  field,
+  value,
+  isMultiple,
+  onChange,
+  fieldName = 'name',
+  fieldValue = 'value',
+  colNumber = 4,
+  children,
+}: XTagSelectProps<Choice>) {
+  const {width} = useWindowDimensions()
+  const column = `${(100 - GAP * (colNumber - 1)) / colNumber}%` as const
+  const fillWidth = (field?.length ?? 0) > colNumber - 2
+  // A chip of its own width may need more than a column of a narrow phone.
+  const cell = fillWidth ? {width: column} : {minWidth: column}
+  return (
+    <View style={[styles.grid, {width}]}>
+      {field?.map((item, index) => {
+        const text = labelOf(item, fieldName)
+        if (!text) return null
+        return (
+          <View key={index} style={[cell, (index + 1) % colNumber !== 0 && styles.spaced]}>
+            <XTag
+              role={isMultiple ? 'checkbox' : 'radio'}
+              text={text}
+              fillWidth={fillWidth}
+              checked={holds(value, item[fieldValue], isMultiple)}
+              onPress={() => onChange?.(afterPress(value, item[fieldValue], isMultiple), index)}
+            />
+          </View>
+        )
+      })}
+      {children}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  grid: {maxWidth: '100%', marginTop: -12, flexDirection: 'row', flexWrap: 'wrap'},
+  spaced: {marginRight: `${GAP}%`},
+})
