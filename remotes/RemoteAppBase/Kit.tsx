@@ -10,9 +10,11 @@ const groups = {
     {screen: 'KitText', icon: 'wenzi', name: '文字与图标', parts: '字号、颜色、价格、标签、角标、图标'},
     {screen: 'KitButtons', icon: 'xuanzhong', name: '按钮与选择', parts: '按钮、按钮组、勾选框、开关'},
     {screen: 'KitInputs', icon: 'bianji-1', name: '输入', parts: '文本、多行、搜索、数量'},
+    {screen: 'KitNumbers', icon: 'jianpan', name: '输入框与步进器', parts: '三种边框、数字规则、加减'},
   ],
   选择与筛选: [
     {screen: 'KitStores', icon: 'dianpu', name: '门店选择', parts: '门店切换、区域与标签筛选、搜索栏'},
+    {screen: 'KitChoices', icon: 'xuanzhong', name: '单选与多选', parts: '分段开关、标签、选择列表、月历'},
     {screen: 'KitWheels', icon: 'rili', name: '滚轮与日期', parts: '滚轮、年月、起止日期、标签'},
     {screen: 'KitDragging', icon: 'tuozhuai', name: '拖动排序', parts: '长按一行，拖到新的位置'},
   ],
@@ -25,6 +27,7 @@ const groups = {
     {screen: 'KitLayout', icon: 'mokuai', name: '布局与表单行', parts: '标题栏、表单行、折叠、简单表格'},
     {screen: 'KitNavigation', icon: 'fanhuishangji', name: '导航与徽标', parts: '导航栏、面包屑、徽标'},
     {screen: 'KitTabs', icon: 'fenlei', name: '标签页', parts: '标签栏、卡片标签、按钮标签'},
+    {screen: 'KitTabViews', icon: 'qiehuan1', name: '整页标签', parts: '每个标签一页、左右滑动切换'},
     {screen: 'KitAnchors', icon: 'qianwangdibu', name: '锚点标签页', parts: '标签与页面里的分组互相跟随'},
   ],
   列表与数据: [
