@@ -3,7 +3,11 @@ import {buildSettings} from './scripts/build/settings.mjs'
 
 export default defineConfig({
   resolve: {
-    alias: [{find: /^react-native$/, replacement: '@tamo/phone/react-native/index.web.ts'}],
+    alias: [
+      {find: /^react-native$/, replacement: '@tamo/phone/react-native/index.web.ts'},
+      // Its only build is CommonJS.
+      {find: /^@react-native-assets\/slider$/, replacement: '@react-native-assets/slider/src/index.tsx'},
+    ],
     // Packages for React Native have a CommonJS build as well, which would ask Node.js for 'react-native'.
     mainFields: ['module', 'main'],
     extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json'],

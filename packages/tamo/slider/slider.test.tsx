@@ -1,0 +1,33 @@
+import {fireEvent, render, screen} from '@testing-library/react'
+import {expect, test, vi} from 'vitest'
+import {TamoSlide} from '.'
+
+const stepUp = () => fireEvent.keyDown(screen.getAllByRole('slider')[0], {key: 'ArrowRight'})
+
+test.each([
+  [{}, '标题0100'],
+  [{title: '', value: 35}, '0-350100'],
+  [{range: true, defaultValue: [10, 90], renderLabel: (end: string) => end}, '标题10-90lowhigh'],
+  [{range: true, value: 35, renderTitle: ([low]: number[]) => low}, '标题0100'],
+  [{value: [20, 60]}, '标题0100'],
+])('%j reads %s', (props, text) => {
+  expect(render(<TamoSlide {...(props as object)} />).container.textContent).toBe(text)
+})
+
+test('one thumb tells a number', () => {
+  const onChange = vi.fn()
+  render(<TamoSlide value={35} step={5} onChange={onChange} />)
+  stepUp()
+  expect(onChange.mock.calls).toEqual([[40]])
+})
+
+test('a moved thumb stays until the owner gives other numbers', () => {
+  const onChange = vi.fn()
+  const {rerender} = render(<TamoSlide range value={[20, 60]} onChange={onChange} />)
+  stepUp()
+  rerender(<TamoSlide range value={[20, 60]} onChange={onChange} />)
+  screen.getByText('21-60')
+  rerender(<TamoSlide range value={[80, 100]} onChange={onChange} />)
+  stepUp()
+  expect(onChange.mock.calls).toEqual([[[21, 60]], [[81, 100]]])
+})
