@@ -14,3 +14,11 @@ export const removeEmpty = <T extends object>(record?: T | null) =>
   Object.fromEntries(
     Object.entries(record ?? {}).filter(([, value]) => value !== null && value !== undefined && value !== ''),
   ) as Partial<T>
+
+/** Lists, plain records and dates are made anew at every depth; empty entries stay as they are. */
+export function deepCopy<T>(value: T): T {
+  if (Array.isArray(value)) return value.map(deepCopy) as T
+  if (value instanceof Date) return new Date(value) as T
+  if (!value || Object.getPrototypeOf(value) !== Object.prototype) return value
+  return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, deepCopy(entry)])) as T
+}

@@ -28,6 +28,8 @@ type TamoPopupProps = Omit<ViewProps, 'style'> & {
   horizontal?: boolean
   safeAreaInsetTop?: boolean
   safeAreaInsetBottom?: boolean
+  /** Once shown, its content stays mounted between openings. */
+  lasting?: boolean
   onPressOverlay?: () => void
   /** Asked to close by the back button, and by the overlay when that has no handler of its own. */
   onClose?: () => void
@@ -35,7 +37,7 @@ type TamoPopupProps = Omit<ViewProps, 'style'> & {
   children?: ReactNode
 }
 
-/** Its content lives as long as it shows; what must outlast a closing is kept by the owner. */
+/** Unless it is `lasting`, its content lives as long as it shows. */
 export function TamoPopup({
   visible = false,
   position = 'bottom',
@@ -43,6 +45,7 @@ export function TamoPopup({
   horizontal = false,
   safeAreaInsetTop = position !== 'bottom',
   safeAreaInsetBottom = position !== 'top',
+  lasting = false,
   onPressOverlay,
   onClose,
   style,
@@ -51,7 +54,10 @@ export function TamoPopup({
 }: TamoPopupProps) {
   const insets = useContext(SafeAreaInsetsContext)
   const window = useWindowDimensions()
-  const progress = usePresence(visible)
+  const present = usePresence(visible)
+  const [kept, setKept] = useState(present)
+  if (lasting && present && !kept) setKept(present)
+  const progress = present ?? (lasting ? kept : undefined)
   const side = horizontal ? 'right' : position
   const {distance, measure} = useDistance(side)
   if (!progress) return null
@@ -62,9 +68,11 @@ export function TamoPopup({
   const pressOverlay = onPressOverlay ?? onClose
   return (
     <ThemedPortal onBack={visible ? () => (onClose ?? onPressOverlay)?.() : undefined}>
-      <Animated.View style={[StyleSheet.absoluteFill, {opacity: progress}]} pointerEvents={visible ? 'auto' : 'none'}>
-        <Backdrop onPress={pressOverlay} />
-      </Animated.View>
+      {present ? (
+        <Animated.View style={[StyleSheet.absoluteFill, {opacity: progress}]} pointerEvents={visible ? 'auto' : 'none'}>
+          <Backdrop onPress={pressOverlay} />
+        </Animated.View>
+      ) : null}
       <Animated.View
         {...view}
         onLayout={measure}
@@ -77,6 +85,7 @@ export function TamoPopup({
           {paddingTop: safeAreaInsetTop ? insets?.top : 0, paddingBottom: safeAreaInsetBottom ? insets?.bottom : 0},
           horizontal ? styles.half : style,
           {transform: [upright ? {translateY: shift} : {translateX: shift}]},
+          !present && styles.away,
         ]}
       >
         {children}
@@ -93,7 +102,8 @@ function useDistance(side: Position) {
   const window = useWindowDimensions()
   const [measured, setMeasured] = useState<{width: number; height: number}>()
   const {width, height} = measured ?? window
-  const measure = ({nativeEvent}: LayoutChangeEvent) => setMeasured(nativeEvent.layout)
+  // A panel that is put away has no size.
+  const measure = ({nativeEvent: {layout}}: LayoutChangeEvent) => layout.height && setMeasured(layout)
   return {distance: side === 'top' || side === 'bottom' ? height : width, measure}
 }
 
@@ -116,4 +126,5 @@ const corners = StyleSheet.create({
 const styles = StyleSheet.create({
   panel: {position: 'absolute', overflow: 'hidden', backgroundColor: '#fff'},
   half: {width: '50%'},
+  away: {display: 'none'},
 })

@@ -13,18 +13,20 @@ type DateWheelsProps = DayLimits & {
   /** "YYYY-MM-DD" */
   value: string
   onChange: (day: string) => void
+  /** Year and month alone; the day goes along as far as the month has it. */
+  withoutDay?: boolean
   style?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
 }
 
 /** Year, month and day, side by side. */
-export function DateWheels({ref, value, onChange, style, textStyle, ...limits}: DateWheelsProps) {
+export function DateWheels({ref, value, onChange, withoutDay, style, textStyle, ...limits}: DateWheelsProps) {
   const [opened] = useState(value)
   const wheels = dateWheels(value, limits, opened)
   const handles = useRef<(WheelHandle | null)[]>([]).current
   const shownDay = () =>
     dayOfWheels(
-      wheels.map(({options}, wheel) => options[handles[wheel]?.shownIndex() ?? 0].value),
+      wheels.map(({options, value}, wheel) => options[handles[wheel]?.shownIndex() ?? -1]?.value ?? value),
       limits,
     )
   useImperativeHandle(ref, () => ({shownDay}))
@@ -37,7 +39,7 @@ export function DateWheels({ref, value, onChange, style, textStyle, ...limits}: 
 
   return (
     <View style={[cs.row, style]}>
-      {wheels.map((rows, wheel) => (
+      {wheels.slice(0, withoutDay ? 2 : 3).map((rows, wheel) => (
         <ProWheel
           {...rows}
           key={wheel}

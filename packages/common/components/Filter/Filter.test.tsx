@@ -1,0 +1,228 @@
+import {NavigationContext} from '@react-navigation/native'
+import {FloatingHost} from '@tamo/theme/floating'
+import {act, fireEvent, render, screen} from '@testing-library/react'
+import type {ComponentProps, ReactNode} from 'react'
+import {Text} from 'react-native'
+import {afterEach, beforeEach, expect, test, vi} from 'vitest'
+import {SearchFilterHeader} from '../SearchFilterHeader'
+import {CardGroup, DateGroup, GenericChoice, NumberRangeGroup, SelectorGroup, SliderGroup, StoreGroup} from '.'
+import {withDay} from './dayRange'
+
+beforeEach(() => vi.useFakeTimers({now: new Date(2024, 4, 15, 12)}))
+afterEach(() => vi.useRealTimers())
+
+const wait = () => act(() => vi.advanceTimersByTimeAsync(1000))
+// By selector: asking by role works out the styles of every chip, and takes seconds.
+const all = (selector: string) => [...document.querySelectorAll<HTMLElement>(selector)]
+const press = (name: string) =>
+  fireEvent.click(
+    all('[role=button]')
+      .filter(button => (button.ariaLabel ?? button.textContent) === name)
+      .at(-1) as HTMLElement,
+  )
+const chosen = () => all('[role=button][aria-selected=true]').map(chip => chip.textContent)
+const type = (name: string, value: string) => fireEvent.change(screen.getByLabelText(name), {target: {value}})
+const day = (date: string) => [`${date} 00:00:00`, `${date} 23:59:59`]
+const options = ['甲', '乙', '丙'].map((label, value) => ({label, value}))
+
+/** A page with the header; its filter is open. */
+function page(groups: ReactNode, props?: ComponentProps<typeof SearchFilterHeader>) {
+  const navigation = {dispatch: vi.fn(), isFocused: () => true, addListener: () => () => {}}
+  const onFilterChange = vi.fn()
+  const draw = (content: ReactNode) => (
+    <>
+      <NavigationContext value={navigation as never}>
+        <SearchFilterHeader hasFilter filterContent={content} onFilterChange={onFilterChange} {...props} />
+      </NavigationContext>
+      <FloatingHost />
+    </>
+  )
+  const {rerender} = render(draw(groups))
+  press('筛选')
+  const leaveBy = async (button: string) => {
+    press(button)
+    await wait()
+    expect(screen.queryByTestId('backdrop')).toBeNull()
+    press('筛选')
+    return onFilterChange.mock.lastCall?.[0]
+  }
+  return {
+    confirm: () => leaveBy('确定'),
+    close: () => leaveBy('关闭'),
+    redraw: (content: ReactNode) => rerender(draw(content)),
+    opened: () => navigation.dispatch.mock.lastCall?.[0].payload,
+  }
+}
+
+test('closing goes back to the last confirmation, "重置" to the start, whatever the page did with its copy', async () => {
+  const {confirm, close} = page(
+    <>
+      <CardGroup name="kinds" options={options} multiple defaultValue={[0]} />
+      <DateGroup name="date" />
+      <SliderGroup name="band" />
+    </>,
+  )
+  press('今天')
+  await close()
+  expect(chosen()).toEqual(['甲', '全部'])
+
+  for (const chip of ['乙', '昨天', '20-40%']) press(chip)
+  const confirmed = {kinds: [0, 1], date: day('2024-05-14'), band: [20, 40]}
+  const given = await confirm()
+  expect(given).toEqual(confirmed)
+  given.kinds.push(2)
+
+  press('重置')
+  expect(chosen()).toEqual(['甲', '全部'])
+  await close()
+  expect(chosen()).toEqual(['甲', '乙', '昨天', '20-40%'])
+  expect(await confirm()).toEqual(confirmed)
+  press('重置')
+  expect(await confirm()).toStrictEqual({kinds: [0], date: undefined, band: [0, 100]})
+})
+
+test.each([
+  ['确定', {amount: [undefined, 8], band: [1, 100]}],
+  ['重置', {amount: [1, 2], band: [0, 100]}],
+  ['关闭', {amount: [1, 2], band: [0, 100]}],
+])('typed and slid just before %s', async (button, values) => {
+  const {confirm, close} = page(
+    <>
+      <NumberRangeGroup name="amount" defaultValue={[1, 2]} />
+      <SliderGroup name="band" />
+    </>,
+  )
+  type('最小值', '')
+  type('最大值', '8.')
+  type('最大值', '8.x')
+  fireEvent.keyDown(screen.getByLabelText('min'), {key: 'ArrowRight'})
+  if (button === '关闭') await close()
+  if (button === '重置') {
+    press(button)
+    await wait()
+  }
+  expect(await confirm()).toEqual(values)
+  expect(screen.getByLabelText<HTMLInputElement>('最大值').value).toBe(String(values.amount[1]))
+})
+
+test('a group that has left is not among the values, even if its screen answers afterwards', async () => {
+  const {confirm, redraw, opened} = page(<StoreGroup name="old" />)
+  press('选择')
+  redraw(<StoreGroup name="new" />)
+  act(() => opened().params.onSelect({list: picks, ids: [7, 8]}))
+  expect(chosen()).toEqual([])
+  press('重置')
+  expect(await confirm()).toStrictEqual({new: []})
+})
+
+test.each([
+  [{}, '甲甲', 0],
+  [{cancelable: true}, '甲甲', undefined],
+  [{multiple: true}, '丙甲乙甲', [2, 1]],
+  [{multiple: true, isOptionValue: true}, '丙甲乙甲', [options[2], options[1]]],
+  [{value: 1, defaultValue: 2}, '甲', 2],
+])('chips with %j after %s', async (props, presses, value) => {
+  const {confirm} = page(<CardGroup name="kind" options={options} {...props} />)
+  for (const chip of presses) press(chip)
+  expect(await confirm()).toEqual({kind: value})
+})
+
+test('extras among the chips count those put in before', () => {
+  const extra = (text: string) => () => <Text>{text}</Text>
+  page(
+    <CardGroup
+      name="kind"
+      options={options}
+      extraBeforeCustomItemRender={extra('<')}
+      extraAfterCustomItemRender={extra('>')}
+      extraInnerCustomItemConfigs={[
+        {index: 0, renderItem: extra('a')},
+        {index: 1, renderItem: () => null},
+        {index: 2, renderItem: extra('b')},
+      ]}
+    />,
+  )
+  expect(all('[role=group]')[0].textContent).toBe('<a甲b乙丙>')
+})
+
+test('a preset means the day on which it is confirmed; tapped off, it leaves the empty text', async () => {
+  const {confirm} = page(<DateGroup name="date" defaultValue="today" cancelable />)
+  vi.setSystemTime(new Date(2024, 4, 16))
+  press('重置')
+  expect(await confirm()).toEqual({date: day('2024-05-16')})
+  press('今天')
+  expect(chosen()).toEqual(['全部'])
+  expect(await confirm()).toEqual({date: ''})
+})
+
+test('a custom range takes the day of a wheel that still turns', async () => {
+  const {confirm} = page(<DateGroup name="date" isCustomSelect />)
+  press('自定义')
+  fireEvent.scroll(screen.getAllByTestId('wheel')[2], {target: {scrollTop: 2 * 44}})
+  press('确定')
+  await wait()
+  expect(await confirm()).toEqual({date: ['2024-05-03 00:00:00', '2024-05-15 23:59:59']})
+})
+
+test.each([
+  [0, '2023-12-10', ['2023-12-10', '2024-03-10']],
+  [0, '2024-02-15', ['2024-02-15', '2024-05-15']],
+  [1, '2024-08-31', ['2024-05-31', '2024-08-31']],
+] as const)('within three months: end %i goes to %s', (end, to, range) => {
+  expect(withDay(['2024-05-01', '2024-05-15'], end, to, 3)).toEqual(range)
+})
+
+const picks = [
+  {id: 7, label: '甲店', code: 'A'},
+  {id: 8, label: '乙店', code: 'B'},
+]
+
+test.each([
+  [
+    <GenericChoice key="" name="ids" filterOptionsRoute="Own" />,
+    picks,
+    '多个选项2',
+    [7, 8],
+    {name: 'Own', params: {selected: [{id: 7}, {id: 8}]}},
+  ],
+  [
+    <StoreGroup key="" name="ids" listParams={{isMultiple: false}} />,
+    {list: picks, ids: [7, 8]},
+    '甲店',
+    [7, 8],
+    {name: 'selectStoreH5', params: {isMultiple: false, storeIds: [7, 8]}},
+  ],
+  [
+    <SelectorGroup key="" name="ids" listParams={{multiple: true, formater: {uniqKey: 'code'}}} />,
+    [picks[0]],
+    '多个选项1',
+    ['A'],
+    {name: 'pageSelector', params: {selectedList: [picks[0]]}},
+  ],
+])(
+  'a selection screen hands back its picks, and gets them the next time (%#)',
+  async (group, result, chip, ids, next) => {
+    const {confirm, close, opened} = page(group)
+    const open = () => fireEvent.click(all('[role=group] [role=button]')[0])
+    open()
+    act(() => opened().params.onSelect(result))
+    await confirm()
+    open()
+    expect(opened()).toMatchObject(next)
+    act(() => opened().params.onSelect(undefined))
+    await close()
+    expect([chosen(), await confirm()]).toEqual([[chip], {ids}])
+  },
+)
+
+test.each([
+  [false, [['果园']]],
+  [true, [['果'], ['果园']]],
+])('the search text, told instantly: %s', (inputChangeInstantly, calls) => {
+  const onInputChange = vi.fn()
+  page(null, {inputChangeInstantly, onInputChange})
+  type('搜索', '果')
+  type('搜索', '果园')
+  fireEvent.keyDown(screen.getByLabelText('搜索'), {key: 'Enter'})
+  expect(onInputChange.mock.calls).toEqual(calls)
+})

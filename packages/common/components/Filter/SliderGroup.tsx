@@ -1,0 +1,65 @@
+import {TamoSlide} from '@tamo/tamo/slider'
+import {colors} from '@tamo/theme/constants'
+import {StyleSheet, Text, View} from 'react-native'
+import {CardGrid} from './CardGrid'
+import {asGroup, type GroupProps, useField, useShown} from './field'
+import {ItemTitle} from './ItemTitle'
+
+type Range = readonly number[]
+
+type Preset = {label: string; value: Range}
+
+type SliderGroupProps = GroupProps & {defaultValue?: Range; min?: number; max?: number; options?: Preset[]}
+
+const fifths: Preset[] = [0, 20, 40, 60, 80].map(low => ({label: `${low}-${low + 20}%`, value: [low, low + 20]}))
+
+export const SliderGroup = asGroup(function SliderGroup(props: SliderGroupProps) {
+  const {formState, title, defaultValue, min = 0, max = 100, options = fifths} = props
+  const within = (range: Range) => range.map(end => Math.max(min, Math.min(end, max)))
+  const {initial, shown, show, steps} = useShown(within(defaultValue ?? [min, max]))
+  const {write, writeLater} = useField(props, initial, steps)
+
+  const slide = (range: number[]) => {
+    show(range)
+    writeLater(range)
+  }
+  // The slider reports nothing when it is set from outside.
+  const pressPreset = (preset: unknown) => {
+    const range = within((preset as Preset).value)
+    show(range)
+    write(range)
+  }
+  return (
+    <View role="group" aria-label={typeof title === 'string' ? title : undefined}>
+      <TamoSlide
+        range
+        title=""
+        min={min}
+        max={max}
+        value={shown}
+        onChange={slide}
+        renderTitle={range => (
+          <ItemTitle style={styles.title}>
+            {title}
+            <Text style={styles.range}> {range.join('-')}</Text>
+          </ItemTitle>
+        )}
+        renderLabel={end => <Text style={styles.end}>{end === 'high' ? max : min}</Text>}
+      />
+      <CardGrid
+        formState={formState}
+        isOptionValue
+        options={options}
+        getOptionValue={({value}) => value.join(',')}
+        value={shown.join(',')}
+        onChange={pressPreset}
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  title: {flexShrink: 1},
+  range: {fontSize: 14, color: colors.primary},
+  end: {fontSize: 12, color: '#B2B4B1'},
+})

@@ -1,0 +1,7 @@
+export {Card} from './Card'
+export {CardGroup} from './CardGroup'
+export {DateGroup} from './DateGroup'
+export {Filter as default} from './Filter'
+export {NumberRangeGroup} from './NumberRangeGroup'
+export {GenericChoice, SelectorGroup, StoreGroup} from './routeGroups'
+export {SliderGroup} from './SliderGroup'
