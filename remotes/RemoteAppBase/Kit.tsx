@@ -15,6 +15,8 @@ const groups = {
   选择与筛选: [
     {screen: 'KitStores', icon: 'dianpu', name: '门店选择', parts: '门店切换、区域与标签筛选、搜索栏'},
     {screen: 'KitChoices', icon: 'xuanzhong', name: '单选与多选', parts: '分段开关、标签、选择列表、月历'},
+    {screen: 'KitFilter', icon: 'shaixuan', name: '搜索与筛选', parts: '列表页头、筛选弹层、各种筛选条件'},
+    {screen: 'KitSlider', icon: 'zhekou', name: '滑块', parts: '单个数值、区间、步长'},
     {screen: 'KitWheels', icon: 'rili', name: '滚轮与日期', parts: '滚轮、年月、起止日期、标签'},
     {screen: 'KitDragging', icon: 'tuozhuai', name: '拖动排序', parts: '长按一行，拖到新的位置'},
   ],

@@ -1,0 +1,100 @@
+import assert from 'node:assert/strict'
+import type {Locator, Page} from 'playwright-core'
+import {openApp} from './browser'
+import {drag, fingerOf, type Hand, mouseOf} from './hands'
+import {atHome, signIn, turn} from './person'
+import type {Journey} from './types'
+
+const button = (within: Page | Locator, name: string) => within.getByRole('button', {name, exact: true}).last()
+const press = (within: Page | Locator, name: string) => button(within, name).tap()
+const group = (page: Page, name: string) => page.getByRole('group', {name, exact: true})
+const gone = (page: Page) => button(page, '重置').waitFor({state: 'hidden'})
+
+/** "确定", and what the page then shows. */
+async function confirm(page: Page, ...lines: (string | RegExp)[]) {
+  await press(page, '确定')
+  await gone(page)
+  for (const line of lines) await page.getByText(line).waitFor()
+}
+
+async function numbers(page: Page) {
+  const low = page.getByPlaceholder('最低')
+  await press(page, '筛选')
+  await low.pressSequentially('12.5')
+  await confirm(page, 'amount：[12.5,null]', 'date：不限')
+
+  await press(page, '筛选')
+  await low.fill('99')
+  await press(page, '关闭')
+  await gone(page)
+  await press(page, '筛选')
+  assert.equal(await low.inputValue(), '12.5')
+
+  await low.fill('7')
+  await press(page, '重置')
+  await confirm(page, 'amount：不限')
+}
+
+async function slider(page: Page) {
+  // Taken by its outer half, which stands out of the track, and moved with a hand that is not steady.
+  const move = async (hand: Hand, thumb: 'min' | 'max', dx: number) => {
+    const knob = page.getByRole('slider', {name: thumb})
+    await button(page, '0-20%').hover()
+    const box = await knob.boundingBox()
+    assert.ok(box)
+    await drag(hand, {x: box.x + box.width / 2 - 6 * Math.sign(dx), y: box.y + box.height / 2}, dx, -20)
+  }
+  await press(page, '筛选')
+  await move(await fingerOf(page), 'min', 106)
+  await move(mouseOf(page), 'max', -106)
+  await confirm(page, 'margin：[30,70]')
+
+  await press(page, '筛选')
+  await press(page, '80-100%')
+  await page.getByText('毛利率 80-100').waitFor()
+  await confirm(page, 'margin：[80,100]')
+}
+
+async function customRange(page: Page) {
+  await press(page, '筛选')
+  await press(page, '自定义')
+  const year = new Date().getFullYear() - 1
+  await page.getByRole('option', {name: `${year}年`}).tap()
+  await page.getByRole('tab', {name: `${year}-`, selected: true}).waitFor()
+  await press(page, '确定')
+  await button(page, '取消').waitFor({state: 'hidden'})
+  await confirm(page, new RegExp(`date：\\["${year}-\\S+ 00:00:00","\\S+ 23:59:59"]`))
+}
+
+async function selectionScreens(page: Page) {
+  const open = async (name: string, title: string) => {
+    await group(page, name).getByRole('button').tap()
+    await page.getByText(title, {exact: true}).waitFor()
+    await gone(page)
+  }
+  await press(page, '筛选')
+  await press(page, '自提')
+  await open('供应商', '选择供应商')
+  await press(page, '返回')
+
+  await open('供应商', '选择供应商')
+  await press(page, '华南果业')
+  await press(page, '嘉禾粮油')
+  await press(page, '选好了')
+  await button(page, '多个选项 2').waitFor()
+  await confirm(page, 'suppliers：[0,2]', 'delivery：["自提"]')
+}
+
+export default {
+  name: 'filter: numbers, slider, a custom range, selection screens',
+  async run({browser, host}) {
+    const page = await openApp(browser, host.url)
+    await signIn(page, 'lina')
+    await atHome(page)
+    await turn(page, 'openRoute', 'RemoteAppBase.KitFilter')
+    await numbers(page)
+    await slider(page)
+    await customRange(page)
+    await selectionScreens(page)
+  },
+} satisfies Journey
