@@ -74,15 +74,20 @@ async function selectionScreens(page: Page) {
   }
   await press(page, '筛选')
   await press(page, '自提')
-  await open('供应商', '选择供应商')
+  await open('门店', '选择门店')
   await press(page, '返回')
+
+  await open('门店', '选择门店')
+  await page.getByRole('checkbox', {name: '深圳福田中心店'}).tap()
+  await press(page, '确定')
+  await button(group(page, '门店'), '深圳福田中心店').waitFor()
 
   await open('供应商', '选择供应商')
   await press(page, '华南果业')
   await press(page, '嘉禾粮油')
   await press(page, '选好了')
   await button(page, '多个选项 2').waitFor()
-  await confirm(page, 'suppliers：[0,2]', 'delivery：["自提"]')
+  await confirm(page, 'stores：[2002]', 'suppliers：[0,2]', 'delivery：["自提"]')
 }
 
 export default {
