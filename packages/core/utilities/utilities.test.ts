@@ -53,6 +53,14 @@ test('a flat list becomes trees', () => {
   ])
 })
 
+test('a tree of copies leaves the records alone', () => {
+  const list = [{id: 1}, {id: 2, parent_id: 1}]
+  expect(generatedTreeData(list, 'id', 'parent_id', {copy: true, childrenField: 'children'})).toEqual([
+    {id: 1, children: [{id: 2, parent_id: 1, children: []}]},
+  ])
+  expect(list).toEqual([{id: 1}, {id: 2, parent_id: 1}])
+})
+
 test('records lose what is empty or double', () => {
   expect(removeEmpty({a: '', b: 0, c: null, d: false, e: undefined, f: []})).toEqual({b: 0, d: false, f: []})
   expect(removeSameUnit({sale_unit: '箱', unit: '箱', pur_unit: '', stock_unit: '件'})).toEqual(['箱', '件'])
