@@ -19,6 +19,7 @@ const unmoved = {dx: 0, dy: 0}
 
 function follow(current: () => Dragging) {
   let finger: 'up' | 'down' | 'lifting' | 'dragging' = 'up'
+  let origin = {x: 0, y: 0}
   // The responder counts from where it takes over; this is the way up to there.
   let lead = unmoved
   const whole = ({dx, dy}: PanResponderGestureState) => ({dx: lead.dx + dx, dy: lead.dy + dy})
@@ -34,10 +35,11 @@ function follow(current: () => Dragging) {
   }
 
   const {panHandlers} = PanResponder.create({
-    onStartShouldSetPanResponderCapture({nativeEvent: {touches}}) {
+    onStartShouldSetPanResponderCapture({nativeEvent: {touches, pageX, pageY}}) {
       // A phone tells no end of a finger whose view has gone.
       if (touches.length === 1 && (finger === 'lifting' || finger === 'dragging')) drop(unmoved, true)
       if (finger === 'up') finger = 'down'
+      if (finger === 'down') origin = {x: pageX, y: pageY}
       return false
     },
     onMoveShouldSetPanResponderCapture(_, {dx, dy}) {
@@ -67,12 +69,13 @@ function follow(current: () => Dragging) {
     finger = 'lifting'
     return true
   }
-  return {handlers, lift}
+  return {handlers, lift, cameDownAt: () => origin}
 }
 
 /**
  * `handlers` go on the view in which a drag may begin; what lies in it can still be pressed.
  * `lift` begins a drag with the finger that is down, as after a long press, and tells whether there was a free one.
+ * `cameDownAt` is the place in the window from which the finger's way is counted.
  */
 export function useDragging(dragging: Dragging) {
   const current = useRef(dragging)

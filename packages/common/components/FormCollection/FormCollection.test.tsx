@@ -1,0 +1,64 @@
+import {act, render} from '@testing-library/react'
+import {createRef} from 'react'
+import {useController} from 'react-hook-form'
+import {expect, test} from 'vitest'
+import {getItemError, TamoFormConsumer, TamoFormProvider} from '.'
+import {FormCollectionStore, type Forms} from './FormCollectionStore'
+
+function Field() {
+  useController({name: 'text', rules: {required: '必填', maxLength: {value: 3, message: '太长'}}})
+  return null
+}
+
+const Form = ({name}: {name: string}) => (
+  <TamoFormConsumer name={name}>
+    <Field />
+  </TamoFormConsumer>
+)
+
+const collection = () => new FormCollectionStore().getFormCollections()
+
+test('forms are filled, checked and read as one', async () => {
+  const forms = collection()
+  render(
+    <TamoFormProvider forms={forms} defaultValue={{a: {text: '甲'}}}>
+      <Form name="a" />
+      <Form name="b" />
+    </TamoFormProvider>,
+  )
+  const given = {text: '一二三四', rows: [1]}
+  act(() => forms.setCollectionValue('a', given))
+  given.rows.push(2)
+  expect(forms.getCollectionValues().a.rows).toEqual([1])
+  expect(await act(forms.triggerCollections)).toBe(false)
+  expect([forms.getFieldsError(), forms.getFieldsError([])]).toEqual([['太长'], ['太长', '必填']])
+  expect([forms.getFieldError('a'), forms.getFieldError('constructor')]).toEqual([['太长'], []])
+  expect(forms.getFieldsErrorsByErrorType(['required'])).toEqual(['必填'])
+
+  act(() => forms.setCollectionsValues({b: {text: '乙'}}))
+  expect(forms.getCollectionValues()).toEqual({a: {text: '甲'}, b: {text: '乙'}})
+  expect(await act(forms.triggerCollections)).toBe(true)
+  expect(() => forms.deleteForm('c')).toThrow('FormStores are not have a form named as c')
+})
+
+test.each([
+  ['b', ['b']],
+  ['a', ['a']],
+])('a form that leaves takes only itself out, of every provider; "%s" of another stays', async (other, left) => {
+  const forms = collection()
+  const outer = createRef<{getInstance(): Forms}>()
+  const page = (withFirst: boolean) => (
+    <TamoFormProvider ref={outer}>
+      <TamoFormProvider forms={forms}>{withFirst && <Form name="a" />}</TamoFormProvider>
+      <TamoFormProvider forms={forms}>{() => <Form name={other} />}</TamoFormProvider>
+    </TamoFormProvider>
+  )
+  render(page(true)).rerender(page(false))
+  expect([forms.getCurrentInstance(), outer.current?.getInstance() ?? {}].map(Object.keys)).toEqual([left, left])
+  expect(await act(forms.triggerCollections)).toBe(false)
+})
+
+test('the rows of a list tell a message once, and never a missing field', () => {
+  const row = {code: {type: 'pattern', message: '格式不对'}, name: {type: 'required', message: '必填'}}
+  expect(getItemError({rows: [row, undefined, row], nested: row}, [])).toEqual(['格式不对'])
+})
