@@ -7,6 +7,8 @@ import {type Service, serve} from './http'
 import {createIdentity} from './identity'
 import {createOldAccounts} from './oldAccounts'
 import {createStores} from './stores'
+import {createOrganizations} from './organizations'
+import {createQueryTemplates} from './queryTemplates'
 import {webPages} from './webPages'
 
 type Options = {settings: Pick<Settings, 'BuildConfig' | 'reviewTel'>; port?: number; more?: Service[]}
@@ -24,6 +26,8 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     ...createOldAccounts(identity),
     createHome(identity),
     createStores(identity),
+    createOrganizations(identity),
+    createQueryTemplates(identity),
     createDirectories(identity),
     board,
     webPages,

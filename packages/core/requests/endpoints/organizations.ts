@@ -1,0 +1,14 @@
+import {ErpHttp} from '../clients'
+import {dataOf, Failure} from '../failures'
+import type {RequestOptions} from '../types'
+
+/** A company, region, store or the like; `level` is 1 at the top. */
+export type Organization = {id: number | string; name?: string; parent_id?: number | string | null; level?: number}
+
+/** The first 1,000, as a flat list. `url` is the path of a service that answers alike. */
+export async function findOrganizations({url}: {url?: string}, options?: RequestOptions) {
+  const path = url || '/erp-mdm/qel.erp.org.tree'
+  const list = await dataOf(ErpHttp.post<Organization[] | null>(path, {page_number: 0, page_size: 1000}, options))
+  if (list && !Array.isArray(list)) throw new Failure('组织数据有误，请稍后再试')
+  return list
+}
