@@ -5,7 +5,7 @@ import type {TileMotif} from './tile'
  * What each picture file shows: a tile, the name of a scene, or a plain symbol. The files' sizes stand in the app's own
  * list, packages/common/assets/pictures.ts.
  */
-export type Motif = TileMotif | {scene: keyof typeof scenes} | {symbol: string}
+export type Motif = TileMotif | {scene: keyof typeof scenes} | {symbol: string; color?: string}
 
 export const motifs: Record<string, Motif> = {
   'images/emsboard': ['EMS', 'presentation-chart:fill'],
@@ -308,6 +308,9 @@ export const motifs: Record<string, Motif> = {
 export const others: Record<string, [motif: Motif, width: number, height: number]> = {
   'packages/common/src/assets/icons/icon_magnify': [{scene: 'magnify'}, 48, 48],
   'packages/common/src/assets/images/close': [{scene: 'closeDisc'}, 164, 164],
+  'packages/common/src/hooks/useFilterTemplate/image/select': [{symbol: 'check:bold', color: '#3D66FE'}, 80, 80],
+  'packages/common/src/hooks/useFilterTemplate/image/collect': [{symbol: 'star', color: '#86909C'}, 80, 80],
+  'packages/common/src/hooks/useFilterTemplate/image/collect1': [{symbol: 'star:fill', color: '#FFB400'}, 80, 80],
   'packages/common/src/config/remoteRoute/smsRoute/images/task_pending': [['SMS', 'list-checks:fill'], 96, 96],
   'packages/common/src/config/remoteRoute/smsRoute/images/store_report': [
     ['SMS', 'storefront:fill', 'pencil-simple:fill'],

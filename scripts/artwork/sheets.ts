@@ -41,7 +41,7 @@ const glyphs = (family: string, table: GlyphTable) =>
 /** Tiles stand between their neighbours of the menus; the other pictures follow on sheets of their own. */
 async function pictureCells(folder: string, drawn: string[]) {
   const image = (path: string) => `<img src="${pathToFileURL(join(folder, `${path}.png`))}">`
-  const file = (path: string) => path.replace(/.*\/(?=(images|icons)\/)/, '')
+  const file = (path: string) => path.replace(/.*\/(?=(images?|icons)\/)/, '')
   const tiles = await menuTiles()
   return {
     tiles: tiles.map(({system, name, path}) => cell(image(path), name, `${system} ${file(path)}`)),

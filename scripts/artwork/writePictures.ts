@@ -10,7 +10,8 @@ import {tile} from './tile'
 function draw(motif: Motif, width: number, height: number) {
   if (Array.isArray(motif)) return tile(motif, width, height)
   if ('scene' in motif) return scenes[motif.scene](width, height)
-  return picture(width, height, symbol(motif.symbol, width / 2, height / 2, Math.min(width, height), '#4E5969'))
+  const {color = '#4E5969'} = motif
+  return picture(width, height, symbol(motif.symbol, width / 2, height / 2, Math.min(width, height), color))
 }
 
 /** Draws the pictures into the folder that a server publishes, and gives back their paths in it. */

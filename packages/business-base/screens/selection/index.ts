@@ -1,7 +1,5 @@
 export {TamoNewPage} from '@tamo/common/widgets/TamoNewPage'
 export {
   NotHereYet as DepartmentTreeSelect,
-  NotHereYet as FilterTempate,
-  NotHereYet as OrganizationSelect,
   NotHereYet as PageSelector,
 } from '../not-here-yet'

@@ -2,13 +2,15 @@ import type {DateRangeParams} from '@tamo/common/widgets/TamoDatePicker'
 import type {StoreIdsParams, StoreSelectParams} from '@tamo/common/widgets/TamoSelectStore'
 import {type Feature, screensOf} from '@tamo/core/navigation'
 import {notHereYet} from '../not-here-yet/screen'
+import type {OrganizationSelectParams} from './organizations'
+import type {FilterTemplateParams} from './templates'
 
 declare module '@tamo/core/navigation/routes' {
   interface HostRoutes {
     pageSelector: undefined
-    organizationSelect: undefined
+    organizationSelect: OrganizationSelectParams | undefined
     departmentSelect: undefined
-    filterTemplatePage: undefined
+    filterTemplatePage: FilterTemplateParams | undefined
     SelectStore: undefined
     SelectNewStore: undefined
     SelectHouse: undefined
@@ -48,9 +50,9 @@ const storeScreen = screensOf(() => import('@tamo/common/widgets/TamoSelectStore
 export default {
   signedIn: {
     pageSelector: screen('PageSelector'),
-    organizationSelect: screen('OrganizationSelect'),
+    organizationSelect: screensOf(() => import('./organizations'))('OrganizationSelect'),
     departmentSelect: screen('DepartmentTreeSelect'),
-    filterTemplatePage: screen('FilterTempate'),
+    filterTemplatePage: screensOf(() => import('./templates'))('FilterTempate'),
   },
   common: {
     SelectStore: notHereYet,

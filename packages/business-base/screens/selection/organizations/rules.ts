@@ -1,0 +1,34 @@
+import type {Organization} from '@tamo/core/requests/endpoints'
+import {keyOf, type TreeValue} from '@tamo/core/trees'
+import {generatedTreeData} from '@tamo/core/utilities'
+
+/** What is ticked, and, once only one level may be, which. */
+export type Choice = {ticked: Organization[]; only?: {level?: number}}
+
+/** Before the first tick. The first that came along sets the level, as soon as there is a list. */
+export function firstChoice(selectedList: Organization[], loaded: boolean): Choice {
+  const level = selectedList[0]?.level
+  return {ticked: selectedList, only: loaded && level ? {level} : undefined}
+}
+
+export function optionsOf(list: Organization[], linked: boolean, only: Choice['only']) {
+  const records = list.map(record => ({
+    ...record,
+    label: record.name,
+    value: record.id,
+    ...(linked ? undefined : {disabled: only !== undefined && record.level !== only.level}),
+  }))
+  return generatedTreeData(records, 'id', 'parent_id', {childrenField: 'children'})
+}
+
+/** Among organisations of one level only one is chosen. */
+export const isFlat = (loaded?: Organization[]) => Boolean(loaded?.every(({level}) => (level ?? 0) <= 1))
+
+type Report = {values: TreeValue[]; nodes: Organization[]; pressed: Organization}
+
+/** After a report of the tree. Those that came along and are not in it stay as they came. */
+export function choiceAfter({ticked}: Choice, {values, nodes, pressed}: Report, single: boolean): Choice {
+  const known = new Map([...ticked, ...nodes].map(record => [keyOf(record.id), record]))
+  const all = values.flatMap(value => known.get(keyOf(value)) ?? [])
+  return {ticked: single ? all.slice(-1) : all, only: all.length ? {level: pressed.level} : undefined}
+}
