@@ -19,6 +19,8 @@ const groups = {
     {screen: 'KitSlider', icon: 'zhekou', name: '滑块', parts: '单个数值、区间、步长'},
     {screen: 'KitWheels', icon: 'rili', name: '滚轮与日期', parts: '滚轮、年月、起止日期、标签'},
     {screen: 'KitDragging', icon: 'tuozhuai', name: '拖动排序', parts: '长按一行，拖到新的位置'},
+    {screen: 'KitOrganizations', icon: 'jiegou', name: '组织与筛选模板', parts: '组织树、搜索、左滑删除'},
+    {screen: 'KitFormCollection', icon: 'biaodan', name: '表单集合', parts: '几张表单一起检查、读取、填入'},
   ],
   弹层: [
     {screen: 'KitAlerts', icon: 'tishi1', name: '弹窗与提示', parts: '确认框、轻提示、通知栏、加载中'},
@@ -31,6 +33,7 @@ const groups = {
     {screen: 'KitTabs', icon: 'fenlei', name: '标签页', parts: '标签栏、卡片标签、按钮标签'},
     {screen: 'KitTabViews', icon: 'qiehuan1', name: '整页标签', parts: '每个标签一页、左右滑动切换'},
     {screen: 'KitAnchors', icon: 'qianwangdibu', name: '锚点标签页', parts: '标签与页面里的分组互相跟随'},
+    {screen: 'KitFloating', icon: 'tuozhuai', name: '悬浮按钮', parts: '可拖动的按钮、半隐藏'},
   ],
   列表与数据: [
     {screen: 'KitLists', icon: 'shunxu', name: '分页列表', parts: '分页、骨架、下拉刷新、合计栏'},
