@@ -1,4 +1,5 @@
 import {drawnAfter, freshStart, heap, median, openedAfter, scriptBytes} from './bench/measure'
+import {benchOrganizations} from './bench/organizations'
 import {measurePermissions} from './bench/permissions'
 import {benchRows} from './bench/rows'
 import {benchStores} from './bench/stores'
@@ -105,6 +106,7 @@ row('', 'remote', "the host's own", 'ratio')
 row('tap to drawn screen, once loaded', ms(remote), ms(own), ratio(remote, own))
 
 await benchTable(browser, host.url, row)
+await benchOrganizations(browser, host.url, row)
 await benchRows(browser, host.url, row)
 await benchStores(browser, host.url, row)
 
