@@ -68,6 +68,9 @@ async function floatingButtons(page: Page, mouse: Hand, finger: Hand) {
   assert.ok(((await page.getByText('1 号货架', {exact: true}).boundingBox())?.y ?? 0) > 100, 'a drag has scrolled')
   await add.tap()
   await page.getByText('按了新增').waitFor()
+  await button(page, '单个元素').click()
+  await button(page, '客服').click()
+  await page.getByText('按了客服').waitFor()
 }
 
 export default {
