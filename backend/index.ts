@@ -6,9 +6,9 @@ import {createHome} from './home'
 import {type Service, serve} from './http'
 import {createIdentity} from './identity'
 import {createOldAccounts} from './oldAccounts'
-import {createStores} from './stores'
 import {createOrganizations} from './organizations'
 import {createQueryTemplates} from './queryTemplates'
+import {createStores} from './stores'
 import {webPages} from './webPages'
 
 type Options = {settings: Pick<Settings, 'BuildConfig' | 'reviewTel'>; port?: number; more?: Service[]}
