@@ -1,7 +1,8 @@
+import {useAnchored} from '@tamo/theme/anchored'
 import {Backdrop, type Box, placePanel, usePresence} from '@tamo/theme/floating'
 import {colors, normalize} from '@tamo/theme/foundation'
 import {ScrollBox} from '@tamo/theme/scroll-box'
-import {createContext, type ReactNode, useContext, useEffect, useRef, useState} from 'react'
+import {createContext, type ReactNode, useContext, useRef, useState} from 'react'
 import {
   Animated,
   type LayoutChangeEvent,
@@ -9,7 +10,6 @@ import {
   type StyleProp,
   StyleSheet,
   Text,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native'
@@ -27,19 +27,9 @@ type TamoPopoverProps<Value> = {
 const Select = createContext<(value: unknown) => void>(() => undefined)
 
 export function TamoPopover<Value>({content, onSelect, children, style}: TamoPopoverProps<Value>) {
-  const trigger = useRef<View>(null)
-  const [visible, setVisible] = useState(false)
-  const [anchor, setAnchor] = useState<Box>()
+  const {trigger, anchor, visible, setVisible, open} = useAnchored()
   const progress = usePresence(visible, 150)
-  const {width} = useWindowDimensions()
-  // A phone that is turned moves the trigger away from the card
-  useEffect(() => setVisible(false), [width])
 
-  const open = () =>
-    trigger.current?.measureInWindow((x, y, width, height) => {
-      setAnchor({x, y, width, height})
-      setVisible(true)
-    })
   const close = () => setVisible(false)
   const select = (value: unknown) => {
     close()
