@@ -56,7 +56,9 @@ export function TamoCell({
       <View style={[styles.inner, innerStyle]}>
         {titleExtra}
         <View style={styles.title}>{coverStringAndNodeToNode(title, [styles.titleText, titleTextStyle])}</View>
-        <View style={styles.value}>{coverStringAndNodeToNode(value, styles.valueText, valueTextNumberOfLines)}</View>
+        <View style={[styles.value, value ? styles.filled : null]}>
+          {coverStringAndNodeToNode(value, styles.valueText, valueTextNumberOfLines)}
+        </View>
         {valueExtra}
         {isLink && <TamoIconfontNew name="youjiantou" size={cell_icon_size} color={cell_icon_color} />}
       </View>
@@ -80,7 +82,9 @@ const styles = StyleSheet.create({
   inner: {flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 50, padding: SIDE},
   title: {flexShrink: 1},
   titleText: {fontSize: 15, color: commonTheme.text1},
-  value: {flexGrow: 1, flexShrink: 1, alignItems: 'flex-end'},
+  value: {flex: 1, alignItems: 'flex-end'},
+  // A long title would leave it one letter a line.
+  filled: {minWidth: '30%'},
   valueText: {fontSize: 15, color: commonTheme.text3, textAlign: 'right'},
   divider: {height: StyleSheet.hairlineWidth, marginLeft: SIDE, backgroundColor: commonTheme.border1},
   pressed: {backgroundColor: TOKEN.grey_05},
