@@ -9,6 +9,7 @@ export function KeyboardShim() {
   useEffect(() => {
     // Android shrinks the window itself.
     if (whichPhone() !== 'ios') return
+    setHeight(Keyboard.metrics()?.height ?? 0)
     const shown = Keyboard.addListener('keyboardWillShow', event => setHeight(event.endCoordinates.height))
     const hidden = Keyboard.addListener('keyboardWillHide', () => setHeight(0))
     return () => {
