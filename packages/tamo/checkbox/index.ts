@@ -1,0 +1,3 @@
+export {handleRenderIcon} from './handleRenderIcon'
+export {TamoCheckbox, TamoCheckboxGroup} from './TamoCheckbox'
+export {TamoCheckboxCustom} from './TamoCheckboxCustom'

@@ -1,0 +1,28 @@
+import {useState} from 'react'
+
+/** Lets a control's own state follow a property: `follow` runs in the draw in which it has changed, not in the first. */
+export function useFollow(watched: unknown, follow: () => void) {
+  const [seen, setSeen] = useState({watched})
+  if (Object.is(seen.watched, watched)) return
+  setSeen({watched})
+  follow()
+}
+
+export type ValueProps<Value> = {
+  /** While given, it alone decides what is shown. */
+  value?: Value | null
+  defaultValue?: Value
+  onChange?: (value: Value) => void
+}
+
+/** The owner's value, or the control's own while the owner gives none. */
+export function useGivenOrOwn<Value>({value, defaultValue, onChange}: ValueProps<Value>) {
+  const [own, setOwn] = useState(defaultValue)
+  // A form that is reset hands back nothing.
+  useFollow(value, () => setOwn(defaultValue))
+  const change = (next: Value) => {
+    setOwn(next)
+    onChange?.(next)
+  }
+  return [value ?? own, change] as const
+}
