@@ -1,2 +1,2 @@
-export {TamoButton} from './TamoButton'
+export {TamoButton, type TamoButtonProps} from './TamoButton'
 export {TamoButtonGroup} from './TamoButtonGroup'

@@ -1,0 +1,14 @@
+import type {ReactNode} from 'react'
+import type {StyleProp, TextStyle} from 'react-native'
+import {TamoText} from '../text'
+
+/** An element stays as it is. */
+export function Heading({style, children}: {style: StyleProp<TextStyle>; children: ReactNode}) {
+  if (!children) return null
+  if (typeof children === 'object') return children
+  return (
+    <TamoText font_size_6 semiBold style={style}>
+      {children}
+    </TamoText>
+  )
+}

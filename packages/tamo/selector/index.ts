@@ -1,0 +1,3 @@
+export type {SelectorOption} from './options'
+export {TamoSelector} from './TamoSelector'
+export {TamoSelectorNew} from './TamoSelectorNew'
