@@ -28,9 +28,9 @@ test('two controls with equal parameters keep to their own options, also when a 
     {initialProps: {page: 0}},
   )
   const loaded = [{options: ['南山店']}, {options: ['牛奶']}]
-  await waitFor(() => expect(result.current).toEqual(loaded))
+  await waitFor(() => expect(result.current).toMatchObject(loaded))
   stores.mockRejectedValue(new Error('no reply'))
   rerender({page: 1})
   await act(() => new Promise(resolve => setTimeout(resolve, 20)))
-  expect(result.current).toEqual(loaded)
+  expect(result.current).toMatchObject(loaded)
 })

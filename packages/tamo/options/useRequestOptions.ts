@@ -20,6 +20,9 @@ export function useRequestOptions<Option, Params = unknown>(
     }
   }
 
-  const {data} = useLoad(load, request ? params : (undefined as Params), {enabled: Boolean(request), keep: true})
-  return {options: request ? (data ?? untilLoaded) : staticOptions}
+  const {data, loading} = useLoad(load, request ? params : (undefined as Params), {
+    enabled: Boolean(request),
+    keep: true,
+  })
+  return request ? {options: data ?? untilLoaded, loading} : {options: staticOptions, loading: false}
 }

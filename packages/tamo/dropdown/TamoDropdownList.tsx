@@ -1,0 +1,173 @@
+import {toggled} from '@tamo/core/choices'
+import {normalize, TOKEN} from '@tamo/theme/foundation'
+import {type ComponentProps, type ReactNode, useState} from 'react'
+import {type DimensionValue, Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
+import {TamoButtonGroup} from '../button'
+import {useFollow} from '../held'
+import {useRequestOptions} from '../options'
+import {TamoPopup} from '../popup'
+import {TamoSearch} from '../search'
+import {useLocale} from '../theme'
+import {OptionRows} from './OptionRows'
+import {TamoBaseDropdownList, triggerBox} from './TamoBaseDropdownList'
+import {TamoDropdownListButton} from './TamoDropdownListButton'
+
+export type TamoDropdownListProps<Value, Option, Params> = {
+  options?: Option[]
+  request?: (params: Params) => Promise<Option[]>
+  params?: Params
+  fieldName?: {label?: string; value?: string}
+  /** A list, in single choice too. */
+  value?: Value[] | null
+  defaultValue?: Value[]
+  onChange?: (values: Value[]) => void
+  isMultiSelect?: boolean
+  /** The trigger shows `value`; false: what is marked in the list. */
+  isFormItem?: boolean
+  /** Of the form field. Without effect so far: the library has no form that "重置" could reset. */
+  id?: string
+  placeholder?: string
+  width?: DimensionValue
+  /** Of the trigger, unless `horizontal`. */
+  style?: StyleProp<ViewStyle>
+  showSearch?: boolean
+  filterOption?: (text: string, option: Option) => unknown
+  searchConfig?: ComponentProps<typeof TamoSearch>
+  /** Opens over the right half of the window. */
+  horizontal?: boolean
+  /** Without effect. */
+  allowNullSelect?: boolean
+}
+
+export function TamoDropdownList<Value, Option extends object, Params = object>({
+  options: given,
+  request,
+  params = {} as Params,
+  fieldName: {label: labelField = 'label', value: valueField = 'value'} = {},
+  value,
+  defaultValue,
+  onChange,
+  isMultiSelect = false,
+  isFormItem = true,
+  placeholder = '请选择',
+  width,
+  style,
+  showSearch = false,
+  filterOption,
+  searchConfig,
+  horizontal = false,
+}: TamoDropdownListProps<Value, Option, Params>) {
+  const {options, loading} = useRequestOptions(given ?? [], params, request)
+  const [search, setSearch] = useState('')
+  const [marked, setMarked] = useState(value ?? defaultValue ?? [])
+  // By content: callers write these lists anew on every draw.
+  useFollow(JSON.stringify(defaultValue), () => defaultValue && setMarked(defaultValue))
+  useFollow(JSON.stringify(value), () => setMarked(value ?? []))
+
+  const rows = options.map(option => {
+    const fields = option as Record<string, unknown>
+    return {option, label: (fields[labelField] ?? undefined) as string | undefined, value: fields[valueField] as Value}
+  })
+  const matches = ({option, label = ''}: (typeof rows)[number]) =>
+    filterOption ? filterOption(search, option) : `${label}`.toLowerCase().includes(search.toLowerCase())
+
+  const shown = isFormItem ? (value ?? []) : marked
+  const named = isMultiSelect ? shown.length === 1 : Boolean(shown[0])
+  const button = (visible: boolean) => (
+    <TamoDropdownListButton visible={visible} width={width} isMultiSelect={isMultiSelect} selectedValue={shown}>
+      {named ? rows.find(row => row.value === shown[0])?.label : placeholder}
+    </TamoDropdownListButton>
+  )
+
+  function panel(close: () => void) {
+    const pick = (picked: Value) => {
+      if (isMultiSelect) return setMarked(before => toggled(before, picked))
+      setMarked([picked])
+      close()
+      onChange?.([picked])
+    }
+    const confirm = () => {
+      // A copy: the owner may sort or extend what it gets.
+      onChange?.([...marked])
+      close()
+    }
+    return (
+      <>
+        {showSearch && (
+          <TamoSearch
+            searchbarStyle={styles.search}
+            {...searchConfig}
+            inputConfig={{autoFocus: false, value: search}}
+            onChange={setSearch}
+          />
+        )}
+        <OptionRows
+          rows={search ? rows.filter(matches) : rows}
+          marked={marked}
+          multiple={isMultiSelect}
+          loading={loading}
+          emptyText={rows.length ? '没有匹配的选项' : '暂无选项'}
+          onPick={pick}
+        />
+        {isMultiSelect && <Footer onReset={close} onConfirm={confirm} />}
+      </>
+    )
+  }
+
+  return horizontal ? (
+    <AtTheSide button={button} panel={panel} />
+  ) : (
+    <TamoBaseDropdownList
+      style={style}
+      contentStyle={styles.content}
+      renderText={button}
+      popupRender={(_visible, _anchor, setVisible) => panel(() => setVisible(false))}
+    />
+  )
+}
+
+type AtTheSideProps = {button: (visible: boolean) => ReactNode; panel: (close: () => void) => ReactNode}
+
+function AtTheSide({button, panel}: AtTheSideProps) {
+  const [visible, setVisible] = useState(false)
+  const close = () => setVisible(false)
+  return (
+    <>
+      <Pressable role="button" aria-expanded={visible} onPress={() => setVisible(true)} style={styles.centred}>
+        {button(visible)}
+      </Pressable>
+      <TamoPopup horizontal role="dialog" visible={visible} onClose={close}>
+        {panel(close)}
+      </TamoPopup>
+    </>
+  )
+}
+
+function Footer({onReset, onConfirm}: {onReset: () => void; onConfirm: () => void}) {
+  const {border1: borderColor} = useLocale({}).Theme
+  return (
+    <TamoButtonGroup
+      style={[styles.footer, {borderColor}]}
+      onCancel={onReset}
+      onOk={onConfirm}
+      cancelConfig={{
+        content: '重置',
+        style: [styles.action, styles.reset, {borderColor}],
+        textStyle: styles.actionText,
+      }}
+      oKConfig={{content: '确定', style: styles.action, textStyle: styles.actionText}}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  content: {borderBottomLeftRadius: normalize(12), borderBottomRightRadius: normalize(12)},
+  centred: {...triggerBox, justifyContent: 'center'},
+  // The theme's own fill is made for the page header, and can't be seen on white.
+  search: {backgroundColor: TOKEN.grey_05},
+  footer: {borderTopWidth: StyleSheet.hairlineWidth, paddingVertical: normalize(12)},
+  // Half a window has no room for more.
+  action: {paddingHorizontal: 0},
+  reset: {backgroundColor: '#fff'},
+  actionText: {fontSize: normalize(16), fontWeight: 'normal'},
+})

@@ -1,0 +1,5 @@
+export type {DropdownAnchor} from './DropdownPopup'
+export {TamoBaseDropdownList} from './TamoBaseDropdownList'
+export {TamoDropdown} from './TamoDropdown'
+export {TamoDropdownList, TamoDropdownList as TamoDropDownList} from './TamoDropdownList'
+export {TamoDropdownListButton} from './TamoDropdownListButton'
