@@ -40,6 +40,9 @@ const single = [
 // The kits, which remote applications import whole, and what only the kits use. The host itself never imports these, so
 // it is told where they lie.
 const kits = {
+  // A room that only the kits use isn't found by its prefix.
+  '@tamo/core/choices': file('core/choices/index.ts'),
+  '@tamo/theme/grid': file('theme/grid/index.tsx'),
   'react-hook-form': fileURLToPath(import.meta.resolve('react-hook-form')),
   '@tamo/common': file('common/index.ts'),
   '@tamo/common/widgets': file('common/widgets/index.ts'),
