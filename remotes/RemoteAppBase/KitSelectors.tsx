@@ -1,6 +1,7 @@
 import {TamoButton, TamoSegmentedControl, TamoSelector, TamoSelectorNew, TamoToast} from '@tamo/tamo'
+import {Col} from '@tamo/theme/grid'
 import {useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet} from 'react-native'
 import {Choices} from './Choices'
 import {Sample, SamplePage} from './Sample'
 import {longName, optionsOf, searches, storeOptions} from './storeOptions'
@@ -31,11 +32,11 @@ export default function KitSelectors() {
           value={period}
           onChange={setPeriod}
           extra={
-            <View style={styles.extra}>
+            <Col span={12}>
               <TamoButton square size="m" type="ghost" onPress={() => setPeriod(undefined)}>
                 不限
               </TamoButton>
-            </View>
+            </Col>
           }
         />
       </Sample>
@@ -70,4 +71,4 @@ export default function KitSelectors() {
   )
 }
 
-const styles = StyleSheet.create({flush: {padding: 0}, extra: {width: '50%', paddingHorizontal: 4}})
+const styles = StyleSheet.create({flush: {padding: 0}})

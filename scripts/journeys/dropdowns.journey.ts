@@ -4,7 +4,7 @@ import {openApp} from './browser'
 import {atHome, signIn, turn} from './person'
 import type {Journey} from './types'
 
-/** How far the panel stands from its trigger, on the given side. */
+/** Gives how far the panel stands from its trigger, on that side. */
 async function open(page: Page, name: string, side: 'above' | 'below') {
   const trigger = page.getByRole('button', {name})
   const panel = page.getByRole('dialog')
