@@ -1,3 +1,5 @@
+import {readdirSync} from 'node:fs'
+import {dirname} from 'node:path'
 import {fileURLToPath} from 'node:url'
 
 const file = path => fileURLToPath(new URL(`../../packages/${path}`, import.meta.url))
@@ -17,6 +19,14 @@ const packages = [
 
 // Stores, requests and the like, room by room.
 const rooms = ['@tamo/core/', '@tamo/theme/', '@tamo/phone/']
+
+/** A prefix finds only the rooms that the host's own scripts import, not those that only the kits do. */
+const roomsOf = floor =>
+  Object.fromEntries(
+    readdirSync(file(floor), {recursive: true})
+      .filter(path => /^[\w-]+.index\.tsx?$/.test(path))
+      .map(path => [`@tamo/${floor}/${dirname(path)}`, file(`${floor}/${path}`)]),
+  )
 
 // Not in the kit's index: whoever uses one of these imports it by itself.
 const single = [
@@ -40,9 +50,8 @@ const single = [
 // The kits, which remote applications import whole, and what only the kits use. The host itself never imports these, so
 // it is told where they lie.
 const kits = {
-  // A room that only the kits use isn't found by its prefix.
-  '@tamo/core/choices': file('core/choices/index.ts'),
-  '@tamo/theme/grid': file('theme/grid/index.tsx'),
+  ...roomsOf('core'),
+  ...roomsOf('theme'),
   'react-hook-form': fileURLToPath(import.meta.resolve('react-hook-form')),
   '@tamo/common': file('common/index.ts'),
   '@tamo/common/widgets': file('common/widgets/index.ts'),
