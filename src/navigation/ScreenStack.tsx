@@ -1,6 +1,7 @@
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack'
-import type {HostRoutes, ScreenGroup} from '@tamo/core/navigation'
+import {type HostRoutes, navigationRef, type ScreenGroup} from '@tamo/core/navigation'
 import {useRefreshStore} from '@tamo/core/stores'
+import {useEffect} from 'react'
 import {countPage} from './followScreens'
 
 const Stack = createNativeStackNavigator()
@@ -19,6 +20,14 @@ export const defaultScreenOptions: NativeStackNavigationOptions = {
 /** The app's root stack. The groups have to stay the same from draw to draw: hundreds of screens hang on them. */
 export function ScreenStack({first, groups}: {first: keyof HostRoutes; groups: ScreenGroup[]}) {
   const homeRefresh = useRefreshStore(state => state.homeRefresh)
+  // Under a new key alone the navigator would take over the open screens, and the open drawer.
+  useEffect(
+    () =>
+      useRefreshStore.subscribe((now, before) => {
+        if (now.homeRefresh !== before.homeRefresh) navigationRef.current?.resetRoot({routes: [{name: first}]})
+      }),
+    [first],
+  )
   return (
     <Stack.Navigator
       key={homeRefresh}
