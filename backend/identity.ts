@@ -115,7 +115,11 @@ export function createIdentity({clientSecret, reviewTel}: {clientSecret: string;
   /** What the account services tell of a person, with tokens of their own. */
   const profileOf = (person: Person) => {
     const {access_token, refresh_token} = issue(person)
-    return {...person.profile, access_token, refresh_token, old_access_token: issue(person).access_token}
+    const {company_name, store_id, store_name} = accountOf(person)
+    const own = person.shortToken ? access_token.slice(0, 6) : access_token
+    access.set(own, person)
+    const tokens = {access_token: own, refresh_token, old_access_token: issue(person).access_token}
+    return {...person.profile, company_name, store_id, store_name, ...tokens}
   }
 
   const open = pathTable({

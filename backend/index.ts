@@ -2,6 +2,7 @@ import type {Settings} from '@tamo/core/settings'
 import {board} from './board'
 import {createControl} from './control'
 import {createDirectories} from './directories'
+import {createESign} from './eSign'
 import {createHome} from './home'
 import {type Service, serve} from './http'
 import {createIdentity} from './identity'
@@ -9,6 +10,7 @@ import {createOldAccounts} from './oldAccounts'
 import {createOrganizations} from './organizations'
 import {createQueryTemplates} from './queryTemplates'
 import {createStores} from './stores'
+import {createOwnAccounts} from './ownAccounts'
 import {webPages} from './webPages'
 
 type Options = {settings: Pick<Settings, 'BuildConfig' | 'reviewTel'>; port?: number; more?: Service[]}
@@ -24,6 +26,8 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     control.service,
     ...identity.services,
     ...createOldAccounts(identity),
+    createOwnAccounts(identity),
+    ...createESign(identity),
     createHome(identity),
     createStores(identity),
     createOrganizations(identity),

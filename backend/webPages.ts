@@ -14,7 +14,7 @@ const pages: Record<string, [title: string, ...lines: string[]]> = {
   '/app-store/baidu': ['下载百度地图', 'App Store'],
 }
 
-const html = (title: string, ...lines: string[]) => `<!doctype html>
+export const html = (title: string, ...lines: string[]) => `<!doctype html>
 <html lang="zh-CN">
   <meta charset="utf-8" />
   <meta name="viewport" content="width=device-width, initial-scale=1" />

@@ -46,6 +46,7 @@ export function serviceKnobs(address: () => string) {
     row(
       button('令牌过期', () => tell('expire-tokens'), 'quiet'),
       button('拒绝续期', () => tell('refuse-refresh'), 'quiet'),
+      button('签署合同', () => tell('sign-contracts'), 'quiet'),
     ),
   )
 }

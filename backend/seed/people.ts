@@ -3,6 +3,12 @@ import type {Authority, StoreRecord, UserProfile} from '@tamo/core/session'
 export type Person = {
   /** Who this is, for the list of demo accounts. */
   role: string
+  /** May authorise the store's employees to sign electronically. */
+  eSignAdmin?: boolean
+  /** Documents that wait for this franchisee's signature. */
+  unsigned?: {empower_count: number; declaration_count: number}
+  /** Gets an `access_token` of 6 characters, with which the app lets nobody switch. */
+  shortToken?: boolean
   password: string
   /** Must change the password before the identity service gives out tokens. */
   passwordExpired?: boolean
@@ -181,6 +187,60 @@ export const people: Person[] = [
       user_type: 'USER',
       business_dept: 'STOCK_CENTER',
       authorities: rights('WMS', '库存查询', '装箱单'),
+    },
+  },
+  {
+    role: '电子签管理员 (e-sign administrator)',
+    password: 'tamo1234',
+    eSignAdmin: true,
+    profile: {
+      id: 121,
+      name: '吴静',
+      tel: '13911110021',
+      account: 'wujing',
+      company_id: 1001,
+      store: stores.futian,
+      query_stores: [stores.futian],
+      org_ids: [9],
+      user_type: 'USER',
+      business_dept: 'STORE',
+      authorities: rights('ERP', '门店补货单'),
+    },
+  },
+  {
+    role: '加盟商，合同未签署 (franchisee, contracts not signed)',
+    password: 'tamo1234',
+    unsigned: {empower_count: 2, declaration_count: 1},
+    profile: {
+      id: 122,
+      name: '郑海',
+      tel: '13911110022',
+      account: 'zhengh',
+      company_id: 1001,
+      store: stores.luohu,
+      query_stores: [stores.luohu],
+      org_ids: [12],
+      user_type: 'CLIENT',
+      business_dept: 'STORE',
+      authorities: rights('ERP', '门店补货单'),
+    },
+  },
+  {
+    role: '不可切换账号 (short token, may not switch)',
+    password: 'tamo1234',
+    shortToken: true,
+    profile: {
+      id: 123,
+      name: '冯磊',
+      tel: '13911110023',
+      account: 'fenglei',
+      company_id: 1001,
+      store: stores.futian,
+      query_stores: [stores.futian],
+      org_ids: [9],
+      user_type: 'USER',
+      business_dept: 'STORE',
+      authorities: rights('ERP', '门店补货单'),
     },
   },
   {

@@ -18,6 +18,7 @@ export type UserProfile = {
   tel?: string
   account?: string
   company_id?: number | string
+  company_name?: string
   store?: StoreRecord
   store_id?: number | string
   store_name?: string
@@ -31,6 +32,7 @@ export type UserProfile = {
   token?: string
   supplier?: {id: number | string}
   user_type?: UserType
+  login_type?: string
   business_dept?: string
   customer_service_account?: boolean
   customer_service_tel?: string

@@ -7,6 +7,7 @@ import type {
   CodeSignIn,
   Id,
   LegacyAccountChoice,
+  OwnAccounts,
   PasswordReply,
   PasswordReset,
   Phone,
@@ -36,6 +37,8 @@ export const LoginApi = {
     DeviceHttp,
     '/erp-mdm/idaas.erp.user.profile',
   ),
+  /** Every account of the signed-in person. */
+  findAccounts: endpoint<OwnAccounts | null>(DeviceHttp, '/idaas/idaas/login.account.find'),
   getCheckCode: endpoint(DeviceHttp, '/erp-mdm/qel.erp.user.checkcode.send'),
   getLoginCode: endpoint<unknown, {tel: string}>(DeviceHttp, '/erp-mdm/qel.erp.user.logincode.send'),
   getCustomerLoginCode: endpoint<unknown, {phone: Phone}>(DeviceHttp, '/idaas/idaas/login.customer.sms.send'),

@@ -1,5 +1,6 @@
 import {ErpHttp} from '../clients'
 import {endpoint} from '../endpoint'
+import type {Certification, CertificationLink} from './tms'
 import type {WaitHandle} from './types'
 
 export const getSwipers = endpoint(ErpHttp, '/erp/qel.erp.app.loopimage.find')
@@ -8,3 +9,4 @@ export const getAccessApps = endpoint<string[] | null>(ErpHttp, '/erp/qel.erp.ap
 export const addAccessApps = endpoint(ErpHttp, '/erp/qel.erp.app.bookmark.batchsave')
 export const deleteAccessApps = endpoint(ErpHttp, '/erp/qel.erp.app.bookmark.batchdelete')
 export const getErpWaitHandle = endpoint<WaitHandle[] | null>(ErpHttp, '/erp/qel.erp.homepage.waithandle.app.find')
+export const certifySupplier = endpoint<CertificationLink, Certification>(ErpHttp, '/erp/qel.erp.sign.certification')

@@ -39,6 +39,16 @@ export const noticeServer = new NoticeServer()
 
 export const getKMSWaitHandle = endpoint(ErpHttp, '/kms/qel.kms.join.waithandle.find')
 
+/** The counts are of the documents that a franchisee has yet to sign. */
+export type ContractState = {sign?: boolean; empower_count?: number | string; declaration_count?: number | string}
+
+export const checkContractState = endpoint<ContractState | null, {phone: string}>(
+  ErpHttp,
+  '/kms/qel.kms.clientcontractstate.check',
+  // The answer counts whenever it comes, and nobody waits for it.
+  {timeout: 100_000_000_000, hideLoading: true},
+)
+
 /** Filters that a person has saved under a name; `acquiesce` marks the one that applies by itself. */
 export type QueryTemplate = {id: number | string; name: string; acquiesce?: boolean}
 

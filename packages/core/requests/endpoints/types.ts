@@ -17,6 +17,8 @@ export type AccountRecord = {
 /** The accounts that a proven person may choose from, and the ticket that signs the chosen one in. */
 export type AccountChoice = {user?: {accounts?: AccountRecord[]}; auth_ticket: string}
 
+export type OwnAccounts = {account_user_list?: AccountRecord[] | null; auth_ticket?: string; grant_type?: string}
+
 export type LegacyAccountChoice = {account_user_list?: AccountRecord[]; auth_state?: string; login_token?: string}
 
 export type PasswordReply = LegacyAccountChoice & {
