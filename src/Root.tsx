@@ -1,5 +1,7 @@
+import {TamoAllTips} from '@tamo/business-base/screens/contract-gate'
 import {Loading} from '@tamo/common/components/Loading'
 import {restoreSession} from '@tamo/core/session'
+import {signInDialogs} from '@tamo/core/sign-in'
 import {useSystemStore} from '@tamo/core/stores'
 import {TamoAppProvider, type ThemeName, themeObject} from '@tamo/tamo/theme'
 import {FloatingHost} from '@tamo/theme/floating'
@@ -8,6 +10,8 @@ import {StyleSheet, View} from 'react-native'
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context'
 import {App} from './App'
 import {TamoUpdate} from './update'
+
+signInDialogs.checkContracts = TamoAllTips.getIsNeedDialog
 
 /** The first screen depends on who is signed in, and a link may sign them out, so the last sign-in comes back first. */
 function useRestoredSession() {
@@ -30,6 +34,7 @@ export function Root() {
           {restored ? <App /> : null}
           <Loading />
           <TamoUpdate />
+          <TamoAllTips />
           <FloatingHost />
         </View>
       </TamoAppProvider>

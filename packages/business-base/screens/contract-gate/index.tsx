@@ -1,0 +1,32 @@
+import {later} from '@tamo/core/navigation'
+import {type ContractState, checkContractState} from '@tamo/core/requests/endpoints'
+import {personal, signInNumber} from '@tamo/core/session'
+import {create} from 'zustand'
+
+const Gate = later(() => import('./Gate').then(module => module.Gate))
+
+/** `content`: a text, or the documents that the gate names. */
+const useGate = personal(create(() => ({isShow: false, content: '' as string | ContractState})))
+
+let newestCheck = 0
+
+function ContractGate() {
+  const {isShow, content} = useGate()
+  return isShow ? <Gate content={content} /> : null
+}
+
+/** Locks the app of a franchisee until the contracts are signed. Mounted once by the app's root. */
+export const TamoAllTips = Object.assign(ContractGate, {
+  show: () => useGate.setState({isShow: true}),
+  hide: () => useGate.setState({isShow: false}),
+  updateContent: (content: string) => useGate.setState({isShow: true, content}),
+
+  async getIsNeedDialog(phone?: string) {
+    if (!phone) return
+    const [check, signIn] = [++newestCheck, signInNumber()]
+    // The client has told of a failure, and a failure locks nobody out.
+    const reply = await checkContractState({phone}).catch(() => undefined)
+    if (check !== newestCheck || signIn !== signInNumber() || reply?.code !== 0 || !reply.data) return
+    useGate.setState(reply.data.sign === false ? {isShow: true, content: reply.data} : {isShow: false})
+  },
+})
