@@ -1,5 +1,4 @@
 export {
-  NotHereYet as AccountListView,
   NotHereYet as ForgetPassWordScreen,
   NotHereYet as LoginInfo,
   NotHereYet as PrivacyDetail,

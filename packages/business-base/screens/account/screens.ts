@@ -6,7 +6,6 @@ declare module '@tamo/core/navigation/routes' {
     LoginInfo: {company_id: string; account: string; password: string; tel: string; token: string; type?: 'idaas'}
     ForgetPassWord: undefined
     ResetPassword: undefined
-    AccountListView: undefined
   }
 }
 
@@ -20,5 +19,4 @@ export default {
     ResetPassword: screen('ResetPasswordScreen'),
   },
   signedIn: {Agreement: screen('PrivacyDetail')},
-  base: {AccountListView: screen('AccountListView')},
 } satisfies Feature
