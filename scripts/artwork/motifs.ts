@@ -307,6 +307,9 @@ export const motifs: Record<string, Motif> = {
 /** Pictures outside that list: screens ask for them by address. */
 export const others: Record<string, [motif: Motif, width: number, height: number]> = {
   'packages/common/src/assets/icons/icon_magnify': [{scene: 'magnify'}, 48, 48],
+  'packages/common/src/assets/images/auth_bg': [{scene: 'certificationCard'}, 927, 228],
+  'packages/common/src/assets/images/auth1': [{scene: 'certification'}, 132, 132],
+  'packages/common/src/assets/images/add': [{scene: 'addBadge'}, 80, 80],
   'packages/common/src/assets/images/close': [{scene: 'closeDisc'}, 164, 164],
   'packages/common/src/hooks/useFilterTemplate/image/select': [{symbol: 'check:bold', color: '#3D66FE'}, 80, 80],
   'packages/common/src/hooks/useFilterTemplate/image/collect': [{symbol: 'star', color: '#86909C'}, 80, 80],

@@ -208,6 +208,17 @@ const licence: Draw = (width, height) =>
     symbol('seal-check:fill', width - 136, height - 110, 132, '#F7A9A0'),
   )
 
+/** Quiet enough for two lines of text over it. */
+const certificationCard: Draw = (width, height) =>
+  picture(
+    width,
+    height,
+    `<defs>${slope('card', '#F1F6FF', '#D3E4FF')}</defs>`,
+    box(0, 0, width, height, 0, 'url(#card)'),
+    disc(width * 0.94, height * 0.9, height * 0.78, '#FFFFFF', 0.26),
+    symbol('seal-check:fill', width * 0.92, height * 0.84, height * 0.8, '#FFFFFF', 'opacity="0.5"'),
+  )
+
 const cornerTick: Draw = (width, height) =>
   picture(
     width,
@@ -241,6 +252,8 @@ export const scenes = {
       disc(width / 2, height / 2, height / 2, primary),
       symbol('camera:fill', width / 2, height / 2, height * 0.6),
     ),
+  certification: emblem('shield-check:fill', '#6FA8FF', primary),
+  certificationCard,
   closeDisc: plain('x-circle:fill', '#A9B4C4'),
   closeRing: plain('x-circle', '#FFFFFF'),
   cornerTick,
