@@ -1,7 +1,8 @@
 import type {Screens} from '../types'
 
-/** Every control of the two kits in every state, a screen for each family. */
+/** The settings page, and every control of the two kits in every state, a screen for each family. */
 export default {
+  MinSetting: () => import('./MinSetting'),
   Kit: () => import('./Kit'),
   KitText: () => import('./KitText'),
   KitButtons: () => import('./KitButtons'),

@@ -12,6 +12,7 @@ export async function signIn(page: Page, account: string, password = 'tamo1234')
 /** From the home, where the drawer is. */
 export async function signOut(page: Page) {
   await page.getByRole('button', {name: '我的'}).click()
+  await page.getByRole('button', {name: '设置'}).click()
   await page.getByRole('button', {name: '退出登录'}).click()
 }
 

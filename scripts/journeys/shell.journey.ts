@@ -14,8 +14,9 @@ export default {
     await tab('集团').click()
     await page.frameLocator('iframe').getByText('看板权限：8 项').waitFor()
     assert.deepEqual(await tabs(), ['首页', 'HRS', '数据', '工作台', '集团'])
-    // From the drawer, with the last of the tabs selected.
-    await page.getByText('退出登录').dispatchEvent('click')
+    // With the last of the tabs selected.
+    await turn(page, 'openRoute', 'RemoteAppBase.MinSetting')
+    await page.getByRole('button', {name: '退出登录'}).click()
 
     await signIn(page, 'zhaog')
     await page.getByRole('tab', {name: '首页', selected: true}).waitFor()

@@ -1,7 +1,12 @@
-import {createDrawerNavigator} from '@react-navigation/drawer'
-import {Mine} from '@tamo/business-base/screens/profile'
+import {createDrawerNavigator, useDrawerStatus} from '@react-navigation/drawer'
+import {Mine, updates} from '@tamo/business-base/screens/profile'
 import {emit} from '@tamo/phone/events'
+import type {ReactNode} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {TamoUpdate} from '../update'
 import {HomeTabs} from './HomeTabs'
+
+updates.checkUpdateForRedDot = TamoUpdate.checkUpdateForRedDot
 
 const Drawer = createDrawerNavigator()
 
@@ -12,10 +17,25 @@ function tellOpened({data}: StateEvent) {
   if (data.state?.history?.some(({type}) => type === 'drawer')) emit('DrawerOpened')
 }
 
+/** What has slid out of sight is out of reach for Tab and for screen readers too. */
+function InSight({when, children}: {when: 'open' | 'closed'; children: ReactNode}) {
+  const away = useDrawerStatus() !== when
+  return (
+    <View style={styles.side} aria-hidden={away} {...{inert: away}}>
+      {children}
+    </View>
+  )
+}
+
 export const DrawerNavigator = () => (
   <Drawer.Navigator
     initialRouteName="Home"
-    drawerContent={() => <Mine />}
+    drawerContent={() => (
+      <InSight when="open">
+        <Mine />
+      </InSight>
+    )}
+    screenLayout={({children}) => <InSight when="closed">{children}</InSight>}
     screenListeners={{state: event => tellOpened(event as StateEvent)}}
     screenOptions={{headerShown: false, drawerType: 'slide', drawerStyle: {width: '87.46%'}}}
   >
@@ -24,3 +44,5 @@ export const DrawerNavigator = () => (
 )
 
 export const RightDrawerScreen = () => <DrawerNavigator />
+
+const styles = StyleSheet.create({side: {flex: 1}})

@@ -13,6 +13,8 @@ export type DeviceEvents = {
   /** Brings the home to its workbench. */
   jumpStaging: undefined
   DrawerOpened: undefined
+  /** The person's e-sign certification may have changed. */
+  TMSCheckRefresh: undefined
   BoardRefresh: undefined
   /** The web page for the drawer around the caller. */
   h5PageOnChange: {pathName: string; appType: string}

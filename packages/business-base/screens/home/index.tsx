@@ -6,7 +6,7 @@ import {TOKEN} from '@tamo/theme/foundation'
 import {useEffect} from 'react'
 import {Pressable, StyleSheet, View} from 'react-native'
 import {TabNotHereYet} from '../not-here-yet'
-import {PersonHeader} from '../profile'
+import {PersonHeader} from './PersonHeader'
 
 export {NotHereYet as ComponentCenterScreen, NotHereYet as CustomModuleScreen} from '../not-here-yet'
 

@@ -1,25 +1,64 @@
-import {TOKEN} from '@tamo/theme/foundation'
-import {StyleSheet, View} from 'react-native'
+import {later, rootNavigation} from '@tamo/core/navigation'
+import {useLoad} from '@tamo/core/requests'
+import {checkCertification} from '@tamo/core/requests/endpoints'
+import {authModel} from '@tamo/core/session'
+import {on} from '@tamo/phone/events'
+import {useEffect, useState} from 'react'
+import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {PersonHeader} from './PersonHeader'
-import {SignOutButton} from './SignOutButton'
+import {Actions} from './Actions'
+import {CertificationCard} from './CertificationCard'
+import {Person} from './Person'
 
-export {PersonHeader} from './PersonHeader'
+const AuthAlert = later(() => import('./AuthAlert').then(module => module.AuthAlert))
+
+/** The update checks stand above the screens; the app puts its own in. */
+export const updates = {checkUpdateForRedDot: async () => false}
+
+/** The card has no place for a failure, so the client tells of it. */
+const readStatus = (body: {tel?: string}) => checkCertification.data(body)
+
+const AgreementLink = ({type, text}: {type: 'privacy' | 'user'; text: string}) => (
+  <Pressable accessibilityRole="link" onPress={() => rootNavigation.navigate('Agreement', {type})}>
+    <Text style={[styles.small, styles.link]}>{text}</Text>
+  </Pressable>
+)
 
 /** The page in the home drawer. */
 export function Mine() {
-  const {bottom} = useSafeAreaInsets()
+  const {top, bottom} = useSafeAreaInsets()
+  const {id, tel} = authModel.use(state => state.userInfos)
+  const status = useLoad(readStatus, {tel}, {enabled: Boolean(id)})
+  const update = useLoad(() => updates.checkUpdateForRedDot())
+  const [authorising, setAuthorising] = useState(false)
+
+  useEffect(() => on('TMSCheckRefresh', status.again), [status.again])
+  useEffect(() => on('DrawerOpened', status.again), [status.again])
+  useEffect(() => on('DrawerOpened', update.again), [update.again])
+
   return (
-    <View style={styles.page}>
-      <PersonHeader />
-      <View style={[styles.signOut, {paddingBottom: bottom + 24}]}>
-        <SignOutButton />
+    <ScrollView
+      // The dialog's buttons count as this view's own: the first tap would only take the keyboard away.
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[styles.page, {paddingTop: top, paddingBottom: bottom}]}
+    >
+      <Person />
+      <CertificationCard status={status.data} onAuthorise={() => setAuthorising(true)} />
+      <Actions updateWaits={update.data} />
+      {status.data?.admin ? <AuthAlert alertShow={authorising} onCancel={() => setAuthorising(false)} /> : null}
+      <View style={styles.agreements}>
+        <AgreementLink type="privacy" text="《隐私协议》" />
+        <Text style={styles.small}>和</Text>
+        <AgreementLink type="user" text="《用户协议》" />
       </View>
-    </View>
+    </ScrollView>
   )
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, justifyContent: 'space-between', backgroundColor: TOKEN.bg},
-  signOut: {paddingHorizontal: 16},
+  page: {flexGrow: 1},
+  agreements: {flexDirection: 'row', justifyContent: 'center', marginTop: 'auto', paddingVertical: 12},
+  // High lines give the links room for a finger.
+  small: {color: '#86909C', fontSize: 13, lineHeight: 40},
+  link: {color: '#1F84FF'},
 })

@@ -1,0 +1,31 @@
+import {Loading} from '@tamo/common/components/Loading'
+import {$modalAlert} from '@tamo/common/components/ModalAlert'
+import {failureOf} from '@tamo/core/requests'
+import {certify, certifySupplier} from '@tamo/core/requests/endpoints'
+import {authModel, signInNumber} from '@tamo/core/session'
+import {clipboard} from '@tamo/phone/clipboard'
+import {links} from '@tamo/phone/links'
+import {showToast} from '@tamo/theme/floating'
+
+function offer(link: string) {
+  const open = () => links.open(link).catch(() => showToast('无法打开链接'))
+  const copy = () => {
+    clipboard.copy(link)
+    showToast('复制成功，请去浏览器粘贴打开')
+  }
+  $modalAlert('是否跳转认证链接?', '', open, copy, '一键复制', '确认')
+}
+
+/** Fetches the link under which the signed-in person proves who they are, and offers it. */
+export async function startCertification() {
+  const {tel, user_type} = authModel.state.userInfos
+  const signIn = signInNumber()
+  Loading.show()
+  const call = user_type === 'SUPPLIER' ? certifySupplier : certify
+  const reply = await call({tel, end_point: 'H5'}).finally(Loading.hide)
+  if (signIn !== signInNumber()) return
+  // The service writes its 0 as a text, too.
+  if (String(reply.code) !== '0') throw failureOf(reply, reply.msg)
+  if (reply.data?.console_url) offer(reply.data.console_url)
+  else showToast('数据有误')
+}

@@ -1,0 +1,89 @@
+import assert from 'node:assert/strict'
+import {readFile} from 'node:fs/promises'
+import {fileURLToPath} from 'node:url'
+import type {Page} from 'playwright-core'
+import {prepareZXingModule, readBarcodes} from 'zxing-wasm/reader'
+import {openApp} from './browser'
+import {atHome, signIn, signOut, turn} from './person'
+import type {Journey} from './types'
+
+async function scan(picture: Buffer) {
+  // Left to itself the reader fetches this file from the internet.
+  const wasm = await readFile(fileURLToPath(import.meta.resolve('zxing-wasm/reader/zxing_reader.wasm')))
+  prepareZXingModule({overrides: {wasmBinary: new Uint8Array(wasm).buffer}})
+  const [code] = await readBarcodes(new Uint8Array(picture), {formats: ['QRCode']})
+  return code.text
+}
+
+const focused = (page: Page) => page.evaluate(() => document.activeElement?.textContent ?? '')
+
+export default {
+  name: 'the drawer: another account, certification, an employee; the contract gate',
+  async run({browser, host}) {
+    const page = await openApp(browser, host.url)
+    const button = (name: string) => page.getByRole('button', {name})
+    const control = (call: string) => fetch(`${host.services.url}/stand-in/${call}`, {method: 'POST'})
+
+    await signIn(page, 'sunli')
+    await button('我的').click()
+    await button('切换账号').click()
+    await control('device-limit')
+    await button('塔莫仓储（东莞）').click()
+    await button('取消').click()
+    await button('深圳罗湖东门店-sunli').click()
+    await button('塔莫仓储（东莞）').click()
+    await page.getByRole('tab', {name: '首页', selected: true}).waitFor()
+    await button('我的').click()
+    await page.getByText('4754｜塔莫仓储（东莞）').waitFor()
+    await turn(page, 'pressBack')
+    await signOut(page)
+
+    await signIn(page, 'wujing')
+    await button('我的').click()
+    await button('认证电子签').click()
+    const [own] = await Promise.all([page.context().waitForEvent('page'), button('确认').click()])
+    await own.getByRole('button', {name: '完成认证'}).click()
+    await own.getByText('认证成功').waitFor()
+    await page.bringToFront()
+    await turn(page, 'pressBack')
+    await button('我的').click()
+    await button('已实名认证').waitFor()
+
+    await button('授权员工').click()
+    await page.getByLabel('手机号').fill('13911110077')
+    await page.keyboard.press('Enter')
+    await page.keyboard.type('<b>小林')
+    await page.keyboard.press('Enter')
+    const link = await scan(await page.getByRole('img', {name: '认证二维码'}).screenshot())
+    await own.goto(link)
+    await own.getByText('姓名：<b>小林').waitFor()
+    await own.close()
+    await button('确定').click()
+    await turn(page, 'pressBack')
+    await signOut(page)
+
+    await signIn(page, 'zhengh')
+    await page.getByText('2份经营授权函、1份无关联关系声明。').waitFor()
+    await atHome(page)
+    // A dialog that comes after the gate lies beneath it all the same.
+    await page.getByText('认证电子签').dispatchEvent('click')
+    await page.getByText('是否跳转认证链接?').waitFor()
+    for (const key of ['Tab', 'Tab', 'Tab', 'Shift+Tab', 'Shift+Tab', 'Shift+Tab', 'Escape']) {
+      await turn(page, 'pressBack')
+      await page.keyboard.press(key)
+      assert.match(await focused(page), /^(知道了)?$/)
+    }
+    assert(await page.getByText('是否跳转认证链接?').isVisible(), 'the back button has reached the dialog')
+    await button('知道了').click()
+    await page.waitForURL(/^blob:/)
+
+    await control('sign-contracts')
+    await page.goto(`${host.url}/app/`)
+    await signOut(page)
+    await Promise.all([page.waitForResponse(/clientcontractstate/), signIn(page, 'zhengh')])
+    await button('我的').click()
+    await button('设置').click()
+    await button('退出登录').waitFor()
+    assert.equal(await button('知道了').count(), 0)
+  },
+} satisfies Journey
