@@ -8,9 +8,9 @@ import {type Service, serve} from './http'
 import {createIdentity} from './identity'
 import {createOldAccounts} from './oldAccounts'
 import {createOrganizations} from './organizations'
+import {createOwnAccounts} from './ownAccounts'
 import {createQueryTemplates} from './queryTemplates'
 import {createStores} from './stores'
-import {createOwnAccounts} from './ownAccounts'
 import {webPages} from './webPages'
 
 type Options = {settings: Pick<Settings, 'BuildConfig' | 'reviewTel'>; port?: number; more?: Service[]}
