@@ -4,7 +4,7 @@ import {TOKEN} from '@tamo/theme/foundation'
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewProps, type ViewStyle} from 'react-native'
 import {useGivenOrOwn, type ValueProps} from '../held'
-import {coverStringAndNodeToNode} from '../text'
+import {coverStringAndNodeToNode, hasWords} from '../text'
 import {type CheckIcon, handleRenderIcon} from './handleRenderIcon'
 import {Square} from './Square'
 
@@ -44,8 +44,8 @@ export function TamoCheckbox({
   const [checked, change] = useGivenOrOwn({value, defaultValue, onChange})
   const active = Boolean(checked)
   const onPress = disabled ? undefined : () => change(!active)
-  const words = isWords(children)
-  const caption = label ?? (words ? [children].flat().join('') : null)
+  const words = hasWords(children)
+  const caption = label ?? (words ? children : null)
   return (
     <View {...view} style={[styles.row, {gap}, style]}>
       <CheckPress
@@ -64,10 +64,6 @@ export function TamoCheckbox({
 }
 TamoCheckbox.displayName = 'TamoCheckbox'
 TamoCheckbox.Group = TamoCheckboxGroup
-
-/** `全选({count})` arrives as a list. */
-const isWords = (children: ReactNode) =>
-  [children].flat().every(part => typeof part === 'string' || typeof part === 'number')
 
 const squareIcon = ({active, size, activeColor = TOKEN.primary_10, disabled, style}: CheckIcon) => (
   <Square checked={active} size={size} activeColor={activeColor} disabled={disabled} style={style} />

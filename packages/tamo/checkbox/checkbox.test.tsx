@@ -23,6 +23,15 @@ test('the picture ticks once and has the colour of the theme; a child that is no
   expect(picture().style.backgroundColor).toBe('rgb(248, 116, 40)')
 })
 
+test.each([TamoCheckbox, TamoCheckboxCustom])('words in pieces make one text, which ticks (%#)', Box => {
+  render(<Box>{['已选(', 2, ')', false]}</Box>)
+  const text = screen.getByText('已选(2)')
+  // Only a text has a direction; words that lie bare in a view crash a phone.
+  expect(text.dir).toBe('auto')
+  fireEvent.click(text)
+  expect(shown()).toBe('true')
+})
+
 test('a given value decides, and one that is taken away clears the box', () => {
   const {rerender} = render(<TamoCheckbox label="默认" value={false} />)
   fireEvent.click(screen.getByText('默认'))

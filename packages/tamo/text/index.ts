@@ -1,2 +1,2 @@
-export {coverStringAndNodeToNode} from './coverStringAndNodeToNode'
+export {coverStringAndNodeToNode, hasWords} from './coverStringAndNodeToNode'
 export {TamoText, type TamoTextProps} from './TamoText'
