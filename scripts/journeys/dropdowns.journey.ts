@@ -46,5 +46,13 @@ export default {
     await turn(page, 'pressBack')
     await closed(page)
     await page.getByText('第 2 次').waitFor()
+
+    // Android shrinks the window for its keyboard.
+    await open(page, '门店', 'below')
+    await page.setViewportSize({width: 390, height: 520})
+    await page.getByRole('checkbox', {name: '深圳福田中心店'}).tap()
+
+    await turn(page, 'openRoute', 'RemoteAppBase.KitChecks')
+    await closed(page)
   },
 } satisfies Journey

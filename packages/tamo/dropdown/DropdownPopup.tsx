@@ -1,5 +1,6 @@
 import {useWindowBox} from '@tamo/theme/anchored'
 import {Backdrop, usePresence} from '@tamo/theme/floating'
+import {normalize} from '@tamo/theme/foundation'
 import {type ReactNode, useContext, useState} from 'react'
 import {
   Animated,
@@ -62,7 +63,8 @@ function Layer({
   const {top = 0, bottom = 0} = useContext(SafeAreaInsetsContext) ?? {}
   // As at the opening: a keyboard that shrinks the window must not send the panel to the other side.
   const [{height}] = useState(useWindowDimensions())
-  const upwards = targetPageY - top >= height - targetPageY - targetHeight - bottom
+  const below = height - targetPageY - targetHeight
+  const upwards = targetPageY - top >= below - bottom
   // The layer may start below the window's top edge.
   const layer = useWindowBox()
   const edge = Math.max(0, targetPageY + (upwards ? 0 : targetHeight) - (layer.box?.y ?? 0))
@@ -70,7 +72,7 @@ function Layer({
   const presses = visible ? 'box-none' : 'none'
 
   const shade = (
-    <View style={upwards ? styles.rest : {height: edge}} pointerEvents={presses}>
+    <View style={upwards ? styles.rest : [styles.yielding, {height: edge}]} pointerEvents={presses}>
       {showShade && <Backdrop color="transparent" onPress={closeOnPressOutside ? onPressShade : undefined} />}
     </View>
   )
@@ -85,7 +87,7 @@ function Layer({
       <Animated.View
         style={[
           styles.side,
-          upwards ? [styles.above, {height: edge}] : styles.rest,
+          upwards ? [styles.above, {height: edge}] : [styles.rest, {minHeight: Math.min(below, leastRoom)}],
           safeAreaInset && (upwards ? {paddingTop: top} : {paddingBottom: bottom}),
           {opacity: progress},
         ]}
@@ -105,6 +107,8 @@ function Layer({
 }
 
 const slide = 24
+/** For a search bar, a few rows and the buttons. Where a keyboard leaves less, the panel moves up over its trigger. */
+const leastRoom = normalize(260)
 
 /** Callers round the lower corners, and mean those away from the trigger. */
 function turnedOver(style: StyleProp<ViewStyle>): ViewStyle {
@@ -114,6 +118,7 @@ function turnedOver(style: StyleProp<ViewStyle>): ViewStyle {
 
 const styles = StyleSheet.create({
   rest: {flex: 1},
+  yielding: {flexShrink: 1},
   side: {overflow: 'hidden'},
   above: {flexShrink: 1, justifyContent: 'flex-end'},
   panel: {flexShrink: 1, overflow: 'hidden', backgroundColor: '#fff'},

@@ -1,7 +1,8 @@
 import {normalize} from '@tamo/theme/foundation'
-import {ActivityIndicator, FlatList, Pressable, StyleSheet, View} from 'react-native'
+import {FlatList, Pressable, StyleSheet} from 'react-native'
 import {TamoCheckbox} from '../checkbox'
 import {TamoIconfont} from '../iconfont'
+import {type OptionsLoad, OptionsState} from '../options'
 import {TamoText} from '../text'
 import {useLocale} from '../theme'
 
@@ -11,13 +12,14 @@ type OptionRowsProps<Value> = {
   rows: Row<Value>[]
   marked: Value[]
   multiple: boolean
-  loading: boolean
-  emptyText: string
+  /** Of all the options; `rows` are those that the search has left. */
+  load: OptionsLoad
   onPick: (value: Value) => void
 }
 
-export function OptionRows<Value>({rows, marked, multiple, loading, emptyText, onPick}: OptionRowsProps<Value>) {
+export function OptionRows<Value>({rows, marked, multiple, load, onPick}: OptionRowsProps<Value>) {
   const {Theme} = useLocale({})
+  const emptyText = load.options.length ? '没有匹配的选项' : '暂无选项'
 
   function renderRow({item: {label, value}}: {item: Row<Value>}) {
     const chosen = marked.includes(value)
@@ -53,11 +55,7 @@ export function OptionRows<Value>({rows, marked, multiple, loading, emptyText, o
       keyboardShouldPersistTaps="handled"
       style={styles.list}
       contentContainerStyle={styles.content}
-      ListEmptyComponent={
-        <View style={styles.empty}>
-          {loading ? <ActivityIndicator color={Theme.primary6} /> : <TamoText grey_45>{emptyText}</TamoText>}
-        </View>
-      }
+      ListHeaderComponent={<OptionsState {...load} emptyText={rows.length ? undefined : emptyText} />}
     />
   )
 }
@@ -76,5 +74,4 @@ const styles = StyleSheet.create({
   shrinking: {flexShrink: 1},
   square: {borderRadius: 0},
   label: {fontSize: normalize(14)},
-  empty: {height: normalize(88), alignItems: 'center', justifyContent: 'center'},
 })

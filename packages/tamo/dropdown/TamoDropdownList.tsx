@@ -1,5 +1,7 @@
 import {toggled} from '@tamo/core/choices'
+import {usePanelVisible} from '@tamo/theme/anchored'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
+import {givingWay} from '@tamo/theme/long-label'
 import {type ComponentProps, type ReactNode, useState} from 'react'
 import {type DimensionValue, Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
 import {TamoButtonGroup} from '../button'
@@ -57,14 +59,14 @@ export function TamoDropdownList<Value, Option extends object, Params = object>(
   searchConfig,
   horizontal = false,
 }: TamoDropdownListProps<Value, Option, Params>) {
-  const {options, loading} = useRequestOptions(given ?? [], params, request)
+  const load = useRequestOptions(given ?? [], params, request)
   const [search, setSearch] = useState('')
   const [marked, setMarked] = useState(value ?? defaultValue ?? [])
   // By content: callers write these lists anew on every draw.
   useFollow(JSON.stringify(defaultValue), () => defaultValue && setMarked(defaultValue))
   useFollow(JSON.stringify(value), () => setMarked(value ?? []))
 
-  const rows = options.map(option => {
+  const rows = load.options.map(option => {
     const fields = option as Record<string, unknown>
     return {option, label: (fields[labelField] ?? undefined) as string | undefined, value: fields[valueField] as Value}
   })
@@ -73,9 +75,11 @@ export function TamoDropdownList<Value, Option extends object, Params = object>(
 
   const shown = isFormItem ? (value ?? []) : marked
   const named = isMultiSelect ? shown.length === 1 : Boolean(shown[0])
+  const label = named ? rows.find(row => row.value === shown[0])?.label : placeholder
+  const fitting = givingWay(label, StyleSheet.flatten([triggerBox, !horizontal && style]).height)
   const button = (visible: boolean) => (
     <TamoDropdownListButton visible={visible} width={width} isMultiSelect={isMultiSelect} selectedValue={shown}>
-      {named ? rows.find(row => row.value === shown[0])?.label : placeholder}
+      {label}
     </TamoDropdownListButton>
   )
 
@@ -105,8 +109,7 @@ export function TamoDropdownList<Value, Option extends object, Params = object>(
           rows={search ? rows.filter(matches) : rows}
           marked={marked}
           multiple={isMultiSelect}
-          loading={loading}
-          emptyText={rows.length ? '没有匹配的选项' : '暂无选项'}
+          load={load}
           onPick={pick}
         />
         {isMultiSelect && <Footer onReset={close} onConfirm={confirm} />}
@@ -115,10 +118,10 @@ export function TamoDropdownList<Value, Option extends object, Params = object>(
   }
 
   return horizontal ? (
-    <AtTheSide button={button} panel={panel} />
+    <AtTheSide style={fitting} button={button} panel={panel} />
   ) : (
     <TamoBaseDropdownList
-      style={style}
+      style={[fitting, style]}
       contentStyle={styles.content}
       renderText={button}
       popupRender={(_visible, _anchor, setVisible) => panel(() => setVisible(false))}
@@ -126,18 +129,23 @@ export function TamoDropdownList<Value, Option extends object, Params = object>(
   )
 }
 
-type AtTheSideProps = {button: (visible: boolean) => ReactNode; panel: (close: () => void) => ReactNode}
+type AtTheSideProps = {
+  style?: ViewStyle
+  button: (visible: boolean) => ReactNode
+  panel: (close: () => void) => ReactNode
+}
 
-function AtTheSide({button, panel}: AtTheSideProps) {
-  const [visible, setVisible] = useState(false)
+function AtTheSide({style, button, panel}: AtTheSideProps) {
+  const [visible, setVisible] = usePanelVisible()
   const close = () => setVisible(false)
   return (
     <>
-      <Pressable role="button" aria-expanded={visible} onPress={() => setVisible(true)} style={styles.centred}>
+      <Pressable role="button" aria-expanded={visible} onPress={() => setVisible(true)} style={[styles.centred, style]}>
         {button(visible)}
       </Pressable>
       <TamoPopup horizontal role="dialog" visible={visible} onClose={close}>
         {panel(close)}
+        <TamoPopup.KeyboardShim />
       </TamoPopup>
     </>
   )

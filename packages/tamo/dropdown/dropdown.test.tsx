@@ -1,3 +1,4 @@
+import {Failure} from '@tamo/core/requests'
 import {FloatingHost} from '@tamo/theme/floating'
 import {fireEvent, render, screen, waitFor, within} from '@testing-library/react'
 import type {ComponentProps} from 'react'
@@ -74,10 +75,16 @@ test('a single pick closes at once; the search ignores case, finds numbers and i
   expect(listed()).toEqual(['120'])
 })
 
-test('does not call itself empty while its options are on their way', async () => {
+test('does not call itself empty when its options have failed, nor while they are on their way', async () => {
   let reply = (_: object[]) => {}
-  render(page({options: undefined, request: () => new Promise(resolve => (reply = resolve))}))
+  const request = vi.fn(() => new Promise<object[]>(resolve => (reply = resolve)))
+  request.mockRejectedValueOnce(new Failure('正在维护'))
+  render(page({options: undefined, request}))
   await open()
+  await screen.findByText('正在维护')
+  expect(screen.queryByText('暂无选项')).toBeNull()
+  press('重试')
+  await screen.findByRole('progressbar')
   expect(screen.queryByText('暂无选项')).toBeNull()
   reply([])
   await screen.findByText('暂无选项')

@@ -1,1 +1,2 @@
+export {type OptionsLoad, OptionsState} from './OptionsState'
 export {useRequestOptions} from './useRequestOptions'

@@ -20,9 +20,9 @@ export function useRequestOptions<Option, Params = unknown>(
     }
   }
 
-  const {data, loading} = useLoad(load, request ? params : (undefined as Params), {
+  const {data, loading, failed, again} = useLoad(load, request ? params : (undefined as Params), {
     enabled: Boolean(request),
     keep: true,
   })
-  return request ? {options: data ?? untilLoaded, loading} : {options: staticOptions, loading: false}
+  return request ? {options: data ?? untilLoaded, loading, failed, again} : {options: staticOptions, loading: false}
 }

@@ -4,7 +4,7 @@ import {type ReactNode, useState} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native'
 import {TamoButton, type TamoButtonProps} from '../button'
 import {useFollow} from '../held'
-import {useRequestOptions} from '../options'
+import {OptionsState, useRequestOptions} from '../options'
 import {useLocale} from '../theme'
 import {Heading} from './Heading'
 import {type FetchedOptions, keyOf, type SelectorOption} from './options'
@@ -41,7 +41,7 @@ export function TamoSelector<Value, Params = undefined>({
   buttonProps,
 }: TamoSelectorProps<Value, Params>) {
   const {Theme} = useLocale({})
-  const {options} = useRequestOptions(given ?? [], params as Params, request)
+  const load = useRequestOptions(given ?? [], params as Params, request)
   const [selection, setSelection] = useState(value)
   useFollow(value, () => setSelection(value))
   const chosenLook = {
@@ -53,8 +53,9 @@ export function TamoSelector<Value, Params = undefined>({
   return (
     <View>
       <Heading style={styles.title}>{title}</Heading>
+      <OptionsState {...load} />
       <Grid role="radiogroup" gap={TOKEN.space_2} rowGap={0}>
-        {options.map((option, index) => {
+        {load.options.map((option, index) => {
           const chosen = option.value === selection
           return (
             <Col key={keyOf(option, index)} span={span}>

@@ -4,7 +4,7 @@ import {Col, Grid} from '@tamo/theme/grid'
 import {type ReactNode, useState} from 'react'
 import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native'
 import {useFollow} from '../held'
-import {useRequestOptions} from '../options'
+import {OptionsState, useRequestOptions} from '../options'
 import {TamoText} from '../text'
 import {useLocale} from '../theme'
 import {Heading} from './Heading'
@@ -57,7 +57,7 @@ export function TamoSelectorNew<Value, Mode extends 'single' | 'multiple' = 'sin
   ...tileStyles
 }: TamoSelectorNewProps<Value, Mode, Params>) {
   const {Theme} = useLocale({})
-  const {options} = useRequestOptions(given ?? [], params as Params, request)
+  const load = useRequestOptions(given ?? [], params as Params, request)
   const multiple = mode === 'multiple'
   const [held, setHeld] = useState<unknown>(value === undefined ? defaultValue : value)
   const follow = () => value !== undefined && setHeld(value)
@@ -94,8 +94,9 @@ export function TamoSelectorNew<Value, Mode extends 'single' | 'multiple' = 'sin
           ) : null}
         </View>
       ) : null}
+      <OptionsState {...load} />
       <Grid gap={TOKEN.space_2} rowGap={0} style={styles.spaced}>
-        {options.map((option, index) => (
+        {load.options.map((option, index) => (
           <Col key={keyOf(option, index)} span={Math.floor(24 / columns)} style={[styles.cell, styles.spaced]}>
             <OptionItemComponent
               {...tileStyles}
