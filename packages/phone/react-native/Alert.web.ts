@@ -1,4 +1,5 @@
 import type {AlertButton, AlertOptions} from 'react-native'
+import {keepKeysIn} from '../dialog-keys/index.web'
 import {takeBackButton} from './BackHandler.web'
 import {element, overApp} from './systemLayer'
 
@@ -11,6 +12,7 @@ export const Alert = {
     const close = () => {
       backdrop.remove()
       releaseBackButton()
+      releaseKeys()
     }
     const dismiss = () => {
       if (!cancelable) return
@@ -66,5 +68,6 @@ export const Alert = {
       if (target === backdrop) dismiss()
     }
     const releaseBackButton = takeBackButton(dismiss)
+    const releaseKeys = keepKeysIn(backdrop)
   },
 }

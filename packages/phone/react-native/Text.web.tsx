@@ -1,4 +1,4 @@
-import {type ComponentProps, createContext, use} from 'react'
+import {type ComponentProps, createContext, type KeyboardEvent, use} from 'react'
 import type {NativeSyntheticEvent, Text as NativeText, TextLayoutEventData} from 'react-native'
 import {Text as WebText} from 'react-native-web'
 import {withSystemFont} from './fonts'
@@ -15,6 +15,13 @@ function withRest({nativeEvent, ...event}: TextLayoutEvent) {
   return {...event, nativeEvent: {...nativeEvent, lines: [...lines, {...last, text}]}}
 }
 
+function pressOnEnter(event: KeyboardEvent<HTMLElement>) {
+  if (event.key !== 'Enter' || event.target !== event.currentTarget) return
+  event.preventDefault()
+  event.stopPropagation()
+  event.currentTarget.click()
+}
+
 // On a phone nobody selects text by dragging over it, unless it is marked `selectable`.
 Object.assign(document.documentElement.style, {userSelect: 'none', webkitUserSelect: 'none'})
 
@@ -26,9 +33,17 @@ export function Text({style, onTextLayout, ...rest}: ComponentProps<typeof Nativ
   // As a phone tells its screen reader.
   const role = rest.onPress && !rest.disabled ? 'link' : undefined
   const nested = use(InText)
+  // Tab stops at such a link, but only a real one answers to Enter by itself.
+  const onKeyDown = role && pressOnEnter
   return (
     <InText value>
-      <WebText accessibilityRole={role} {...rest} style={withSystemFont(style, nested)} onTextLayout={tellLines} />
+      <WebText
+        accessibilityRole={role}
+        onKeyDown={onKeyDown}
+        {...rest}
+        style={withSystemFont(style, nested)}
+        onTextLayout={tellLines}
+      />
     </InText>
   )
 }

@@ -1,4 +1,5 @@
-import {createContext, useId, useLayoutEffect} from 'react'
+import {keepKeysIn} from '@tamo/phone/dialog-keys'
+import {createContext, type ReactNode, useEffect, useId, useLayoutEffect, useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useStore} from 'zustand'
 import {type Floating, floatingStore, hostOf, putHost, removeHost} from './store'
@@ -27,10 +28,21 @@ export function FloatingHost({id, open = true}: FloatingHostProps) {
     entries
       .filter(shown => shown.layer === layer && hostOf(shown, hosts) === host)
       .map(({id, content}) => (
-        <View key={id} style={[StyleSheet.absoluteFill, styles[layer]]} pointerEvents="box-none">
+        <Layer key={id} layer={layer}>
           <HostContext value={host}>{content}</HostContext>
-        </View>
+        </Layer>
       )),
+  )
+}
+
+/** Whatever covers the screen in here has the keyboard to itself. */
+function Layer({layer, children}: {layer: Floating['layer']; children: ReactNode}) {
+  const view = useRef<View>(null)
+  useEffect(() => keepKeysIn(view.current), [])
+  return (
+    <View ref={view} style={[StyleSheet.absoluteFill, styles[layer]]} pointerEvents="box-none">
+      {children}
+    </View>
   )
 }
 

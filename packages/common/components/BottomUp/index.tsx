@@ -22,6 +22,7 @@ export function BottomUp({type = 'modal', fullScreen = false, modalProps, ...she
     <View
       style={[styles.layer, sheet.containerStyle, type === 'view' && fullScreen && {height}]}
       pointerEvents="box-none"
+      aria-modal={type === 'view'}
     >
       <Sheet {...sheet} />
     </View>
