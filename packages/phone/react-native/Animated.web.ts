@@ -1,24 +1,26 @@
-import {Animated as WebAnimated} from 'react-native-web'
-import {FlatList, SectionList} from './lists.web'
+import {Image, View} from 'react-native-web'
+// Without its components, which would bring the lists into the first screen's script.
+import WebAnimated from 'react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation.js'
+import {laterList} from './laterList.web'
 import {ScrollView} from './ScrollView.web'
 import {Text} from './Text.web'
 
-type Start = (value: unknown, config: object) => unknown
-
 /** There is no native driver in a browser; the animations run on the script thread without a word about it. */
 const byScript =
-  (start: Start): Start =>
-  (value, config) =>
+  <Value, Config>(start: (value: Value, config: Config) => unknown) =>
+  (value: Value, config: Config) =>
     start(value, {...config, useNativeDriver: false})
 
 export const Animated = {
   ...WebAnimated,
+  View: WebAnimated.createAnimatedComponent(View),
+  Image: WebAnimated.createAnimatedComponent(Image),
   ScrollView: WebAnimated.createAnimatedComponent(ScrollView),
-  FlatList: WebAnimated.createAnimatedComponent(FlatList),
-  SectionList: WebAnimated.createAnimatedComponent(SectionList),
-  Text: WebAnimated.createAnimatedComponent(Text),
+  FlatList: WebAnimated.createAnimatedComponent(laterList('FlatList')),
+  SectionList: WebAnimated.createAnimatedComponent(laterList('SectionList')),
+  Text: WebAnimated.createAnimatedComponent(Text as never),
   timing: byScript(WebAnimated.timing),
   spring: byScript(WebAnimated.spring),
   decay: byScript(WebAnimated.decay),
-  event: (mapping: unknown, config: object) => WebAnimated.event(mapping, {...config, useNativeDriver: false}),
+  event: (mapping: never[], config: object) => WebAnimated.event(mapping, {...config, useNativeDriver: false}),
 }

@@ -5,6 +5,7 @@ import {
   VirtualizedList as WebVirtualizedList,
 } from 'react-native-web'
 import {RefreshControl} from './RefreshControl.web'
+import {readLists} from './readLists'
 import {ListScroll} from './ScrollView.web'
 
 type ScrollProps = {
@@ -39,3 +40,5 @@ function inOurScroll(List: ComponentType<{renderScrollComponent: typeof renderSc
 export const FlatList = inOurScroll(WebFlatList, 'FlatList')
 export const SectionList = inOurScroll(WebSectionList, 'SectionList')
 export const VirtualizedList = inOurScroll(WebVirtualizedList, 'VirtualizedList')
+
+Object.assign(readLists, {FlatList, SectionList})
