@@ -1,6 +1,10 @@
 import type {Service} from './http'
+import {agreements} from './seed/agreements'
 
-const pages: Record<string, [title: string, ...lines: string[]]> = {
+type Paragraph = string | [heading: string, text: string]
+
+const pages: Record<string, [title: string, ...lines: Paragraph[]]> = {
+  ...agreements,
   '/help/store-order': [
     '门店订货单',
     '每天 16:00 前提交的订货单，次日随车送达。',
@@ -14,7 +18,7 @@ const pages: Record<string, [title: string, ...lines: string[]]> = {
   '/app-store/baidu': ['下载百度地图', 'App Store'],
 }
 
-export const html = (title: string, ...lines: string[]) => `<!doctype html>
+export const html = (title: string, ...lines: Paragraph[]) => `<!doctype html>
 <html lang="zh-CN">
   <meta charset="utf-8" />
   <meta name="viewport" content="width=device-width, initial-scale=1" />
@@ -22,12 +26,13 @@ export const html = (title: string, ...lines: string[]) => `<!doctype html>
   <style>
     body { margin: 0; padding: 16px; background: #fff; color: #1d2129; font: 15px/1.6 system-ui, sans-serif; }
     h1 { margin: 0; font-size: 18px; }
+    h2 { margin: 20px 0 -8px; font-size: 15px; }
   </style>
   <h1>${title}</h1>
-  ${lines.map(line => `<p>${line}</p>`).join('')}
+  ${lines.map(line => (typeof line === 'string' ? `<p>${line}</p>` : `<h2>${line[0]}</h2><p>${line[1]}</p>`)).join('')}
 </html>`
 
-/** Pages that the app only opens: the explanation of a feature, and those of the makers of map apps. */
+/** Pages that the app only opens: the agreements, the explanation of a feature, and those of the makers of map apps. */
 export const webPages: Service = ({path}) =>
   Object.hasOwn(pages, path)
     ? {headers: {'content-type': 'text/html; charset=utf-8'}, body: html(...pages[path])}

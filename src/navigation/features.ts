@@ -1,6 +1,7 @@
 // Every feature that has screens in the root stack. Each names its routes and their groups itself.
 export {default as account} from '@tamo/business-base/screens/account/screens'
 export {default as accountSwitch} from '@tamo/business-base/screens/account-switch/screens'
+export {default as agreement} from '@tamo/business-base/screens/agreement/screens'
 export {default as board} from '@tamo/business-base/screens/board/screens'
 export {default as demo} from '@tamo/business-base/screens/demo/screens'
 export {default as home} from '@tamo/business-base/screens/home/screens'

@@ -13,6 +13,8 @@ export type WebViewHandle = {
 type Page = {url: string; html?: undefined} | {html: string; url?: undefined}
 
 export type WebViewProps = Page & {
+  /** A long text: it doesn't bounce, may lead to any origin, and Android draws it without the graphics chip. */
+  reading?: boolean
   onLoad?(): void
   /** The page can't be reached, its server refuses it, or the phone has ended it. `onLoad` may still follow. */
   onError?(): void

@@ -1,6 +1,5 @@
 export {
   NotHereYet as ForgetPassWordScreen,
   NotHereYet as LoginInfo,
-  NotHereYet as PrivacyDetail,
   NotHereYet as ResetPasswordScreen,
 } from '../not-here-yet'

@@ -1,60 +1,14 @@
-import {PageBody} from '@tamo/common/components/PageBody'
 import {PageWrapper} from '@tamo/common/components/PageWrapper'
-import {network} from '@tamo/phone/network'
-import {WebView} from '@tamo/phone/web-view'
-import {useEffect, useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {WebPageBody} from '@tamo/common/components/WebPageBody'
 
 type TamoNewPageProps = {route: {params?: {url?: string; title?: string}}}
 
 /** One web page under a title. Nothing is put into the page, and nothing is heard from it. */
 export function TamoNewPage({route}: TamoNewPageProps) {
   const {url, title} = route.params ?? {}
-  const address = String(url ?? '').trim()
   return (
     <PageWrapper title={title} disabeldKeybordSpacer>
-      {/^https?:\/\//i.test(address) ? <Page key={address} url={address} /> : <Notice failed="无法打开这个地址" />}
+      <WebPageBody url={String(url ?? '').trim()} />
     </PageWrapper>
-  )
-}
-
-type NoticeProps = {loading?: boolean; failed?: string; offline?: boolean; again?: () => Promise<void>}
-
-const Notice = (state: NoticeProps) => <PageBody load={{data: undefined, ...state}}>{() => null}</PageBody>
-
-function Page({url}: {url: string}) {
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')
-  const [online, setOnline] = useState(true)
-  const [attempt, setAttempt] = useState(0)
-
-  const again = async () => {
-    setState('loading')
-    setAttempt(attempt + 1)
-  }
-
-  useEffect(() => network.listen(setOnline), [])
-  const [wasOnline, setWasOnline] = useState(online)
-  if (online !== wasOnline) {
-    setWasOnline(online)
-    // Also in the place of a load that began without network and has yet to fail.
-    if (online && state !== 'shown') again()
-  }
-
-  if (state === 'failed') return <Notice failed="页面加载失败" offline={!online} again={again} />
-  return (
-    <>
-      <WebView
-        key={attempt}
-        url={url}
-        onLoad={() => setState(now => (now === 'failed' ? now : 'shown'))}
-        onError={() => setState('failed')}
-      />
-      {/* Hides nothing: a page that waits for its last picture can be read already. */}
-      {state === 'loading' && (
-        <View style={StyleSheet.absoluteFill} pointerEvents="none">
-          <Notice loading />
-        </View>
-      )}
-    </>
   )
 }
