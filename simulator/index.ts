@@ -3,13 +3,13 @@ import {button, element, form, row, section, select} from './elements'
 import {mapKnobs} from './maps'
 import {serviceKnobs} from './services'
 
-type Feishu = {account: string; answer: string}
+type Social = {account: string; answer: string}
 
 type Knobs = {
   ageSignIn(): Promise<void>
   answerOneTap(code?: number): boolean
   checkForUpdates(): void
-  feishu(): Feishu
+  feishu(): Social
   kind(): 'android' | 'ios'
   setKind(kind: string): void
   network(): boolean
@@ -22,7 +22,9 @@ type Knobs = {
   /** Once somebody has signed in. */
   refreshMenus?(): void
   restart(): void
-  setFeishu(feishu: Feishu): void
+  setFeishu(feishu: Social): void
+  setWeChat(weChat: Social): void
+  weChat(): Social
 }
 
 type Account = {role: string; company: string; account: string; password: string; tel: string}
@@ -40,21 +42,28 @@ const kind = select('手机', {Android: 'android', iOS: 'ios'}, value => {
   phone().restart()
 })
 
-const feishuText = ({account, answer}: Feishu) => JSON.stringify([account, answer])
-const feishu = select(
-  '飞书',
-  {
-    '飞书：同意': feishuText({account: 'zhouhm', answer: 'success'}),
-    '飞书：同意，未绑定手机': feishuText({account: 'newcomer', answer: 'success'}),
-    '飞书：取消': feishuText({account: 'zhouhm', answer: 'cancel'}),
-    '飞书：出错': feishuText({account: 'zhouhm', answer: 'error'}),
-    '飞书：未安装': feishuText({account: '', answer: 'success'}),
-  },
-  value => {
-    const [account, answer] = JSON.parse(value)
-    phone().setFeishu({account, answer})
-  },
-)
+const socialText = ({account, answer}: Social) => JSON.stringify([account, answer])
+const socialApp = (name: string, set: (social: Social) => void) =>
+  select(
+    name,
+    {
+      [`${name}：同意`]: socialText({account: 'zhouhm', answer: 'success'}),
+      [`${name}：同意，未绑定手机`]: socialText({account: 'newcomer', answer: 'success'}),
+      [`${name}：取消`]: socialText({account: 'zhouhm', answer: 'cancel'}),
+      [`${name}：出错`]: socialText({account: 'zhouhm', answer: 'error'}),
+      [`${name}：未安装`]: socialText({account: '', answer: 'success'}),
+    },
+    value => {
+      const [account, answer] = JSON.parse(value)
+      set({account, answer})
+    },
+  )
+const feishu = socialApp('飞书', social => phone().setFeishu(social))
+const weChat = socialApp('微信', social => {
+  phone().setWeChat(social)
+  // An iPhone looks for WeChat only when the login page opens.
+  if (phone().kind() === 'ios') phone().restart()
+})
 
 /** The carrier's page belongs to the system and isn't drawn here. */
 function answerOneTap(code?: number) {
@@ -74,7 +83,8 @@ const restart = () => {
 /** The phone keeps its own records; the panel only shows them. */
 function show() {
   kind.value = phone().kind()
-  feishu.value = feishuText(phone().feishu())
+  feishu.value = socialText(phone().feishu())
+  weChat.value = socialText(phone().weChat())
   signal.textContent = phone().network() ? '网络：开' : '网络：关'
   signal.className = phone().network() ? '' : 'quiet'
 }
@@ -124,7 +134,7 @@ panel.append(
       button('一键登录：同意', () => answerOneTap()),
       button('取消', () => answerOneTap(700000), 'quiet'),
     ),
-    row(feishu),
+    row(weChat, feishu),
   ),
   serviceKnobs(() => app().__SETTINGS__.apiUrl),
   mapKnobs(),

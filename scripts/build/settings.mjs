@@ -27,6 +27,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       CLIENT_SECRET: 'stand-in-client-secret',
       FEISHU_APP_ID: 'cli_stand_in',
       WECHAT_APP_ID: 'wx_stand_in',
+      WECHAT_UNIVERSAL_LINK: 'https://app.example.com/wechat/',
     },
     apiUrl: services,
     legacyHosts: {

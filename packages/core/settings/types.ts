@@ -11,6 +11,7 @@ export type BuildConfig = Readonly<
     | 'CLIENT_SECRET'
     | 'FEISHU_APP_ID'
     | 'WECHAT_APP_ID'
+    | 'WECHAT_UNIVERSAL_LINK'
     | 'BASE_URL'
     | 'isMock',
     string
