@@ -6,14 +6,14 @@ type Fields = Record<string, unknown>
 
 const phoneOf = ({phone}: Fields) => String((phone as {phone_number?: string} | undefined)?.phone_number ?? '')
 
-export const accountOf = ({profile: {id, account, company_id, store}}: Person) => ({
+export const accountOf = ({codeOnly, profile: {id, account, company_id, store}}: Person) => ({
   id,
   account,
   company_id,
   company_name: company_id === 1001 ? '塔莫零售（深圳）' : '塔莫仓储（东莞）',
   store_id: store?.id,
   store_name: store?.store_name,
-  enable_login_account_password: true,
+  enable_login_account_password: !codeOnly,
 })
 
 export const wrongCode = refuse(3002, '验证码错误或已失效')
@@ -81,6 +81,7 @@ export function createIdentity({clientSecret, reviewTel}: {clientSecret: string;
     password({username, password, company_id}) {
       const person = withAccount(username, company_id)
       if (person?.password !== password) return refuse(3013, '账号或密码错误，请重新输入')
+      if (person?.codeOnly) return refuse(3020, '该账号不支持账号密码登录')
       return person?.passwordExpired ? refuse(2058, '密码已过期，请修改密码') : ok(issue(person as Person))
     },
     auth_ticket({auth_ticket, account_id}) {

@@ -34,7 +34,7 @@ export function createOldAccounts(identity: Identity): Service[] {
         tel,
         need_reset_pwd,
         strong_password: !person.passwordExpired,
-        enable_pwd_login: true,
+        enable_pwd_login: !person.codeOnly,
       })
     },
     '/erp-mdm/qel.erp.user.account.app.login'({body, headers}) {

@@ -12,6 +12,8 @@ export type Person = {
   password: string
   /** Must change the password before the identity service gives out tokens. */
   passwordExpired?: boolean
+  /** May not sign in by password. */
+  codeOnly?: boolean
   profile: UserProfile & Required<Pick<UserProfile, 'id' | 'name' | 'tel' | 'account' | 'company_id'>>
 }
 
@@ -155,6 +157,24 @@ export const people: Person[] = [
         ...rights('EMS', '施工项目'),
         ...rights('MEM', '积分审批管理', '门店储值激励报表'),
       ],
+    },
+  },
+  {
+    role: '不能用密码登录 (may not sign in by password)',
+    password: 'tamo1234',
+    codeOnly: true,
+    profile: {
+      id: 130,
+      name: '马超',
+      tel: '13911110030',
+      account: 'machao',
+      company_id: 1001,
+      store: stores.futian,
+      query_stores: [stores.futian],
+      org_ids: [9],
+      user_type: 'USER',
+      business_dept: 'STORE',
+      authorities: rights('ERP', '收货单'),
     },
   },
   {

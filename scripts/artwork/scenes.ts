@@ -106,6 +106,43 @@ const loginBackground: Draw = (width, height) =>
     symbol('truck:fill', width * 0.72, height * 0.877, width * 0.13, '#9CC0FA'),
   )
 
+/** A morning sky over a street of stores, which fades into the white page below. */
+const signInHead: Draw = (width, height) => {
+  const street = height * 0.47
+  const house = (drawing: string, x: number, size: number) =>
+    symbol(drawing, width * x, street - width * size * 0.36, width * size, '#FFFFFF', 'opacity="0.62"')
+  const mist = `<linearGradient id="mist" x2="0" y2="1"><stop offset="0.3" stop-color="#FFF" stop-opacity="0"/><stop offset="0.56" stop-color="#FFF" stop-opacity="0.5"/><stop offset="0.96" stop-color="#FFF"/></linearGradient>`
+  return picture(
+    width,
+    height,
+    `<defs>${slope('sky', '#A3C6FF', '#D5ECFF')}${mist}</defs>`,
+    box(0, 0, width, height, 0, 'url(#sky)'),
+    disc(width * 0.94, height * 0.04, width * 0.32, '#FFFFFF', 0.18),
+    disc(width * 0.94, height * 0.04, width * 0.2, '#FFFFFF', 0.22),
+    symbol('cloud-solid', width * 0.27, height * 0.1, width * 0.1, '#FFFFFF', 'opacity="0.55"'),
+    symbol('cloud-solid', width * 0.72, height * 0.21, width * 0.08, '#FFFFFF', 'opacity="0.7"'),
+    house('buildings:fill', 0.08, 0.16),
+    house('storefront:fill', 0.215, 0.12),
+    house('tree:fill', 0.31, 0.07),
+    house('truck:fill', 0.72, 0.1),
+    house('warehouse:fill', 0.86, 0.16),
+    house('tree:fill', 0.975, 0.08),
+    box(0, street, width, height - street, 0, '#FFFFFF', 'opacity="0.5"'),
+    box(0, 0, width, height, 0, 'url(#mist)'),
+  )
+}
+
+const socialIcon =
+  (drawing: string, light: string, deep: string): Draw =>
+  (width, height) =>
+    picture(
+      width,
+      height,
+      `<defs>${slope('ground', light, deep)}</defs>`,
+      disc(width / 2, height / 2, height / 2, 'url(#ground)'),
+      symbol(drawing, width / 2, height / 2, height * 0.62),
+    )
+
 const updateBackground: Draw = (width, height) =>
   picture(
     width,
@@ -258,6 +295,7 @@ export const scenes = {
   closeRing: plain('x-circle', '#FFFFFF'),
   cornerTick,
   failed: emblem('x:bold', '#FF9A94', '#F53F3F'),
+  feishu: socialIcon('bird:fill', '#3CC8F0', '#2F63FF'),
   finish: emblem('flag-checkered:fill', '#6FA8FF', primary),
   goodsPlaceholder,
   idCardBack,
@@ -280,6 +318,7 @@ export const scenes = {
   removeBadge: badge('minus:bold', '#F53F3F'),
   searchNone,
   shiftRight: plain('caret-double-right', grey),
+  signInHead,
   success: emblem('check:bold', '#6EDFA0', '#00B42B'),
   tick: plain('check:bold', primary),
   tradeAbnormal: small('exclamation-mark:bold', '#F58A1F'),
@@ -287,4 +326,5 @@ export const scenes = {
   tradeRefund: small('arrow-u-up-left:bold', '#F53F3F'),
   updateBackground,
   upload,
+  weChat: socialIcon('wechat-logo:fill', '#3DDB7F', '#07B257'),
 } satisfies Record<string, Draw>

@@ -9,6 +9,7 @@ export default {
     const page = await openApp(browser, host.url)
     await signIn(page, 'lina', 'wrong')
     await page.getByText('账号或密码错误').waitFor()
+    await page.getByRole('button', {name: '确定'}).click()
     await signIn(page, 'lina')
     await atHome(page)
 

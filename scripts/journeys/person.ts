@@ -1,12 +1,35 @@
 import type {Page} from 'playwright-core'
 
+/** Completes when the login page stands whole: its foot comes last, with the agreement window of a fresh start. */
+export const atLogin = (page: Page) => page.getByText('最新下载地址').waitFor()
+
+/** Accepts the agreements: in the window of a fresh start, or else by the box. */
+export async function agree(page: Page) {
+  await atLogin(page)
+  const box = page.getByRole('checkbox', {name: '已阅读并同意'})
+  if (await box.isChecked()) return
+  const button = page.getByRole('button', {name: '同意并继续'})
+  await ((await button.isVisible()) ? button : box).click()
+  await button.waitFor({state: 'detached'})
+}
+
 /** Signs one of the demo people in, the way they would. */
 export async function signIn(page: Page, account: string, password = 'tamo1234') {
-  await page.getByRole('tab', {name: '密码登录'}).click()
-  await page.getByPlaceholder('机构号').fill('1001')
-  await page.getByPlaceholder('账号').fill(account)
-  await page.getByPlaceholder('密码').fill(password)
-  await page.getByRole('button', {name: '登录', exact: true}).click()
+  await agree(page)
+  await page.getByRole('tab', {name: '账号密码'}).click()
+  await page.getByPlaceholder('授权机构号').fill('1001')
+  await page.getByPlaceholder('账号', {exact: true}).fill(account)
+  await page.getByPlaceholder('密码', {exact: true}).fill(password)
+  await page.getByRole('button', {name: '立即登录'}).click()
+}
+
+/** Asks for a message code and types it, also where the page wants a phone proven or bound. */
+export async function signInByCode(page: Page, phone: string) {
+  await page.getByPlaceholder('手机号码').fill(phone)
+  await page.getByText('获取验证码').click()
+  await page.getByText('秒后重试').waitFor()
+  await page.getByPlaceholder('验证码').fill(phone.slice(-6))
+  await page.getByRole('button', {name: /^(立即|绑定并)登录$/}).click()
 }
 
 /** From the home, where the drawer is. */

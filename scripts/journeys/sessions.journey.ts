@@ -1,39 +1,33 @@
 import assert from 'node:assert/strict'
-import type {Page} from 'playwright-core'
 import {openApp} from './browser'
-import {signIn, signOut, turn} from './person'
+import {agree, atLogin, signIn, signInByCode, signOut, turn} from './person'
 import type {Journey} from './types'
-
-async function signInByCode(page: Page, phone: string) {
-  await page.getByPlaceholder('手机号').fill(phone)
-  await page.getByText('获取验证码').click()
-  await page.getByText('验证码已发送').waitFor()
-  await page.getByPlaceholder('验证码').fill(phone.slice(-6))
-  await page.getByRole('button', {name: '登录', exact: true}).click()
-}
 
 export default {
   name: 'every way to sign in, tokens that run out, a new person at once',
   async run({browser, host}) {
     const page = await openApp(browser, host.url)
     const isSignedIn = (name: string) => page.getByText(name, {exact: true}).first().waitFor()
-    const isSignedOut = () => page.getByText('欢迎登录').waitFor()
 
+    await agree(page)
     await signInByCode(page, '13911110001')
     await isSignedIn('李娜')
     await signOut(page)
 
+    await agree(page)
     await signInByCode(page, '13911110006')
     await page.getByRole('button', {name: '塔莫仓储（东莞）'}).click()
     await isSignedIn('孙丽')
     await signOut(page)
 
-    await page.getByText('本机号码一键登录').click()
+    await atLogin(page)
+    await page.getByRole('button', {name: '返回'}).click()
     await page.waitForFunction(() => (window as unknown as {phone: {answerOneTap(): boolean}}).phone.answerOneTap())
     await isSignedIn('李娜')
     await signOut(page)
 
-    await page.getByText('飞书登录').click()
+    await agree(page)
+    await page.getByRole('button', {name: '飞书登录'}).click()
     await isSignedIn('周慧敏')
 
     let renewals = 0
@@ -51,7 +45,7 @@ export default {
     host.services.identity.expireTokens()
     host.services.identity.forgetRefreshTokens()
     await turn(page, 'openRoute', 'RemoteAppErp.WaitingWork')
-    await isSignedOut()
+    await atLogin(page)
 
     await signIn(page, 'lina')
     await isSignedIn('李娜')
@@ -65,9 +59,10 @@ export default {
     await turn(page, 'setFeishu', {answer: 'cancel'})
     await turn(page, 'startByLink', 'tamo://approval?id=7')
     await page.reload()
-    await isSignedOut()
+    await atLogin(page)
     await turn(page, 'setFeishu', {answer: 'success'})
-    await page.getByText('飞书登录').click()
+    await agree(page)
+    await page.getByRole('button', {name: '飞书登录'}).click()
     await page.getByText('OA_H5_PAGE').waitFor()
   },
 } satisfies Journey

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import {openApp} from './browser'
-import {signIn, turn} from './person'
+import {agree, atLogin, signIn, turn} from './person'
 import type {Journey} from './types'
 
 export default {
@@ -51,13 +51,13 @@ export default {
     await turn(page, 'ageSignIn')
     await control('refuse-refresh')
     await page.reload()
-    await page.getByText('欢迎登录').waitFor()
+    await agree(page)
 
     await turn(page, 'setNetwork', false)
     await page.getByPlaceholder('手机号').fill('13911110004')
     await page.getByText('获取验证码').click()
     await page.getByText('网络中断').waitFor()
     await turn(page, 'setNetwork', true)
-    await page.getByText('欢迎登录').waitFor()
+    await atLogin(page)
   },
 } satisfies Journey

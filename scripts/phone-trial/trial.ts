@@ -77,7 +77,7 @@ async function shows(text: string) {
 
 run(await readFile(`out/phone/${platform}/index.bundle`, 'utf8'), 'index.bundle')
 callables.AppRegistry().runApplication('HostAppTamo', {rootTag: 1, fabric: true})
-await shows('欢迎登录')
+await shows('立即登录')
 
 // The person and the page are those of the stand-in services.
 if (!process.env.BUILD_SETTINGS) {

@@ -31,6 +31,8 @@ export const images = {
   modalInventory: ['images/modal_inventory', 723, 189],
   successFeedback: ['images/success_feedback', 300, 300],
   ...loginPictures,
+  loginBackground: ['images/login_bg', 1440, 2560],
+  loginLogo: ['images/loginlogo', 288, 288],
   loginPersonalbg: ['images/personalbg', 1125, 720],
   updateBackground: ['images/update_background', 900, 480],
   updateCancel: ['images/update_cancel', 96, 96],

@@ -1,3 +1,4 @@
+import {tellOnce} from '@tamo/core/requests'
 import {LoginApi, type PhoneCheck} from '@tamo/core/requests/endpoints'
 import {authModel, signInNumber} from '@tamo/core/session'
 import {ask} from './dialogs'
@@ -17,6 +18,6 @@ export async function devicesNumCheck(account: object): Promise<boolean> {
 
 /** Whether the identity service knows the phone, asked before a code is sent to it. */
 export async function idaasVerifyTel(check: Omit<PhoneCheck, 'login_source'>): Promise<boolean> {
-  const reply = await LoginApi.idaasVerifyTel({...check, login_source: 'APP'}).catch(() => undefined)
+  const reply = await LoginApi.idaasVerifyTel({...check, login_source: 'APP'}).catch(error => void tellOnce(error))
   return reply?.code === 0
 }

@@ -1,8 +1,8 @@
-import {type StyleProp, View, type ViewStyle} from 'react-native'
+import {View, type ViewProps} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 
-/** As tall as the strip that the phone keeps for itself at the bottom. */
-export function SafeAreaBottomView({style}: {style?: StyleProp<ViewStyle>}) {
+/** Leaves the strip that the phone keeps for itself at the bottom free, under its children if it has any. */
+export function SafeAreaBottomView({style, children}: Pick<ViewProps, 'style' | 'children'>) {
   const {bottom} = useSafeAreaInsets()
-  return <View style={[{height: bottom}, style]} />
+  return <View style={[{paddingBottom: bottom}, style]}>{children}</View>
 }

@@ -1,45 +1,55 @@
-import {colors} from '@tamo/theme/constants'
-import type {ReactNode} from 'react'
-import {type KeyboardTypeOptions, StyleSheet, TextInput, View} from 'react-native'
+import {TOKEN} from '@tamo/theme/foundation/tokens'
+import {type ReactNode, type Ref, useState} from 'react'
+import {Pressable, StyleSheet, TextInput, type TextInputProps, View} from 'react-native'
+import {Glyph} from './Glyph'
+import {codeLogin_style} from './loginStyles'
 
-type Props = {
-  label: string
-  value: string
-  onChange: (value: string) => void
-  secret?: boolean
-  keyboardType?: KeyboardTypeOptions
-  /** Stands at the end of the field. */
-  children?: ReactNode
+type FieldProps = TextInputProps & {
+  ref?: Ref<TextInput>
+  icon: ReactNode
+  /** When a field with text offers to empty it. */
+  clear?: 'always' | 'while-editing'
+  suffix?: ReactNode
 }
 
-export function Field({label, value, onChange, secret, keyboardType, children}: Props) {
+/** A row of a form. The return key leaves the focus where it is, so that a refused input can be corrected. */
+export function Field({icon, clear, suffix, ...input}: FieldProps) {
+  const [focused, setFocused] = useState(false)
   return (
-    <View style={styles.field}>
+    <View style={[codeLogin_style.input, focused && styles.focused]}>
+      {icon}
       <TextInput
-        value={value}
-        onChangeText={onChange}
-        placeholder={label}
-        placeholderTextColor={colors.placeholderGrey}
-        secureTextEntry={secret}
-        keyboardType={keyboardType}
+        accessibilityLabel={input.placeholder}
         autoCapitalize="none"
         autoCorrect={false}
-        style={styles.input}
+        submitBehavior="submit"
+        placeholderTextColor={TOKEN.grey_25}
+        style={codeLogin_style.textinput}
+        onFocus={() => setFocused(true)}
+        onBlur={() => setFocused(false)}
+        {...input}
       />
-      {children}
+      {input.value && (clear === 'always' || (clear && focused)) ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="清除"
+          tabIndex={-1}
+          style={styles.clear}
+          onPointerDown={keepFocus}
+          onPress={() => input.onChangeText?.('')}
+        >
+          <Glyph oldFont name="qingchu" color={TOKEN.grey_25} />
+        </Pressable>
+      ) : null}
+      {suffix}
     </View>
   )
 }
 
+/** A mouse would take the focus out of the field. */
+const keepFocus = (event: {preventDefault(): void}) => event.preventDefault()
+
 const styles = StyleSheet.create({
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 48,
-    marginBottom: 16,
-    paddingHorizontal: 16,
-    borderRadius: 8,
-    backgroundColor: colors.white,
-  },
-  input: {flex: 1, height: '100%', color: colors.black, fontSize: 15},
+  focused: {borderColor: TOKEN.primary_10},
+  clear: {height: 44, justifyContent: 'center', paddingLeft: TOKEN.space_3},
 })

@@ -1,0 +1,17 @@
+import {later} from '@tamo/core/navigation'
+
+// One script for all that the first frame doesn't draw: other faces, and what fades in or waits for a reply.
+const read = () => import('./afterFirstFrame')
+
+export const AgreementModel = later(async () => (await read()).AgreementModel)
+export const AuthCodeLoginForm = later(async () => (await read()).AuthCodeLoginForm)
+export const DialogComponent = later(async () => (await read()).DialogComponent)
+export const IndicatorColours = later(async () => (await read()).IndicatorColours)
+export const LoginAccountChooser = later(async () => (await read()).LoginAccountChooser)
+export const LoginFooter = later(async () => (await read()).LoginFooter)
+export const PasswordLoginForm = later(async () => (await read()).PasswordLoginForm)
+/** All that it draws is a letter of the icon fonts. */
+export const TitleHeader = later(async () => (await read()).TitleHeader)
+
+/** So that no face is empty for a frame. What fails here is fetched again when it is drawn. */
+export const readyFaces = () => void Promise.allSettled([PasswordLoginForm.ready(), LoginAccountChooser.ready()])
