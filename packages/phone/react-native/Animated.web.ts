@@ -1,9 +1,13 @@
 import {Image, View} from 'react-native-web'
 // Without its components, which would bring the lists into the first screen's script.
-import WebAnimated from 'react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation.js'
+import Running from 'react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation.js'
+import AtOnce from 'react-native-web/dist/vendor/react-native/Animated/AnimatedMock.js'
 import {laterList} from './laterList.web'
 import {ScrollView} from './ScrollView.web'
 import {Text} from './Text.web'
+
+// As in react-native-web's own: under test an animation ends at once.
+const WebAnimated = process.env.NODE_ENV === 'test' ? (AtOnce as typeof Running) : Running
 
 /** There is no native driver in a browser; the animations run on the script thread without a word about it. */
 const byScript =
