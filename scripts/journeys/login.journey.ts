@@ -27,6 +27,7 @@ export default {
     assert.deepEqual(await stops(page, ...Array(5).fill('Tab')), [...round, round[0]])
     await keyboard.press('Enter')
     await page.frameLocator('iframe').getByText('我们收集的信息').waitFor()
+    await page.getByRole('dialog').waitFor({state: 'detached'})
     await turn(page, 'pressBack')
 
     await page.getByPlaceholder('手机号码').fill('139-1111-0006')
