@@ -4,7 +4,7 @@ import {type Person, people} from './seed/people'
 
 type Fields = Record<string, unknown>
 
-const phoneOf = ({phone}: Fields) => String((phone as {phone_number?: string} | undefined)?.phone_number ?? '')
+export const phoneOf = ({phone}: Fields) => String((phone as {phone_number?: string} | undefined)?.phone_number ?? '')
 
 export const accountOf = ({codeOnly, profile: {id, account, company_id, store}}: Person) => ({
   id,
@@ -62,10 +62,10 @@ export function createIdentity({clientSecret, reviewTel}: {clientSecret: string;
     return ok()
   }
 
-  const codeIsRight = (tel: string, code: unknown) => {
+  const codeIsRight = (tel: string, code: unknown, {keep = false} = {}) => {
     if (tel === reviewTel) return true
     const right = codes.has(tel) && codes.get(tel) === code
-    if (right) codes.delete(tel)
+    if (right && !keep) codes.delete(tel)
     return right
   }
 
@@ -133,7 +133,9 @@ export function createIdentity({clientSecret, reviewTel}: {clientSecret: string;
     '/idaas/idaas/login.customer.sms.send': ({body}) => sendCode(phoneOf(body), true),
     '/idaas/idaas/login.sms'({body}) {
       const tel = phoneOf(body)
-      return codeIsRight(tel, body.captcha) ? choice(withPhone(tel)) : wrongCode
+      // The reset that follows needs the same code.
+      const keep = body.auth_scene === 'FORGET_PASSWORD'
+      return codeIsRight(tel, body.captcha, {keep}) ? choice(withPhone(tel)) : wrongCode
     },
     '/idaas/idaas/login.customer.sms.check'({body}) {
       const tel = phoneOf(body)
@@ -161,19 +163,6 @@ export function createIdentity({clientSecret, reviewTel}: {clientSecret: string;
       withPhone(String(body.phone_number)).length ? ok() : refuse(3001, '该手机号未注册'),
     '/idaas/idaas/login.verify.tel': ({body}) =>
       withPhone(String(body.phone_number)).length ? ok() : refuse(3001, '该手机号未注册'),
-    '/idaas/idaas/login.password.reset'({body}) {
-      const tel = phoneOf(body)
-      const person = staff.find(
-        ({profile}) =>
-          profile.tel === tel &&
-          String(profile.company_id) === String(body.company_id) &&
-          (profile.account === body.account || String(profile.id) === String(body.id)),
-      )
-      if (!person || !codeIsRight(tel, body.captcha)) return wrongCode
-      Object.assign(person, {password: body.password, passwordExpired: false})
-      person.profile.need_reset_pwd = false
-      return ok()
-    },
     '/erp-mdm/qel.erp.user.token.refresh'({body}) {
       const person = takeRefresh(body.refresh_token)
       return person ? ok(profileOf(person)) : refuse(1005, '登录已过期，请重新登录')

@@ -11,6 +11,7 @@ import {createOrganizations} from './organizations'
 import {createOwnAccounts} from './ownAccounts'
 import {createQueryTemplates} from './queryTemplates'
 import {createStores} from './stores'
+import {createPasswords} from './passwords'
 import {webPages} from './webPages'
 
 type Options = {settings: Pick<Settings, 'BuildConfig' | 'reviewTel'>; port?: number; more?: Service[]}
@@ -28,6 +29,7 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     ...createOldAccounts(identity),
     createOwnAccounts(identity),
     ...createESign(identity),
+    createPasswords(identity),
     createHome(identity),
     createStores(identity),
     createOrganizations(identity),
