@@ -38,10 +38,26 @@ document.addEventListener('focusin', ({target}) => {
   tell('Show', shown)
 })
 
-document.addEventListener('focusout', ({relatedTarget}) => {
-  if (!shown || writable(relatedTarget)) return
+function hideUnlessIn(target: EventTarget | null) {
+  if (!shown || writable(target)) return
   shown = undefined
   tell('Hide', describe(0))
+}
+
+// A press takes the focus as it begins. If the keyboard went then, the button would move away before the press ends.
+let pressing = false
+const beginPress = () => {
+  pressing = Boolean(shown?.endCoordinates.height)
+}
+const endPress = () => {
+  if (pressing) setTimeout(() => hideUnlessIn(document.activeElement))
+  pressing = false
+}
+document.addEventListener('mousedown', beginPress, true)
+document.addEventListener('mouseup', endPress, true)
+
+document.addEventListener('focusout', ({relatedTarget}) => {
+  if (!pressing) hideUnlessIn(relatedTarget)
 })
 
 export const Keyboard = {
