@@ -410,6 +410,7 @@ export const pictureMeanings: Record<string, string> = {
   'icons/kmslogo': '知识管理',
   'icons/hrslogo': '员工管理',
   'icons/icon_help': '帮助',
+  'icons/icon_tips': '提示',
   'icons/location': '位置',
   'icons/icon_follow': '关注',
   'icons/shangshengjiantou': '上升箭头',

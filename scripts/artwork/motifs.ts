@@ -300,6 +300,7 @@ export const motifs: Record<string, Motif> = {
   'icons/fsmslogo': ['FSMS', 'shield-check:fill'],
   'icons/task_pending': ['SMS', 'list-checks:fill'],
   'icons/icon_help': {symbol: 'question'},
+  'icons/icon_tips': {scene: 'tipsBadge'},
   'icons/location': {symbol: 'map-pin'},
   'icons/stocking_tracking': ['BI', 'package:fill', 'clock:bold'],
   'icons/icon_follow': {symbol: 'star'},

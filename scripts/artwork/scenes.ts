@@ -315,6 +315,7 @@ export const scenes = {
   pageHead,
   pathArrow,
   qrCode: plain('qr-code', '#1D2129'),
+  tipsBadge: badge('exclamation-mark:bold', '#FF7D01'),
   removeBadge: badge('minus:bold', '#F53F3F'),
   searchNone,
   shiftRight: plain('caret-double-right', grey),

@@ -1,5 +1,4 @@
 // Every feature that has screens in the root stack. Each names its routes and their groups itself.
-export {default as account} from '@tamo/business-base/screens/account/screens'
 export {default as accountSwitch} from '@tamo/business-base/screens/account-switch/screens'
 export {default as agreement} from '@tamo/business-base/screens/agreement/screens'
 export {default as board} from '@tamo/business-base/screens/board/screens'
@@ -8,6 +7,7 @@ export {default as home} from '@tamo/business-base/screens/home/screens'
 export {default as login} from '@tamo/business-base/screens/login/screens'
 export {default as messages} from '@tamo/business-base/screens/messages/screens'
 export {default as noNetwork} from '@tamo/business-base/screens/no-network/screens'
+export {default as password} from '@tamo/business-base/screens/password/screens'
 export {default as selection} from '@tamo/business-base/screens/selection/screens'
 export {default as settings} from '@tamo/business-base/screens/settings/screens'
 export {default as webPages} from '@tamo/business-base/screens/web-pages/screens'

@@ -299,6 +299,7 @@ export const icons = {
   fsmslogo: ['icons/fsmslogo', 192, 144],
   smslogo: ['icons/task_pending', 192, 144],
   help: ['icons/icon_help', 48, 48],
+  iconTips: ['icons/icon_tips', 64, 64],
   location: ['icons/location', 48, 48],
   stocking_tracking: ['icons/stocking_tracking', 96, 96],
   follow: ['icons/icon_follow', 48, 48],

@@ -5,6 +5,19 @@ import type {PageResult} from '../pages'
 
 export const accountLogin = endpoint<UserProfile | null>(DeviceHttp, '/erp-mdm/qel.erp.user.account.app.login')
 
+/** Nobody is signed in yet: the account is proven by the token of its refused sign-in. */
+type RefusedSignIn = {account: string; company_id: number | string; tel: string; AccessToken?: string}
+
+export const sendChangePwdCode = endpoint<unknown, RefusedSignIn & {source: 'APP'}>(
+  ErpHttp,
+  '/erp-mdm/qel.erp.user.changepwdtelcode.send',
+)
+
+export const resetPwd = endpoint<
+  unknown,
+  RefusedSignIn & {code: string; pwd: string; confirm_pwd: string; reset_tel: boolean}
+>(ErpHttp, '/erp-mdm/qel.erp.user.pwd.reset')
+
 /** Renews the tokens of the profile, which are not those of the identity service. */
 export const renewSignIn = endpoint<
   {access_token: string; refresh_token: string; authorities: Authority[]} | null,

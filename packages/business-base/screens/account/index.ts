@@ -1,5 +1,0 @@
-export {
-  NotHereYet as ForgetPassWordScreen,
-  NotHereYet as LoginInfo,
-  NotHereYet as ResetPasswordScreen,
-} from '../not-here-yet'

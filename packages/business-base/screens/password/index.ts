@@ -1,0 +1,3 @@
+export {ForgetPassWordScreen} from './ForgetPassWordScreen'
+export {LoginInfo} from './LoginInfo'
+export {ResetPasswordScreen} from './ResetPasswordScreen'

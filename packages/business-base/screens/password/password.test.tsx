@@ -1,0 +1,119 @@
+import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native'
+import {createNativeStackNavigator} from '@react-navigation/native-stack'
+import type {Routes} from '@tamo/core/navigation'
+import {LoginApi} from '@tamo/core/requests/endpoints'
+import {useLoginStore} from '@tamo/core/sign-in'
+import {FloatingHost, floating} from '@tamo/theme/floating'
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest'
+import {servicesForTest} from '../../../../backend/forTests'
+import {ForgetPassWordScreen, LoginInfo, ResetPasswordScreen} from '.'
+
+class NoSizes {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+}
+vi.stubGlobal('ResizeObserver', NoSizes)
+
+const Stack = createNativeStackNavigator<Routes>()
+const navigation = createNavigationContainerRef<Routes>()
+const Page = () => null
+
+let services: Awaited<ReturnType<typeof servicesForTest>>
+
+beforeAll(async () => {
+  services = await servicesForTest()
+})
+afterAll(() => services.close())
+
+beforeEach(() => {
+  services.forgetCalls()
+  floating.closeAll()
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator screenOptions={{headerShown: false}}>
+        <Stack.Screen name="Login" component={Page} />
+        <Stack.Screen name="ForgetPassWord" component={ForgetPassWordScreen} />
+        <Stack.Screen name="ResetPassword" component={ResetPasswordScreen} />
+        <Stack.Screen name="LoginInfo" component={LoginInfo} />
+      </Stack.Navigator>
+      <FloatingHost />
+    </NavigationContainer>,
+  )
+})
+
+const pages = () => navigation.getRootState()?.routes.map(({name}) => name)
+const type = (label: string, value: string) => fireEvent.change(screen.getByLabelText(label), {target: {value}})
+const tap = (text: string) => fireEvent.click(screen.getByText(text))
+const tapTwice = (text: string) =>
+  act(() => {
+    tap(text)
+    tap(text)
+  })
+
+async function proveThePhone() {
+  act(() => navigation.navigate('ForgetPassWord'))
+  type('手机号码', '139-1111-0006')
+  tapTwice('获取验证码')
+  await screen.findByText('验证码已发送到尾号为0006的手机上')
+  type('验证码', '110006')
+}
+
+test('the chosen account gets its new password, and nothing is sent twice', async () => {
+  await proveThePhone()
+  tap('语音验证')
+  tapTwice('下一步')
+  await screen.findByText('短信已发送至 +139****0006')
+  tap('更换账号')
+  tap('4754｜塔莫仓储（东莞）')
+  type('请输入8-20位密码', 'Abcdefg1')
+  type('请再次输入密码', 'Abcdefg1')
+  tapTwice('提交')
+  await screen.findByText('修改成功，即将返回登录页面')
+  tap('提交')
+  await waitFor(() => expect(pages()).toEqual(['Login']))
+
+  const paths = ['login.sms.send', 'voice.code.send', 'login.sms', 'login.password.reset']
+  expect(paths.map(path => services.callsTo(`/idaas/idaas/${path}`).length)).toEqual([1, 0, 1, 1])
+  expect(services.identity.withPhone('13911110006').map(({password}) => password)).toEqual(['tamo1234', 'Abcdefg1'])
+  expect(useLoginStore.getState().params.phonePwd).toMatchObject({account: 'sunli', pwd: ''})
+})
+
+test('a lookup without accounts stays, and one that answers after the person has left moves nothing', async () => {
+  await proveThePhone()
+  services.fail({path: 'login.sms', text: '{"code":0,"data":null}'})
+  tap('下一步')
+  await screen.findByText('未找到账户信息')
+
+  const lookup = vi.spyOn(LoginApi.getAccountInfo, 'data')
+  tap('下一步')
+  act(() => navigation.goBack())
+  await act(() => lookup.mock.results[0].value)
+  expect(pages()).toEqual(['Login'])
+})
+
+test('a forced change survives refusals, and binds the phone that was proven', async () => {
+  const {identity} = services
+  const token = identity.ticketFor(identity.withPhone('13911110009'))
+  act(() => navigation.navigate('LoginInfo', {company_id: '1001', account: 'hewei', tel: 'hewei', token}))
+  tap('获取验证码')
+  await screen.findByText('手机号不能为空')
+  type('手机号', '139')
+  tap('获取验证码')
+  await screen.findByText('手机号格式不正确')
+  type('手机号', '13922220009')
+  tap('获取验证码')
+  await screen.findByText('验证码已发送到尾号为0009的手机上')
+
+  type('验证码', '220009')
+  type('新密码', 'Abcdefg1')
+  type('确认新密码', 'Abcdefg2')
+  tap('确定')
+  await screen.findByText('两次输入的密码不一致')
+  type('确认新密码', 'Abcdefg1')
+  tapTwice('确定')
+  await waitFor(() => expect(pages()).toEqual(['Login']))
+  expect(services.callsTo('/erp-mdm/qel.erp.user.pwd.reset')).toHaveLength(2)
+  expect(identity.withAccount('hewei', 1001)).toMatchObject({password: 'Abcdefg1', profile: {tel: '13922220009'}})
+})
