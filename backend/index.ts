@@ -9,9 +9,9 @@ import {createIdentity} from './identity'
 import {createOldAccounts} from './oldAccounts'
 import {createOrganizations} from './organizations'
 import {createOwnAccounts} from './ownAccounts'
+import {createPasswords} from './passwords'
 import {createQueryTemplates} from './queryTemplates'
 import {createStores} from './stores'
-import {createPasswords} from './passwords'
 import {webPages} from './webPages'
 
 type Options = {settings: Pick<Settings, 'BuildConfig' | 'reviewTel'>; port?: number; more?: Service[]}
