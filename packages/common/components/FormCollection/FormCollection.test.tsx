@@ -41,6 +41,22 @@ test('forms are filled, checked and read as one', async () => {
   expect(() => forms.deleteForm('c')).toThrow('FormStores are not have a form named as c')
 })
 
+test('a check right after filling knows the rules, and a field left out holds the default that it shows', async () => {
+  const forms = collection()
+  render(
+    <TamoFormProvider forms={forms} defaultValue={{a: {text: '甲'}}}>
+      <Form name="a" />
+    </TamoFormProvider>,
+  )
+  const fillAndCheck = () => {
+    forms.setCollectionValue('a', {text: ''})
+    return forms.triggerCollections()
+  }
+  expect(await act(fillAndCheck)).toBe(false)
+  act(() => forms.setCollectionValue('a', {id: 1}))
+  expect(forms.getCollectionValues()).toEqual({a: {id: 1, text: '甲'}})
+})
+
 test.each([
   ['b', ['b']],
   ['a', ['a']],

@@ -21,9 +21,12 @@ export class FormCollectionStore {
   getCollectionValues = (): Record<string, FieldValues> =>
     Object.fromEntries(Object.entries(this.formCollections).map(([name, form]) => [name, form.getValues()]))
 
-  // The library copies the values. By itself it would also make them the defaults, and no way would lead back.
-  setCollectionValue = (name: string, values?: FieldValues) =>
-    this.named(name)?.reset(values, {keepDefaultValues: true})
+  /** A field without a value shows its default, so it holds that too. */
+  setCollectionValue = (name: string, values?: FieldValues) => {
+    const form = this.named(name)
+    // By itself the library would make its copy the defaults, and forget the rules until the fields are drawn again.
+    form?.reset({...form.formState.defaultValues, ...values}, {keepDefaultValues: true, keepFieldsRef: true})
+  }
 
   /** A form without an entry returns to its defaults. */
   setCollectionsValues = (values?: Record<string, FieldValues | undefined>) => {
