@@ -53,6 +53,13 @@ async function slider(page: Page) {
   await press(page, '80-100%')
   await page.getByText('毛利率 80-100').waitFor()
   await confirm(page, 'margin：[80,100]')
+
+  // Thumbs that have met can be parted in both directions.
+  await press(page, '筛选')
+  await move(mouseOf(page), 'min', 80)
+  await page.getByText('毛利率 100-100').waitFor()
+  await move(mouseOf(page), 'min', -106)
+  await confirm(page, 'margin：[70,100]')
 }
 
 async function customRange(page: Page) {

@@ -3,7 +3,7 @@ import {normalize, TOKEN} from '@tamo/theme/foundation'
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewProps, type ViewStyle} from 'react-native'
 import {coverStringAndNodeToNode} from '../text'
-import {type Pair, useValue} from './useValue'
+import {type Pair, useValue, within} from './useValue'
 
 type End = 'low' | 'high'
 
@@ -39,7 +39,8 @@ export function TamoSlide(props: TamoSlideProps) {
     style,
     ...others
   } = props
-  const [pair, setPair] = useValue({defaultValue, value, range, max})
+  const [held, setPair] = useValue({defaultValue, value, range, max})
+  const pair = held && within(held, min, max)
   const label = useLabel({min, max, renderLabel}, styles.label)
   const shown: Pair | undefined = pair && (range ? pair : [0, pair[0]])
 
@@ -78,6 +79,8 @@ export function TamoSlide(props: TamoSlideProps) {
             <RangeSlider
               range={pair}
               minimumRange={0}
+              // Else thumbs that have met could be parted in one direction only.
+              crossingAllowed
               outboundColor={rail}
               inboundColor={TOKEN.primary_10}
               onValueChange={handleValueChanged}

@@ -10,6 +10,8 @@ test.each([
   [{range: true, defaultValue: [10, 90], renderLabel: (end: string) => end}, '标题10-90lowhigh'],
   [{range: true, value: 35, renderTitle: ([low]: number[]) => low}, '标题0100'],
   [{value: [20, 60]}, '标题0100'],
+  [{range: true, value: []}, '标题0100'],
+  [{value: 150}, '标题0-1000100'],
 ])('%j reads %s', (props, text) => {
   expect(render(<TamoSlide {...(props as object)} />).container.textContent).toBe(text)
 })

@@ -4,9 +4,12 @@ export type Pair = [low: number, high: number]
 
 type Given = number | readonly number[] | null
 
+export const within = ([low, high]: readonly number[], min: number, max: number) =>
+  [low, high].map(end => Math.max(min, Math.min(end, max))) as Pair
+
 function coverageNumberToArray(value: Given | undefined, max: number, range: boolean): Pair | undefined {
-  if (!range) return typeof value === 'number' ? [value, max] : undefined
-  return Array.isArray(value) ? [value[0], value[1]] : undefined
+  const [low, high] = range ? (Array.isArray(value) ? value : []) : [value, max]
+  return Number.isFinite(low) && Number.isFinite(high) ? [low, high] : undefined
 }
 
 /** Follows the content of `value`, so an owner that hands back each change leaves the thumbs where they are. */

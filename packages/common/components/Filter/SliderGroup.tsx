@@ -1,4 +1,5 @@
 import {TamoSlide} from '@tamo/tamo/slider'
+import {within} from '@tamo/tamo/slider/useValue'
 import {colors} from '@tamo/theme/constants'
 import {StyleSheet, Text, View} from 'react-native'
 import {CardGrid} from './CardGrid'
@@ -15,9 +16,17 @@ const fifths: Preset[] = [0, 20, 40, 60, 80].map(low => ({label: `${low}-${low +
 
 export const SliderGroup = asGroup(function SliderGroup(props: SliderGroupProps) {
   const {formState, title, defaultValue, min = 0, max = 100, options = fifths} = props
-  const within = (range: Range) => range.map(end => Math.max(min, Math.min(end, max)))
-  const {initial, shown, show, steps} = useShown(within(defaultValue ?? [min, max]))
-  const {write, writeLater} = useField(props, initial, steps)
+  const {initial, shown: chosen, show, steps} = useShown(defaultValue)
+  // The bounds may come with the page's data, later than the choice.
+  const bounded = (range?: Range) => within(range?.length ? range : [min, max], min, max)
+  const shown = bounded(chosen)
+  const {write, writeLater} = useField(props, bounded(initial), {
+    ...steps,
+    onOperation(operation) {
+      if (operation === 'CONFIRM') write(shown)
+      steps.onOperation(operation)
+    },
+  })
 
   const slide = (range: number[]) => {
     show(range)
@@ -25,7 +34,7 @@ export const SliderGroup = asGroup(function SliderGroup(props: SliderGroupProps)
   }
   // The slider reports nothing when it is set from outside.
   const pressPreset = (preset: unknown) => {
-    const range = within((preset as Preset).value)
+    const range = bounded((preset as Preset).value)
     show(range)
     write(range)
   }
