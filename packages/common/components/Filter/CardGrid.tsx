@@ -53,6 +53,10 @@ export type CardGridProps<Option> = Partial<Readers<Option>> & {
 
 type PlainOption = {value?: unknown; label?: ReactNode; badge?: number}
 
+// The form holds copies, so a value that is a list is known by its content.
+const sameValue = (one: unknown, other: unknown) =>
+  Array.isArray(one) ? JSON.stringify(one) === JSON.stringify(other) : one === other
+
 /** What a caller draws keeps its distance from the chips, in a cell of its own unless it brings one. */
 const cells = (content: ReactNode, place: string) =>
   Children.toArray(content).map((entry, at) => (
@@ -84,9 +88,9 @@ export function CardGrid<Option>({
   const options = given ?? []
   const isRecord = (entry: unknown) => typeof entry === 'object' && entry !== null && !Array.isArray(entry)
   const keyOf = (entry: unknown) => (isRecord(entry) ? getOptionValue(entry as Option) : entry)
-  const same = (one: unknown, other: unknown) => keyOf(one) === keyOf(other)
+  const same = (one: unknown, other: unknown) => sameValue(keyOf(one), keyOf(other))
   const several: unknown[] = Array.isArray(value) ? value : []
-  const checkSelected = (asked: unknown) => (multiple ? several : [value]).some(entry => keyOf(entry) === asked)
+  const checkSelected = (asked: unknown) => (multiple ? several : [value]).some(entry => sameValue(keyOf(entry), asked))
   const handleSelect = (option: Option) => {
     const pressed = isOptionValue ? option : getOptionValue(option)
     onChange?.(multiple ? toggled(several, pressed, {same}) : picked(value, pressed, {same, clearable: cancelable}))

@@ -26,7 +26,7 @@ type DateGroupProps = GroupProps &
     customProps?: DateRangePickerButtonProps
   }
 
-type Choice = {key: string; getValue?: () => unknown; customRange?: Date[]}
+type Choice = {key: string; getValue: () => unknown; customRange?: Date[]}
 
 export const DateGroup = asGroup(function DateGroup({
   dateOptions,
@@ -40,19 +40,22 @@ export const DateGroup = asGroup(function DateGroup({
 }: DateGroupProps) {
   const options =
     dateOptions ?? dateTypes.flatMap(type => (typeof type === 'string' ? (DEFAULT_DATE_CONFIG[type] ?? []) : type))
-  const {initial, shown, show, steps} = useShown<Choice>({key: defaultValue, getValue: getDateRangeMap[defaultValue]})
+  const {initial, shown, show, steps} = useShown<Choice>({
+    key: defaultValue,
+    getValue: getDateRangeMap[defaultValue] ?? (() => options.find(({value}) => value === defaultValue)?.getValue()),
+  })
   // A page can stay open over night, so a preset's dates are worked out whenever they count.
-  const {write} = useField(props, initial.getValue?.(), {
+  const {write} = useField(props, initial.getValue(), {
     onReset: () => choose(initial),
     onOperation(operation) {
-      if (operation === 'CONFIRM') write(shown.getValue?.())
+      if (operation === 'CONFIRM') write(shown.getValue())
       steps.onOperation(operation)
     },
   })
 
   function choose(choice: Choice) {
     show(choice)
-    write(choice.getValue?.())
+    write(choice.getValue())
   }
   const pressPreset = (pressed: unknown) => {
     const preset = pressed as DatePresetOption | undefined

@@ -1,3 +1,4 @@
+import {useIsFocused} from '@react-navigation/native'
 import {dateFormat, dayjs, dayWithin} from '@tamo/core/dates'
 import {TamoIconfont} from '@tamo/tamo/iconfont'
 import {TamoPopup} from '@tamo/tamo/popup'
@@ -8,7 +9,7 @@ import {Pressable, type StyleProp, StyleSheet, Text, TouchableOpacity, View, typ
 import {DateWheels, type DateWheelsHandle} from '../DateWheels'
 import {SheetHeader} from '../SheetHeader'
 import {Card} from './Card'
-import {type DayRange, type End, withDay} from './dayRange'
+import {type DayRange, type End, edgeOfMonth, withDay} from './dayRange'
 
 export type DateRangePickerButtonProps = {
   /** Start and end; one text stands for both. */
@@ -55,6 +56,8 @@ export const DateRangePickerButton = memo(function DateRangePickerButton({
 }: DateRangePickerButtonProps) {
   const given = (typeof value === 'string' ? [value, value] : value).map(date => (date ? dateFormat(date) : ''))
   const [open, setOpen] = useState(false)
+  // The popup floats above all screens, also one that opens over its own.
+  if (!useIsFocused() && open) setOpen(false)
   const [picking, setPicking] = useState<End>(0)
   const [working, setWorking] = useState(given)
   const [followed, setFollowed] = useState(String(given))
@@ -68,7 +71,8 @@ export const DateRangePickerButton = memo(function DateRangePickerButton({
   const today = dayWithin(undefined, limits)
   const range: DayRange = [working[0] ?? today, working[1] ?? today]
   const pick = (day: string) => {
-    const picked = withDay(range, picking, day, monthRange)
+    const meant = mode === 'Y-M' ? dayWithin(edgeOfMonth(day, picking), limits) : day
+    const picked = withDay(range, picking, meant, monthRange)
     setWorking(picked)
     return picked
   }

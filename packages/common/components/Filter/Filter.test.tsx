@@ -105,6 +105,15 @@ test.each([
   expect(screen.getByLabelText<HTMLInputElement>('最大值').value).toBe(String(values.amount[1]))
 })
 
+test('a slider keeps to bounds that arrive late', async () => {
+  const {confirm, redraw} = page(<SliderGroup name="band" />)
+  redraw(<SliderGroup name="band" max={500} />)
+  expect(await confirm()).toEqual({band: [0, 500]})
+  press('40-60%')
+  redraw(<SliderGroup name="band" max={50} />)
+  expect(await confirm()).toEqual({band: [40, 50]})
+})
+
 test('a group that has left is not among the values, even if its screen answers afterwards', async () => {
   const {confirm, redraw, opened} = page(<StoreGroup name="old" />)
   press('选择')
@@ -121,8 +130,9 @@ test.each([
   [{multiple: true}, '丙甲乙甲', [2, 1]],
   [{multiple: true, isOptionValue: true}, '丙甲乙甲', [options[2], options[1]]],
   [{value: 1, defaultValue: 2}, '甲', 2],
+  [{multiple: true, options: options.map(({label, value}) => ({label, value: [value]}))}, '甲乙甲', [[1]]],
 ])('chips with %j after %s', async (props, presses, value) => {
-  const {confirm} = page(<CardGroup name="kind" options={options} {...props} />)
+  const {confirm} = page(<CardGroup<object> name="kind" options={options} {...props} />)
   for (const chip of presses) press(chip)
   expect(await confirm()).toEqual({kind: value})
 })
@@ -153,6 +163,20 @@ test('a preset means the day on which it is confirmed; tapped off, it leaves the
   press('今天')
   expect(chosen()).toEqual(['全部'])
   expect(await confirm()).toEqual({date: ''})
+})
+
+test("a preset of the caller's own can be the default", async () => {
+  const own = {value: 'fair', label: '展会', getValue: () => day('2024-05-01')}
+  const {confirm} = page(<DateGroup name="date" dateTypes={['all', own]} defaultValue="fair" />)
+  expect(await confirm()).toEqual({date: day('2024-05-01')})
+})
+
+test('a range of months starts on the first', async () => {
+  const {confirm} = page(<DateGroup name="date" isCustomSelect customProps={{mode: 'Y-M'}} />)
+  press('自定义')
+  press('确定')
+  await wait()
+  expect(await confirm()).toEqual({date: ['2024-05-01 00:00:00', '2024-05-15 23:59:59']})
 })
 
 test('a custom range takes the day of a wheel that still turns', async () => {

@@ -1,3 +1,4 @@
+import {toFixed} from '@tamo/core/numbers'
 import {colors} from '@tamo/theme/constants'
 import {Col, Grid} from '@tamo/theme/grid'
 import {useState} from 'react'
@@ -13,6 +14,11 @@ type NumberRangeGroupProps = GroupProps & {defaultValue?: NumberPair; placeholde
 
 const numberOf = (text: string) => (/\d/.test(text) ? Number(text) : undefined)
 
+const DIGITS = 16
+
+// Never "1e-7", which could not be edited.
+const textOf = (value?: number | null) => ((value ?? '') === '' ? '' : toFixed(value, DIGITS).replace(/\.?0+$/, ''))
+
 export const NumberRangeGroup = asGroup(function NumberRangeGroup(props: NumberRangeGroupProps) {
   const {formState, name, title, defaultValue, placeholder = ['请输入', '请输入']} = props
   const held = useWatch({control: formState.form.control, name}) as NumberPair | undefined
@@ -20,7 +26,7 @@ export const NumberRangeGroup = asGroup(function NumberRangeGroup(props: NumberR
   const [draft, setDraft] = useState<string[]>()
   const endDraft = () => setDraft(undefined)
   const {writeLater, flush} = useField(props, defaultValue, {onReset: endDraft, onOperation: endDraft})
-  const texts = draft ?? [0, 1].map(end => String(held?.[end] ?? ''))
+  const texts = draft ?? [0, 1].map(end => textOf(held?.[end]))
 
   const type = (end: number, text: string) => {
     if (!/^-?\d*\.?\d*$/.test(text)) return
@@ -36,6 +42,7 @@ export const NumberRangeGroup = asGroup(function NumberRangeGroup(props: NumberR
     <TextInput
       accessibilityLabel={label}
       keyboardType="numeric"
+      maxLength={DIGITS}
       placeholder={placeholder[end]}
       placeholderTextColor={colors.placeholderGrey}
       value={texts[end]}

@@ -6,6 +6,10 @@ export type DayRange = [start: string, end: string]
 /** Which of the two. */
 export type End = 0 | 1
 
+/** A month that is picked counts whole: from its first day, to its last. */
+export const edgeOfMonth = (day: string, end: End) =>
+  dateFormat((end ? dayjs(day).endOf('month') : dayjs(day).startOf('month')).toDate())
+
 /** The range with one end on another day. The other end comes along where they would be more than `months` apart. */
 export function withDay([start, end]: DayRange, picking: End, day: string, months?: number): DayRange {
   if (!months) return picking ? [start, day] : [day, end]
