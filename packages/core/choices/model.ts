@@ -6,5 +6,6 @@ export function listIn<Entry>(model: object | undefined, {listName}: ListNames):
   return Array.isArray(list) ? list : []
 }
 
-export const setListIn = (model: object, {setListName}: ListNames, list: unknown[]) =>
-  (model as Record<string, (list: unknown[]) => void>)[setListName](list)
+/** A link can open a selector without a model; then nobody waits for the list. */
+export const setListIn = (model: object | undefined, {setListName}: ListNames, list: unknown[]) =>
+  (model as Record<string, (list: unknown[]) => void> | undefined)?.[setListName](list)

@@ -50,6 +50,8 @@ type SelectionListProps = {
   required?: boolean
   caller: Caller
   load: Load<Row[]>
+  keyword: string
+  /** Only with another word. */
   onSearch: (keyword: string) => void
   onFilter?: () => void
   footerHidden?: boolean
@@ -59,7 +61,7 @@ type SelectionListProps = {
 
 /** The screen on which stores, their areas or their labels are searched and chosen. */
 export function SelectionList(props: SelectionListProps) {
-  const {noun, unit, placeholder, empty, required, caller, load, onSearch, onFilter, footerHidden, onChange} = props
+  const {noun, unit, placeholder, empty, required, caller, load, onFilter, footerHidden, onChange} = props
   const {navigation} = useProRoute()
   const [ticks, setTicks] = useState(() => opened(caller.picks))
   const [rows, setRows] = useState<Row[]>()
@@ -77,6 +79,11 @@ export function SelectionList(props: SelectionListProps) {
   useEffect(() => {
     if (rows) scroller.current?.scrollToOffset({offset: 0, animated: false})
   }, [rows])
+
+  function search(word: string) {
+    if (word !== props.keyword) props.onSearch(word)
+    else if (load.failed) load.again()
+  }
 
   function finish(picks: PickedRow[]) {
     // A second tap, while the screen slides away, would close its caller too.
@@ -122,8 +129,8 @@ export function SelectionList(props: SelectionListProps) {
           fillOpacity
           placeholder={placeholder}
           viewStyle={styles.search}
-          onSubmit={onSearch}
-          onCancel={() => onSearch('')}
+          onSubmit={search}
+          onCancel={() => search('')}
         />
         {onFilter ? <XFilterIcon color={colors.white} onPress={onFilter} /> : null}
       </View>

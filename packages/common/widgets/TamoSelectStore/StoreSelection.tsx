@@ -55,9 +55,8 @@ export function StoreSelection({caller, source}: {caller: Caller; source: RowSou
         required
         caller={caller}
         load={load}
-        onSearch={keyword => {
-          if (keyword !== query.keyword || load.failed) ask(keyword)
-        }}
+        keyword={query.keyword}
+        onSearch={ask}
         onFilter={() => {
           Keyboard.dismiss()
           setFiltering(true)

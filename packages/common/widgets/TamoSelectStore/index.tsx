@@ -48,6 +48,7 @@ function GroupSelection({noun, path}: {noun: string; path: string}) {
       empty={`没有找到${noun}`}
       caller={callerOf(params)}
       load={load}
+      keyword={keyword}
       onSearch={setKeyword}
     />
   )
