@@ -68,6 +68,15 @@ test.each([
   expect(onSelect.mock.calls).toMatchObject([[named(result)]])
 })
 
+test.each([
+  {name: 'organisations', Screen: OrganizationSelect, data: null},
+  {name: 'templates', Screen: FilterTempate, data: {}},
+])('$name: a reply without a list is a failure', async ({Screen, data}) => {
+  services.fail({text: JSON.stringify({code: 0, data})})
+  open(Screen, {})
+  await screen.findByText('重试')
+})
+
 const chosen = () => screen.queryByRole('radio', {checked: true})?.textContent
 const pressLabel = async (label: string) => fireEvent.click(await screen.findByLabelText(label))
 

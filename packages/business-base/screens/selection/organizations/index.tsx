@@ -2,6 +2,7 @@ import {PageBody} from '@tamo/common/components/PageBody'
 import {PageWrapper} from '@tamo/common/components/PageWrapper'
 import {SafeBottom} from '@tamo/common/components/SafeBottom'
 import {SelectionTree} from '@tamo/common/components/SelectionTree'
+import {XLoading} from '@tamo/common/components/XLoading'
 import {returnTo, type ScreenProps} from '@tamo/core/navigation'
 import {useLoad} from '@tamo/core/requests'
 import {findOrganizations, type Organization} from '@tamo/core/requests/endpoints'
@@ -30,7 +31,7 @@ export function OrganizationSelect({route, navigation}: ScreenProps<'organizatio
   const cameAlong = selectedList ?? none
   const linked = Boolean(mutex)
   const load = useLoad(findOrganizations, {url})
-  const loaded = load.data ?? undefined
+  const loaded = load.data
 
   const [changed, setChanged] = useState<Choice>()
   const choice = changed ?? firstChoice(cameAlong, Boolean(loaded))
@@ -62,6 +63,10 @@ export function OrganizationSelect({route, navigation}: ScreenProps<'organizatio
             />
           )}
         </PageBody>
+        {/* Those that came along would pass for the whole list. They can be ticked meanwhile. */}
+        <View style={styles.waiting}>
+          <XLoading loading={load.loading && options.length > 0} />
+        </View>
       </View>
       <View style={styles.bar}>
         <TamoButton style={styles.button} onPress={() => setChanged({ticked: []})}>
@@ -78,6 +83,7 @@ export function OrganizationSelect({route, navigation}: ScreenProps<'organizatio
 
 const styles = StyleSheet.create({
   body: {flex: 1, backgroundColor: colors.white},
+  waiting: {position: 'absolute', width: '100%', height: '100%', pointerEvents: 'none'},
   bar: {
     flexDirection: 'row',
     gap: 16,

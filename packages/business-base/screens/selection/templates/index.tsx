@@ -2,7 +2,7 @@ import {PageBody} from '@tamo/common/components/PageBody'
 import {PageWrapper} from '@tamo/common/components/PageWrapper'
 import {SafeBottom} from '@tamo/common/components/SafeBottom'
 import {returnTo, type ScreenProps} from '@tamo/core/navigation'
-import {useLoad} from '@tamo/core/requests'
+import {countedPage, type RequestOptions, useLoad} from '@tamo/core/requests'
 import {type QueryTemplate, queryTemplateApi} from '@tamo/core/requests/endpoints'
 import {TOKEN} from '@tamo/theme/foundation'
 import {useState} from 'react'
@@ -18,9 +18,12 @@ export type FilterTemplateParams = {
 
 const keyOf = ({id}: Partial<QueryTemplate>) => String(id)
 
+const findTemplates = async (body: {type: string}, options?: RequestOptions) =>
+  countedPage((await queryTemplateApi.getFlagList.data(body, options)) ?? [], 0).rows
+
 export function FilterTempate({route, navigation}: ScreenProps<'filterTemplatePage'>) {
   const {type, selected, onSelect} = route.params ?? {}
-  const load = useLoad(queryTemplateApi.getFlagList, {type: type || 'FLAG'})
+  const load = useLoad(findTemplates, {type: type || 'FLAG'})
   // They are gone even when the next load is late or fails.
   const [deleted, setDeleted] = useState<string[]>([])
   const [held, setHeld] = useState(selected?.id ? keyOf(selected) : undefined)
