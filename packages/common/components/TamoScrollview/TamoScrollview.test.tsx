@@ -43,6 +43,12 @@ test('the column slides into the edge at which it stands', () => {
   expect(aim()).toEqual({x: 366, y: 400})
 })
 
+test('the column stays within a short scroll view', () => {
+  draggedLeft(false).layOut(390, 300)
+  drag.onDrop({dx: 0, dy: 400})
+  expect(aim()).toEqual({x: 339, y: 300})
+})
+
 test('the new style hides after a while, but not under the finger', () => {
   const {column} = draggedLeft(true)
   drag.onMove({dx: 6, dy: 0})

@@ -11,6 +11,8 @@ type Column = {
   side: Side
   rest: Point
   height: number
+  /** The lower end of the scroll view. */
+  floor: number
   /** Where it stood when the finger took it. */
   grabbedAt?: Point
   /** Runs while a column of the new style stands in full sight. */
@@ -26,7 +28,7 @@ export function useFloatingColumn({config, startSide, newStyle, hasButtons}: Opt
   const [position] = useState(() => new Animated.ValueXY())
   const [opacity] = useState(() => new Animated.Value(0))
   const [shown, setShown] = useState(false)
-  const column = useRef<Column>({side: startSide, rest: {x: 0, y: 0}, height: 0}).current
+  const column = useRef<Column>({side: startSide, rest: {x: 0, y: 0}, height: 0, floor: 0}).current
 
   const places = () =>
     placesOf(config, {...Dimensions.get('window'), statusBar: statusBar.height(), newStyle, hasButtons})
@@ -53,7 +55,8 @@ export function useFloatingColumn({config, startSide, newStyle, hasButtons}: Opt
 
   function placeAfter({dx, dy}: Moved) {
     const {x, y} = column.grabbedAt ?? column.rest
-    return {x: x + dx, y: places().boundedY(y + dy, column.height)}
+    // Below a scroll view that is shorter than the page, it would be cut off and out of reach.
+    return {x: x + dx, y: Math.min(places().boundedY(y + dy, column.height), column.floor - column.height)}
   }
   const {handlers, cameDownAt} = useDragging({
     startsAt: isDrag,
@@ -99,6 +102,7 @@ export function useFloatingColumn({config, startSide, newStyle, hasButtons}: Opt
       if (!(layout.width || layout.height) || frame === column.frame) return
       stopHiding()
       Object.assign(column, {frame, side: startSide, rest: places().start(startSide, layout.height)})
+      column.floor = layout.y + layout.height
       position.setValue(column.rest)
       setShown(true)
     },
