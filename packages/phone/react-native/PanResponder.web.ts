@@ -23,7 +23,11 @@ function watchFinger(touched: HTMLElement) {
 /** As on phones, nothing scrolls under a finger that a responder has taken, and its release presses nothing. */
 export const PanResponder = {
   create(config: PanResponderCallbacks) {
-    const responder = WebPanResponder.create(config)
+    // The browser's pager asks in both phases. As on phones, what can be dragged within its pages comes first.
+    const asksTwice = config.onMoveShouldSetPanResponderCapture === config.onMoveShouldSetPanResponder
+    const responder = WebPanResponder.create(
+      asksTwice ? {...config, onMoveShouldSetPanResponderCapture: undefined} : config,
+    )
     const own = responder.panHandlers
     const panHandlers = {
       ...own,
