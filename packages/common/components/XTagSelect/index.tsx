@@ -25,7 +25,8 @@ export function XTagSelect<Choice>({
   children,
 }: XTagSelectProps<Choice>) {
   const {width} = useWindowDimensions()
-  const column = `${(100 - GAP * (colNumber - 1)) / colNumber}%` as const
+  // A hair less: on some phones the rounded columns come to more than the whole, and the last would wrap.
+  const column = `${(100 - GAP * (colNumber - 1)) / colNumber - 0.001}%` as const
   const fillWidth = (field?.length ?? 0) > colNumber - 2
   // A chip of its own width may need more than a column of a narrow phone.
   const cell = fillWidth ? {width: column} : {minWidth: column}

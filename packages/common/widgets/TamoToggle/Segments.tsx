@@ -59,7 +59,8 @@ export function Segments({items, look, boldActive, style, onPress}: SegmentsProp
 }
 
 const styles = StyleSheet.create({
-  row: {height: '100%', maxWidth: '100%', flexDirection: 'row', alignItems: 'center'},
+  // Shrinks, or the full height would push away what else stands in its parent.
+  row: {height: '100%', minHeight: 28, flexShrink: 1, maxWidth: '100%', flexDirection: 'row', alignItems: 'center'},
   track: {
     height: 28,
     flexShrink: 1,
