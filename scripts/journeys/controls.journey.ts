@@ -26,6 +26,8 @@ async function tabViews(page: Page) {
   const finger = await fingerOf(page)
   // The upper view doesn't follow a swipe.
   await drag(finger, {x: 340, y: 300}, -300, 0)
+  // Nor does the browser, by going back.
+  await drag(finger, {x: 60, y: 300}, 300, 0, 15)
   await page.getByRole('tab', {name: '已完成'}).first().tap()
   await changes('已完成')
 
@@ -37,6 +39,7 @@ async function tabViews(page: Page) {
   // Fewer tabs than the chosen one's place.
   await page.getByRole('button', {name: '两个'}).click()
   await page.getByRole('tab', {name: '加盟合作门店', selected: true}).waitFor()
+  await changes('已完成、待收货、待审核、加盟合作门店')
 }
 
 export default {

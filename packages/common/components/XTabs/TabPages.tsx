@@ -1,5 +1,5 @@
 import {colors} from '@tamo/theme/constants'
-import {type ReactNode, useRef, useState} from 'react'
+import {type ReactNode, useEffect, useRef, useState} from 'react'
 import {StyleSheet, useWindowDimensions} from 'react-native'
 import {type Route, TabBar, type TabDescriptor, TabView, type TabViewProps} from 'react-native-tab-view'
 import {XText} from '../XText'
@@ -21,11 +21,25 @@ export function TabPages<Tab extends Route>({tabs, onTabChange, pageAt, ...pagin
   const [index, setIndex] = useState(0)
   const reported = useRef(index)
   const {width} = useWindowDimensions()
+  const shown = tabs?.length ? Math.min(index, tabs.length - 1) : index
+
+  function choose(next: number) {
+    // Without the animation the tab view tells one press twice.
+    if (!tabs || next === reported.current) return
+    reported.current = next
+    setIndex(next)
+    onTabChange?.(tabs[next], next)
+  }
+  // The chosen tab has gone: the caller must hear of the one that stands in for it.
+  useEffect(() => {
+    if (shown !== index) choose(shown)
+  })
+
   if (!tabs?.length) return null
   return (
     <TabView
       {...paging}
-      navigationState={{index: Math.min(index, tabs.length - 1), routes: tabs}}
+      navigationState={{index: shown, routes: tabs}}
       initialLayout={{width}}
       commonOptions={labels}
       renderScene={({route}) => pageAt(tabs.findIndex(({key}) => key === route.key))}
@@ -40,13 +54,7 @@ export function TabPages<Tab extends Route>({tabs, onTabChange, pageAt, ...pagin
           indicatorStyle={styles.indicator}
         />
       )}
-      onIndexChange={next => {
-        // Without the animation the tab view tells one press twice.
-        if (next === reported.current) return
-        reported.current = next
-        setIndex(next)
-        onTabChange?.(tabs[next], next)
-      }}
+      onIndexChange={choose}
     />
   )
 }
