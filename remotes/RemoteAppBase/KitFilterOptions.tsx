@@ -1,4 +1,5 @@
 import {Card} from '@tamo/common/components/Filter'
+import {toggled} from '@tamo/core/choices'
 import {TamoButton} from '@tamo/tamo'
 import {useState} from 'react'
 import type {RemoteScreenProps} from '../types'
@@ -28,12 +29,7 @@ export default function KitFilterOptions({navigation, route}: RemoteScreenProps)
     <SamplePage title="选择供应商">
       <Sample name="供应商" stacked>
         {suppliers.map(({id, label}) => (
-          <Card
-            key={id}
-            label={label}
-            selected={picks.includes(id)}
-            onPress={() => setPicks(picks.includes(id) ? picks.filter(pick => pick !== id) : [...picks, id])}
-          />
+          <Card key={id} label={label} selected={picks.includes(id)} onPress={() => setPicks(toggled(picks, id))} />
         ))}
       </Sample>
       <TamoButton type="primary" onPress={confirm}>
