@@ -1,9 +1,17 @@
-import {later} from '@tamo/core/navigation'
+import {later, ScreenOnItsWay} from '@tamo/core/navigation'
 import {type ContractState, checkContractState} from '@tamo/core/requests/endpoints'
 import {personal, signInNumber} from '@tamo/core/session'
+import {Portal} from '@tamo/theme/floating'
 import {create} from 'zustand'
 
-const Gate = later(() => import('./Gate').then(module => module.Gate))
+/** The app must not stand open while the gate's script fails to come. */
+const Cover = () => (
+  <Portal layer="toast" onBack={() => {}}>
+    <ScreenOnItsWay />
+  </Portal>
+)
+
+const Gate = later(() => import('./Gate').then(module => module.Gate), Cover)
 
 /** `content`: a text, or the documents that the gate names. */
 const useGate = personal(create(() => ({isShow: false, content: '' as string | ContractState})))
