@@ -1,5 +1,5 @@
 import type {UserProfile} from '@tamo/core/session'
-import {DeviceHttp, ErpHttpForm} from '../clients'
+import {DeviceHttp, ErpHttp, ErpHttpForm} from '../clients'
 import {endpoint} from '../endpoint'
 import type {IdentityTokens} from '../types'
 import type {
@@ -38,7 +38,7 @@ export const LoginApi = {
     '/erp-mdm/idaas.erp.user.profile',
   ),
   /** Every account of the signed-in person. */
-  findAccounts: endpoint<OwnAccounts | null>(DeviceHttp, '/idaas/idaas/login.account.find'),
+  findAccounts: endpoint<OwnAccounts | null>(ErpHttp, '/idaas/idaas/login.account.find'),
   getCheckCode: endpoint(DeviceHttp, '/erp-mdm/qel.erp.user.checkcode.send'),
   getLoginCode: endpoint<unknown, {tel: string}>(DeviceHttp, '/erp-mdm/qel.erp.user.logincode.send'),
   getCustomerLoginCode: endpoint<unknown, {phone: Phone}>(DeviceHttp, '/idaas/idaas/login.customer.sms.send'),
