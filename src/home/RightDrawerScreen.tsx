@@ -37,7 +37,12 @@ export const DrawerNavigator = () => (
     )}
     screenLayout={({children}) => <InSight when="closed">{children}</InSight>}
     screenListeners={{state: event => tellOpened(event as StateEvent)}}
-    screenOptions={{headerShown: false, drawerType: 'slide', drawerStyle: {width: '87.46%'}}}
+    screenOptions={{
+      headerShown: false,
+      drawerType: 'slide',
+      drawerStyle: {width: '87.46%'},
+      overlayAccessibilityLabel: '关闭侧栏',
+    }}
   >
     <Drawer.Screen name="Home" component={HomeTabs} />
   </Drawer.Navigator>

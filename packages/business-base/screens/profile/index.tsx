@@ -1,4 +1,5 @@
-import {later, rootNavigation} from '@tamo/core/navigation'
+import {useNavigation} from '@react-navigation/native'
+import {later} from '@tamo/core/navigation'
 import {useLoad} from '@tamo/core/requests'
 import {checkCertification} from '@tamo/core/requests/endpoints'
 import {authModel} from '@tamo/core/session'
@@ -18,11 +19,14 @@ export const updates = {checkUpdateForRedDot: async () => false}
 /** The card has no place for a failure, so the client tells of it. */
 const readStatus = (body: {tel?: string}) => checkCertification.data(body)
 
-const AgreementLink = ({type, text}: {type: 'privacy' | 'user'; text: string}) => (
-  <Pressable accessibilityRole="link" onPress={() => rootNavigation.navigate('Agreement', {type})}>
-    <Text style={[styles.small, styles.link]}>{text}</Text>
-  </Pressable>
-)
+function AgreementLink({type, text}: {type: 'privacy' | 'user'; text: string}) {
+  const navigation = useNavigation()
+  return (
+    <Pressable accessibilityRole="link" onPress={() => navigation.navigate('Agreement', {type})}>
+      <Text style={[styles.small, styles.link]}>{text}</Text>
+    </Pressable>
+  )
+}
 
 /** The page in the home drawer. */
 export function Mine() {
