@@ -35,9 +35,11 @@ function isCovered(focused: HTMLElement) {
 }
 
 function takeKey(event: KeyboardEvent) {
-  const dialog = ['Tab', 'Enter'].includes(event.key) && dialogAt()
-  if (!dialog) return
   const focused = document.activeElement as HTMLElement
+  // Space presses a button, too; in a field it only writes.
+  const taken = event.key === ' ' ? !focused.matches('input, textarea') : ['Tab', 'Enter'].includes(event.key)
+  const dialog = taken && dialogAt()
+  if (!dialog) return
   if (event.key === 'Tab') tab(event, dialog, focused)
   else if (isCovered(focused)) {
     // It would send the form again whose refusal the dialog tells.
