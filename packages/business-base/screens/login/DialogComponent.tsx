@@ -3,7 +3,7 @@ import {TamoModal} from '@tamo/tamo/modal'
 import {TOKEN} from '@tamo/theme/foundation/tokens'
 import {Col, Grid} from '@tamo/theme/grid'
 import {type ComponentProps, useEffect, useState} from 'react'
-import {StyleSheet, Text} from 'react-native'
+import {Keyboard, StyleSheet, Text} from 'react-native'
 
 type DialogComponentProps = Omit<ComponentProps<typeof TamoModal>, 'children' | 'isVisible'> & {
   visible?: boolean
@@ -37,7 +37,11 @@ export function DialogComponent({
   ...modal
 }: DialogComponentProps) {
   const [shown, setShown] = useState(visible)
-  useEffect(() => setShown(visible), [visible])
+  useEffect(() => {
+    setShown(visible)
+    // On a small phone the keyboard would hide both buttons.
+    if (visible && Keyboard.metrics()?.height) Keyboard.dismiss()
+  }, [visible])
 
   const answer = (handler?: () => void) => () => {
     setShown(false)
