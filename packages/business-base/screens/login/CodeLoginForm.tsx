@@ -1,13 +1,15 @@
 import {useCountdown} from '@tamo/core/hooks'
+import {tellOnce} from '@tamo/core/requests'
 import {useLoginStore} from '@tamo/core/sign-in'
 import {showToast} from '@tamo/theme/floating'
 import {TOKEN} from '@tamo/theme/foundation/tokens'
 import {type Ref, useImperativeHandle, useRef, useState} from 'react'
 import {Pressable, StyleSheet, Text, type TextInput, View} from 'react-native'
 import {askAgreement} from './agreement'
-import {digitsOf, grouped, phoneFault, sendCode} from './codes'
+import {digitsOf, grouped, phoneFault} from './codes'
 import {Field} from './Field'
 import {Glyph} from './Glyph'
+import {sendCode} from './laterParts'
 import {codeLogin_style, loginStyles} from './loginStyles'
 
 export type CodeLoginHandle = {
@@ -26,9 +28,9 @@ export function CodeLoginForm({onSubmit, ref}: {onSubmit: () => void; ref?: Ref<
     start(async () => {
       const {phone} = useLoginStore.getState().params.code
       setByVoice(by === 'voice')
-      const sent = await sendCode(phone, by)
+      const sent = await sendCode(phone, by).catch(tellOnce)
       if (sent && by === 'message') showToast(`验证码已发送到尾号为${phone.slice(-4)}的手机上`)
-      return sent
+      return Boolean(sent)
     })
 
   useImperativeHandle(ref, () => ({agreeCountdownfn: () => void send('message')}))

@@ -13,5 +13,7 @@ export const PasswordLoginForm = later(async () => (await read()).PasswordLoginF
 /** All that it draws is a letter of the icon fonts. */
 export const TitleHeader = later(async () => (await read()).TitleHeader)
 
+export const sendCode = async (phone: string, by: 'message' | 'voice') => (await read()).sendCode(phone, by)
+
 /** So that no face is empty for a frame. What fails here is fetched again when it is drawn. */
 export const readyFaces = () => void Promise.allSettled([PasswordLoginForm.ready(), LoginAccountChooser.ready()])
