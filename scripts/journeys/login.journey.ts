@@ -30,7 +30,9 @@ export default {
     await page.getByRole('dialog').waitFor({state: 'detached'})
     await turn(page, 'pressBack')
 
-    await page.getByPlaceholder('手机号码').fill('139-1111-0006')
+    await page.getByPlaceholder('手机号码').fill('139-1221-0006')
+    for (const key of [...Array(6).fill('ArrowLeft'), 'Backspace', 'Backspace', '1', '1']) await keyboard.press(key)
+    assert.equal(await page.getByPlaceholder('手机号码').inputValue(), '139 1111 0006')
     await keyboard.press('Enter')
     assert.deepEqual(await stops(page, 'Tab'), ['获取验证码'])
     await keyboard.press('Enter')
@@ -53,9 +55,10 @@ export default {
     // This dialog is no window of the system, and the focus stays in the field beneath it.
     await signIn(page, 'lina', 'wrong')
     await button(page, '找回密码').waitFor()
-    await page.getByPlaceholder('密码', {exact: true}).focus()
     let asked = 0
     page.on('request', request => request.url().endsWith('/oauth2/token') && asked++)
+    await button(page, '立即登录').press('Space')
+    await page.getByPlaceholder('密码', {exact: true}).focus()
     assert.deepEqual(await stops(page, 'Enter', 'Tab', 'Tab', 'Tab'), ['密码', '确定', '找回密码', '确定'])
     await keyboard.press('Enter')
     await page.locator('input[type=password]:focus').waitFor()
@@ -63,7 +66,7 @@ export default {
     await turn(page, 'setWeChat', {account: 'newcomer'})
     await button(page, '微信登录').click()
     await page.getByText('请绑定您的手机号').waitFor()
-    assert.equal(asked, 0, 'Enter reached the form beneath the dialog')
+    assert.equal(asked, 0, 'a key reached the form beneath the dialog')
     await signInByCode(page, '13911110001')
     await atHome(page)
     await signOut(page)
@@ -83,5 +86,13 @@ export default {
     }`)
     await button(page, '立即登录').tap()
     await page.getByText('请输入机构号').waitFor()
+
+    await page.getByPlaceholder('授权机构号').fill('1001')
+    await page.getByPlaceholder('账号', {exact: true}).fill('lina')
+    await page.getByPlaceholder('密码', {exact: true}).fill('wrong')
+    await keyboard.press('Enter')
+    await button(page, '找回密码').waitFor()
+    // The keyboard goes with the focus, and leaves the dialog's buttons free.
+    await page.locator('input:focus').waitFor({state: 'detached'})
   },
 } satisfies Journey

@@ -1,8 +1,18 @@
-import type {ComponentProps, FocusEvent, Ref} from 'react'
+import type {ChangeEvent, ComponentProps, FocusEvent, Ref} from 'react'
 import type {TextInput as NativeTextInput} from 'react-native'
 import {TextInput as WebTextInput} from 'react-native-web'
 import {withSystemFont} from './fonts'
 import {useContentSize} from './useContentSize'
+
+/** When the app rewrites what was typed, the caret stays as far from the end as it was, like on a phone. */
+function keepCaret(field: HTMLInputElement) {
+  const {value, selectionEnd} = field
+  if (selectionEnd === null) return
+  queueMicrotask(() => {
+    const place = Math.max(0, field.value.length - value.length + selectionEnd)
+    if (field.value !== value) field.setSelectionRange(place, place)
+  })
+}
 
 /** Tells the end of editing and the size of the text, and has a phone's grey placeholder and no focus ring. */
 export function TextInput(props: ComponentProps<typeof NativeTextInput> & {ref?: Ref<HTMLTextAreaElement>}) {
@@ -12,7 +22,8 @@ export function TextInput(props: ComponentProps<typeof NativeTextInput> & {ref?:
     onEndEditing?.(event as never)
     onBlur?.(event as never)
   }
-  const change = (event: unknown) => {
+  const change = (event: ChangeEvent<HTMLInputElement>) => {
+    keepCaret(event.target)
     onChange?.(event as never)
     measure()
   }
