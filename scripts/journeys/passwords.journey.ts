@@ -33,8 +33,6 @@ export default {
   async run({browser, host}) {
     const page = await openApp(browser, host.url)
     await page.setViewportSize(small)
-    await turn(page, 'setKind', 'ios')
-    await page.reload()
     await signIn(page, 'lina', 'forgotten')
     await button(page, '找回密码').click()
 

@@ -38,6 +38,6 @@ export function TextInput(props: ComponentProps<typeof NativeTextInput> & {ref?:
     />
   )
 }
-TextInput.State = WebTextInput.State
+TextInput.State = {...WebTextInput.State, currentlyFocusedInput: WebTextInput.State.currentlyFocusedField}
 
 const webLook = {outlineStyle: 'none'}

@@ -1,9 +1,9 @@
+import {Glyph} from '@tamo/common/components/LoginField'
 import {useLoginStore} from '@tamo/core/sign-in'
 import {CheckPress} from '@tamo/theme/check-press'
 import {TOKEN} from '@tamo/theme/foundation/tokens'
 import {StyleSheet, Text, View} from 'react-native'
 import {readAgreement} from './agreement'
-import {Glyph} from './Glyph'
 import {loginStyles} from './loginStyles'
 
 export function AgreementRow() {

@@ -1,8 +1,7 @@
+import {Field, Glyph} from '@tamo/common/components/LoginField'
 import {useLoginStore} from '@tamo/core/sign-in'
 import {TOKEN} from '@tamo/theme/foundation/tokens'
 import {StyleSheet, View} from 'react-native'
-import {Field} from './Field'
-import {Glyph} from './Glyph'
 
 export function AuthCodeLoginForm({onSubmit}: {onSubmit: () => void}) {
   const authCode = useLoginStore(state => state.params.authCode)

@@ -1,16 +1,15 @@
+import {CodeButton, codeLogin_style, codeSentText, Field, Glyph, PhoneField} from '@tamo/common/components/LoginField'
 import {useCountdown} from '@tamo/core/hooks'
 import {tellOnce} from '@tamo/core/requests'
 import {useLoginStore} from '@tamo/core/sign-in'
 import {showToast} from '@tamo/theme/floating'
 import {TOKEN} from '@tamo/theme/foundation/tokens'
 import {type Ref, useImperativeHandle, useRef, useState} from 'react'
-import {Pressable, StyleSheet, Text, type TextInput, View} from 'react-native'
+import {StyleSheet, Text, type TextInput, View} from 'react-native'
 import {askAgreement} from './agreement'
-import {digitsOf, grouped, phoneFault} from './codes'
-import {Field} from './Field'
-import {Glyph} from './Glyph'
+import {phoneFault} from './codes'
 import {sendCode} from './laterParts'
-import {codeLogin_style, loginStyles} from './loginStyles'
+import {loginStyles} from './loginStyles'
 
 export type CodeLoginHandle = {
   /** Sends the message that was waiting for the agreement. */
@@ -29,7 +28,7 @@ export function CodeLoginForm({onSubmit, ref}: {onSubmit: () => void; ref?: Ref<
       const {phone} = useLoginStore.getState().params.code
       setByVoice(by === 'voice')
       const sent = await sendCode(phone, by).catch(tellOnce)
-      if (sent && by === 'message') showToast(`验证码已发送到尾号为${phone.slice(-4)}的手机上`)
+      if (sent && by === 'message') showToast(codeSentText(phone))
       return Boolean(sent)
     })
 
@@ -44,26 +43,13 @@ export function CodeLoginForm({onSubmit, ref}: {onSubmit: () => void; ref?: Ref<
     else if (await send(by)) codeField.current?.focus()
   }
 
-  const changePhone = (text: string) => {
-    const digits = digitsOf(text)
-    if (digits.length <= 11) setParams({phone: digits}, '1')
-  }
-
   return (
     <>
       <View style={codeLogin_style.rows}>
-        <Field
-          icon={<Glyph name="caidan-shouji" />}
-          placeholder="手机号码"
-          value={grouped(phone)}
-          onChangeText={changePhone}
-          maxLength={13}
-          keyboardType="numeric"
-          autoComplete="tel-national"
-          textContentType="telephoneNumber"
-          clear="always"
-          returnKeyType="next"
-          onSubmitEditing={() => codeField.current?.focus()}
+        <PhoneField
+          phone={phone}
+          onChange={phone => setParams({phone}, '1')}
+          onNext={() => codeField.current?.focus()}
         />
         <Field
           ref={codeField}
@@ -75,11 +61,7 @@ export function CodeLoginForm({onSubmit, ref}: {onSubmit: () => void; ref?: Ref<
           autoComplete="one-time-code"
           returnKeyType="done"
           onSubmitEditing={onSubmit}
-          suffix={
-            <Pressable accessibilityRole="button" style={styles.send} onPress={() => ask('message')}>
-              <Text style={[styles.sendText, locked && styles.waiting]}>{label}</Text>
-            </Pressable>
-          }
+          suffix={<CodeButton label={label} locked={locked} onPress={() => ask('message')} />}
         />
       </View>
       <Text style={[loginStyles.note, styles.voice]}>
@@ -99,9 +81,6 @@ export function CodeLoginForm({onSubmit, ref}: {onSubmit: () => void; ref?: Ref<
 }
 
 const styles = StyleSheet.create({
-  send: {height: 44, justifyContent: 'center', paddingLeft: TOKEN.space_2},
-  sendText: {color: TOKEN.primary_10, fontSize: TOKEN.font_size_5, fontVariant: ['tabular-nums']},
-  waiting: {color: TOKEN.grey_45},
   voice: {paddingVertical: TOKEN.space_3},
   voiceLink: {color: '#1C6AFF', fontSize: 12},
   voiceWaiting: {color: '#86909C'},

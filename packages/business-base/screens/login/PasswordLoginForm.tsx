@@ -1,18 +1,15 @@
 import {iconJigou as IconJigou} from '@tamo/common/assets/icons/unnamed'
+import {codeLogin_style, Field, Glyph, glyphSize, PasswordField} from '@tamo/common/components/LoginField'
 import {navigationRef} from '@tamo/core/navigation'
 import {useLoginStore} from '@tamo/core/sign-in'
-import {normalize} from '@tamo/theme/constants'
 import {TOKEN} from '@tamo/theme/foundation/tokens'
-import {useRef, useState} from 'react'
+import {useRef} from 'react'
 import {Pressable, StyleSheet, Text, type TextInput, View} from 'react-native'
-import {Field} from './Field'
-import {Glyph, glyphSize} from './Glyph'
-import {codeLogin_style, loginStyles} from './loginStyles'
+import {loginStyles} from './loginStyles'
 
 export function PasswordLoginForm({onSubmit}: {onSubmit: () => void}) {
   const {company_id, account, pwd} = useLoginStore(state => state.params.phonePwd)
   const setParams = useLoginStore(state => state.setParams)
-  const [revealed, setRevealed] = useState(false)
   const accountField = useRef<TextInput>(null)
   const passwordField = useRef<TextInput>(null)
 
@@ -38,26 +35,14 @@ export function PasswordLoginForm({onSubmit}: {onSubmit: () => void}) {
           returnKeyType="next"
           onSubmitEditing={() => passwordField.current?.focus()}
         />
-        <Field
+        <PasswordField
           ref={passwordField}
-          icon={<Glyph name="guansuo" />}
           placeholder="密码"
           value={pwd}
           onChangeText={pwd => setParams({pwd}, '2')}
-          secureTextEntry={!revealed}
           autoComplete="current-password"
           returnKeyType="done"
           onSubmitEditing={onSubmit}
-          suffix={
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={revealed ? '隐藏密码' : '显示密码'}
-              style={styles.eye}
-              onPress={() => setRevealed(!revealed)}
-            >
-              <Glyph oldFont name={revealed ? 'xianshi' : 'yincangmima'} color={TOKEN.grey_45} />
-            </Pressable>
-          }
         />
       </View>
       <Pressable
@@ -72,6 +57,5 @@ export function PasswordLoginForm({onSubmit}: {onSubmit: () => void}) {
 }
 
 const styles = StyleSheet.create({
-  eye: {width: normalize(30), height: 44, alignItems: 'flex-end', justifyContent: 'center'},
   forgotten: {alignSelf: 'flex-end', paddingVertical: TOKEN.space_3},
 })

@@ -1,14 +1,6 @@
 import {REGEX} from '@tamo/core/numbers'
 import {settings} from '@tamo/core/settings'
 
-export const digitsOf = (text: string) => text.replaceAll(/\D/g, '')
-
-/** "139 1111 0001" */
-export function grouped(phone: string) {
-  const digits = digitsOf(phone)
-  return [digits.slice(0, 3), digits.slice(3, 7), digits.slice(7)].filter(Boolean).join(' ')
-}
-
 /** Why no code can be sent to the phone. */
 export function phoneFault(phone: string, by: 'message' | 'voice') {
   if (!phone) return '请输入手机号码'

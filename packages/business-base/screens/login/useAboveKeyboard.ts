@@ -1,33 +1,9 @@
-import {whichPhone} from '@tamo/phone/device'
+import {useKeyboardTop} from '@tamo/core/hooks'
 import {useContext, useEffect, useRef, useState} from 'react'
-import {Keyboard, type LayoutChangeEvent, type ScrollView, type View} from 'react-native'
+import type {LayoutChangeEvent, ScrollView, View} from 'react-native'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 
 const MARGIN = 8
-const KEYBOARD_LEAVES = 250
-
-/** Where the keyboard's upper edge stands in the window; nothing without one. */
-function useKeyboardTop() {
-  const [top, setTop] = useState<number>()
-  useEffect(() => {
-    let leaving: ReturnType<typeof setTimeout> | undefined
-    const when = whichPhone() === 'ios' ? 'Will' : 'Did'
-    const shows = Keyboard.addListener(`keyboard${when}Show`, ({endCoordinates}) => {
-      clearTimeout(leaving)
-      setTop(endCoordinates.screenY)
-    })
-    // Not at once: the button whose press sends the keyboard away would move from under the finger.
-    const hides = Keyboard.addListener(`keyboard${when}Hide`, () => {
-      leaving = setTimeout(() => setTop(undefined), KEYBOARD_LEAVES)
-    })
-    return () => {
-      clearTimeout(leaving)
-      shows.remove()
-      hides.remove()
-    }
-  }, [])
-  return top
-}
 
 /**
  * Ends a page's scroll view at the keyboard, whether or not the window has shrunk for it, and scrolls `fields`, a view

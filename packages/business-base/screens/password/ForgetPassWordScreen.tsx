@@ -1,5 +1,6 @@
 import {StackActions} from '@react-navigation/native'
 import {Loading} from '@tamo/common/components/Loading'
+import {CodeButton, codeSentText, Field, Glyph, PhoneField} from '@tamo/common/components/LoginField'
 import {useCountdown} from '@tamo/core/hooks'
 import {REGEX} from '@tamo/core/numbers'
 import {Failure, useSend} from '@tamo/core/requests'
@@ -9,10 +10,8 @@ import {colors, TOKEN} from '@tamo/theme/foundation'
 import {useRef, useState} from 'react'
 import {StyleSheet, Text, type TextInput, TouchableOpacity, View} from 'react-native'
 import {autofill} from './autofill'
-import {CodeButton} from './CodeButton'
-import {InputRow} from './InputRow'
 import {RecoveryPage} from './RecoveryPage'
-import {codeSentText, groupedPhone, phoneFault, wrongPhoneText} from './rules'
+import {phoneFault, wrongPhoneText} from './rules'
 import {useSubmit} from './useSubmit'
 
 const scene = {auth_scene: 'FORGET_PASSWORD', login_source: 'APP'} as const
@@ -37,7 +36,7 @@ export function ForgetPassWordScreen() {
   const {submit, sending} = useSubmit(async () => {
     Loading.show()
     const data = await LoginApi.getAccountInfo.data({phone, captcha, ...scene}).finally(Loading.hide)
-    if (!data) throw new Failure('未找到账户信息')
+    if (!Object.keys(data ?? {}).length) throw new Failure('未找到账户信息')
     return StackActions.replace('ResetPassword', {data, tel: phone_number, captcha})
   })
   const nextEnabled = complete && !sending
@@ -54,10 +53,6 @@ export function ForgetPassWordScreen() {
   const askForCall = () => countdown.start(async () => phonePasses() && sendCode(true))
   const next = () => nextEnabled && phonePasses() && submit()
 
-  function changePhone(text: string) {
-    const digits = text.replace(/\D/g, '')
-    if (digits.length <= 11) setPhone(digits)
-  }
   function changeCode(text: string) {
     setCaptcha(text)
     setComplete(text.length === 6 && REGEX.TEL.test(phone_number))
@@ -69,21 +64,10 @@ export function ForgetPassWordScreen() {
       subtitle="请按步骤填写信息找回密码"
       button={{title: '下一步', pale: !nextEnabled, disabled: !nextEnabled, onPress: next}}
     >
-      <InputRow
-        icon="caidan-shouji"
-        placeholder="手机号码"
-        {...autofill.phone}
-        maxLength={13}
-        clearable
-        clearTrigger="always"
-        value={groupedPhone(phone_number)}
-        onChangeText={changePhone}
-        returnKeyType="next"
-        onSubmitEditing={() => codeInput.current?.focus()}
-      />
-      <InputRow
+      <PhoneField phone={phone_number} onChange={setPhone} onNext={() => codeInput.current?.focus()} />
+      <Field
         ref={codeInput}
-        icon="yanzhengma"
+        icon={<Glyph oldFont name="yanzhengma" />}
         placeholder="验证码"
         {...autofill.code}
         maxLength={6}
@@ -91,9 +75,8 @@ export function ForgetPassWordScreen() {
         onChangeText={changeCode}
         returnKeyType="done"
         onSubmitEditing={next}
-      >
-        <CodeButton countdown={countdown} color={TOKEN.primary_10} onPress={askForMessage} />
-      </InputRow>
+        suffix={<CodeButton {...countdown} onPress={askForMessage} />}
+      />
       {byVoice && countdown.counting ? (
         <Text style={styles.note}>将语音播报验证码，请注意接听来电</Text>
       ) : (

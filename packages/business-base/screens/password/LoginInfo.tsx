@@ -1,24 +1,26 @@
 import {StackActions} from '@react-navigation/native'
 import {icons} from '@tamo/common/assets'
 import {Button} from '@tamo/common/components/Button'
+import {type FormFieldRecord, FormItems} from '@tamo/common/components/FormItems'
+import {CodeButton, codeSentText} from '@tamo/common/components/LoginField'
 import {PageWrapper} from '@tamo/common/components/PageWrapper'
 import {XBottomFixed} from '@tamo/common/components/XBottomFixed'
 import {XText} from '@tamo/common/components/XText'
-import {useCountdown} from '@tamo/core/hooks'
+import {useCountdown, useKeyboardTop} from '@tamo/core/hooks'
 import type {ScreenProps} from '@tamo/core/navigation'
 import {REGEX} from '@tamo/core/numbers'
 import {useSend} from '@tamo/core/requests'
-import {authModel} from '@tamo/core/session'
+import {authModel, endUnfinishedSignIn} from '@tamo/core/session'
+import {useLoginStore} from '@tamo/core/sign-in'
 import {showToast} from '@tamo/theme/floating'
 import {colors, TOKEN} from '@tamo/theme/foundation'
+import {type RefObject, useEffect, useRef} from 'react'
 import {FormProvider, useForm} from 'react-hook-form'
-import {Image, StyleSheet, View} from 'react-native'
+import {Image, StyleSheet, type TextInput, View} from 'react-native'
 import {autofill} from './autofill'
-import {CodeButton} from './CodeButton'
 import {type ChangeForm, throughErp, throughIdaas} from './changeRequests'
-import {type FormFieldRecord, FormItems} from './FormItems'
 import {FormScroll} from './FormScroll'
-import {changeFault, codeSentText, isStrong, mismatchText} from './rules'
+import {changeFault, isStrong, mismatchText} from './rules'
 import type {LoginInfoParams} from './screens'
 import {useSubmit} from './useSubmit'
 
@@ -48,6 +50,14 @@ export function LoginInfo({route, navigation}: ScreenProps<'LoginInfo'>) {
   const values = form.watch()
   const {pwd, newPassword, phone} = values
   const countdown = useCountdown()
+  const maxHeight = useKeyboardTop()
+  // The form's own `setFocus` waits for a timer, and a quick key would land in the field before.
+  const confirmationInput = useRef<TextInput>(null)
+  const phoneInput = useRef<TextInput>(null)
+  const codeInput = useRef<TextInput>(null)
+
+  // The tokens of the refused sign-in are not left to the next at this phone.
+  useEffect(() => navigation.addListener('beforeRemove', endUnfinishedSignIn), [navigation])
 
   const {send: sendCode} = useSend(async () => {
     await requests.sendCode(values)
@@ -56,6 +66,7 @@ export function LoginInfo({route, navigation}: ScreenProps<'LoginInfo'>) {
   const {submit, sending} = useSubmit(async () => {
     await requests.confirm(values)
     authModel.setPassWord('')
+    useLoginStore.getState().setParams({pwd: ''}, '2')
     return StackActions.pop()
   })
 
@@ -71,38 +82,45 @@ export function LoginInfo({route, navigation}: ScreenProps<'LoginInfo'>) {
     else submit()
   }
 
-  const leadsTo = (name: keyof ChangeForm) =>
-    ({require: true, returnKeyType: 'next', onSubmitEditing: () => form.setFocus(name)}) as const
+  // The keyboard stays, for the next field or the next try.
+  const asked = {require: true, submitBehavior: 'submit'} as const
+  const leadsTo = (next: RefObject<TextInput | null>) =>
+    ({...asked, returnKeyType: 'next', onSubmitEditing: () => next.current?.focus()}) as const
   const secret = {...autofill.newPassword, secureTextEntry: true, placeholder: '请输入新密码'}
   const rows: FormFieldRecord[] = [
     {name: 'company_id', label: '授权机构号', editable: false},
     {name: 'account', label: '账号', editable: false, ...autofill.account},
     {name: 'password', label: '原密码', editable: false, require: true, secureTextEntry: true, ...autofill.oldPassword},
-    {name: 'pwd', label: '新密码', ...secret, ...leadsTo('newPassword'), unitComp: hint(pwd && !isStrong(pwd))},
+    {name: 'pwd', label: '新密码', ...secret, ...leadsTo(confirmationInput), unitComp: hint(pwd && !isStrong(pwd))},
     {
       name: 'newPassword',
+      ref: confirmationInput,
       label: '确认新密码',
       ...secret,
-      ...leadsTo('phone'),
+      ...leadsTo(phoneInput),
       unitComp: hint(newPassword && newPassword !== pwd, mismatchText),
     },
     {
       name: 'phone',
+      ref: phoneInput,
       label: '手机号',
       placeholder: '请输入手机号',
       ...autofill.phone,
-      ...leadsTo('code'),
+      ...leadsTo(codeInput),
       unitComp: hint(phone && !REGEX.TEL.test(phone)),
     },
     {
       name: 'code',
+      ref: codeInput,
       label: '验证码',
       placeholder: '请输入验证码',
-      require: true,
+      ...asked,
       ...autofill.code,
       returnKeyType: 'done',
       onSubmitEditing: confirm,
-      unitComp: <CodeButton countdown={countdown} color="#1C6AFF" onPress={askForCode} />,
+      unitComp: (
+        <CodeButton {...countdown} style={[styles.send, countdown.locked && styles.waiting]} onPress={askForCode} />
+      ),
     },
   ]
 
@@ -111,7 +129,7 @@ export function LoginInfo({route, navigation}: ScreenProps<'LoginInfo'>) {
       <Button
         title="取消"
         radius={22}
-        containerStyle={styles.half}
+        containerStyle={styles.fill}
         buttonStyle={[styles.button, styles.cancel]}
         titleStyle={styles.cancelTitle}
         onPress={() => navigation.goBack()}
@@ -119,35 +137,37 @@ export function LoginInfo({route, navigation}: ScreenProps<'LoginInfo'>) {
       <Button
         title="确定"
         radius={22}
-        containerStyle={styles.half}
+        containerStyle={styles.fill}
         buttonStyle={[styles.button, sending && styles.sending]}
         onPress={confirm}
       />
     </View>
   )
   return (
-    <PageWrapper title="信息编辑">
-      <XBottomFixed footer={footer}>
-        <FormScroll>
-          <View style={styles.notice}>
-            <Image source={icons.iconTips} style={styles.tips} />
-            <View style={styles.half}>
-              <XText size13 warning style={styles.noticeLine}>
-                为保障您的信息安全，请修改密码，并绑定手机号
-              </XText>
-              <XText size13 warning style={styles.noticeLine}>
-                密码至少设置8位数，且必须包含大小写字母
-              </XText>
+    <View style={[styles.fill, {maxHeight}]}>
+      <PageWrapper title="信息编辑" disabeldKeybordSpacer>
+        <XBottomFixed footer={footer}>
+          <FormScroll>
+            <View style={styles.notice}>
+              <Image source={icons.iconTips} style={styles.tips} />
+              <View style={styles.fill}>
+                <XText size13 warning style={styles.noticeLine}>
+                  为保障您的信息安全，请修改密码，并绑定手机号
+                </XText>
+                <XText size13 warning style={styles.noticeLine}>
+                  密码至少设置8位数，且必须包含大小写字母
+                </XText>
+              </View>
             </View>
-          </View>
-          <View style={styles.card}>
-            <FormProvider {...form}>
-              <FormItems data={rows} />
-            </FormProvider>
-          </View>
-        </FormScroll>
-      </XBottomFixed>
-    </PageWrapper>
+            <View style={styles.card}>
+              <FormProvider {...form}>
+                <FormItems data={rows} />
+              </FormProvider>
+            </View>
+          </FormScroll>
+        </XBottomFixed>
+      </PageWrapper>
+    </View>
   )
 }
 
@@ -157,8 +177,10 @@ const styles = StyleSheet.create({
   noticeLine: {lineHeight: 20},
   card: {margin: TOKEN.space_3, paddingHorizontal: TOKEN.space_3, borderRadius: 12, backgroundColor: colors.white},
   hint: {marginLeft: TOKEN.space_1},
+  send: {color: '#1C6AFF', fontSize: TOKEN.font_size_4},
+  waiting: {color: colors.textGrey},
   footer: {flexDirection: 'row', gap: TOKEN.space_3, padding: TOKEN.space_3, backgroundColor: colors.white},
-  half: {flex: 1},
+  fill: {flex: 1},
   button: {height: 44},
   sending: {backgroundColor: TOKEN.primary_3},
   cancel: {backgroundColor: colors.lineGrey},

@@ -1,8 +1,8 @@
 import {useNavigation} from '@react-navigation/native'
 import {loginPictures} from '@tamo/common/assets/loginPictures'
 import {references} from '@tamo/common/assets/references'
-import {KeyboardSpacer} from '@tamo/common/components/KeyboardSpacer'
 import {TitleHeader} from '@tamo/common/components/SearchFilterHeader/TitleHeader'
+import {useKeyboardTop} from '@tamo/core/hooks'
 import {authModel} from '@tamo/core/session'
 import {TamoIconfontNew} from '@tamo/tamo/iconfont'
 import {TamoText} from '@tamo/tamo/text'
@@ -24,6 +24,7 @@ type RecoveryPageProps = {
 /** The frame of both steps that lead from a forgotten password to a new one. */
 export function RecoveryPage({title, subtitle, button, children}: RecoveryPageProps) {
   const navigation = useNavigation()
+  const maxHeight = useKeyboardTop()
 
   useEffect(() => {
     authModel.setIsModalVisible(false)
@@ -41,7 +42,7 @@ export function RecoveryPage({title, subtitle, button, children}: RecoveryPagePr
     </TouchableOpacity>
   )
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, {maxHeight}]}>
       <Image source={bg} resizeMode="cover" style={styles.picture} />
       <TitleHeader detailPage leftContent={back} />
       <FormScroll style={styles.content}>
@@ -62,7 +63,6 @@ export function RecoveryPage({title, subtitle, button, children}: RecoveryPagePr
           <Text style={styles.buttonTitle}>{button.title}</Text>
         </TouchableOpacity>
       </FormScroll>
-      <KeyboardSpacer />
     </View>
   )
 }
@@ -70,9 +70,10 @@ export function RecoveryPage({title, subtitle, button, children}: RecoveryPagePr
 const styles = StyleSheet.create({
   page: {flex: 1, backgroundColor: '#fff'},
   picture: {position: 'absolute', top: 0, left: 0, width: '100%', height: normalize(300)},
-  content: {paddingHorizontal: TOKEN.space_6, paddingTop: TOKEN.space_8, paddingBottom: TOKEN.space_3},
+  // The words begin below the street in the picture.
+  content: {paddingHorizontal: TOKEN.space_6, paddingTop: normalize(112), paddingBottom: TOKEN.space_3},
   title: {fontSize: normalize(20)},
-  subtitle: {marginTop: TOKEN.space_2, marginBottom: TOKEN.space_8},
+  subtitle: {marginTop: TOKEN.space_2, marginBottom: TOKEN.space_6},
   rows: {gap: TOKEN.space_4},
   button: {
     height: 48,

@@ -1,5 +1,6 @@
 import {StackActions} from '@react-navigation/native'
 import {Loading} from '@tamo/common/components/Loading'
+import {Field, Glyph, PasswordField} from '@tamo/common/components/LoginField'
 import type {ScreenProps} from '@tamo/core/navigation'
 import {type AccountRecord, LoginApi} from '@tamo/core/requests/endpoints'
 import {authModel, sleep, useLoginStore} from '@tamo/core/sign-in'
@@ -11,7 +12,6 @@ import {useRef, useState} from 'react'
 import {Keyboard, Pressable, StyleSheet, type TextInput, View} from 'react-native'
 import {AccountSheet} from './AccountSheet'
 import {autofill} from './autofill'
-import {InputRow, PasswordRow} from './InputRow'
 import {RecoveryPage} from './RecoveryPage'
 import {maskedPhone, resetFault} from './rules'
 import {useSubmit} from './useSubmit'
@@ -35,7 +35,8 @@ export function ResetPasswordScreen({route}: ScreenProps<'ResetPassword'>) {
     showToast('修改成功，即将返回登录页面')
     await sleep(TIME_TO_READ)
     authModel.setAccount(account)
-    useLoginStore.getState().setParams({account}, '2')
+    // The same name can be another account in the organisation that was typed there.
+    useLoginStore.getState().setParams({company_id: String(company_id), account, pwd: ''}, '2')
     return StackActions.pop()
   })
 
@@ -67,31 +68,34 @@ export function ResetPasswordScreen({route}: ScreenProps<'ResetPassword'>) {
         onPress={openSheet}
       >
         <View pointerEvents="none">
-          <InputRow
-            icon="yonghu"
+          <Field
+            icon={<Glyph name="yonghu" />}
             placeholder="手机号码"
             {...autofill.account}
             editable={false}
             tabIndex={-1}
             value={chosen?.account ?? ''}
-          >
-            <View style={styles.change}>
-              <TamoText font_size_4 primary_10>
-                更换账号
-              </TamoText>
-              <TamoIconfontNew name="sanjiaoxiala1" size={10} color={TOKEN.primary_10} />
-            </View>
-          </InputRow>
+            suffix={
+              <View style={styles.change}>
+                <TamoText font_size_4 primary_10>
+                  更换账号
+                </TamoText>
+                <TamoIconfontNew name="sanjiaoxiala1" size={10} color={TOKEN.primary_10} />
+              </View>
+            }
+          />
         </View>
       </Pressable>
-      <PasswordRow
+      <PasswordField
+        {...autofill.newPassword}
         placeholder="请输入8-20位密码"
         value={password}
         onChangeText={setPassword}
         returnKeyType="next"
         onSubmitEditing={() => confirmationInput.current?.focus()}
       />
-      <PasswordRow
+      <PasswordField
+        {...autofill.newPassword}
         ref={confirmationInput}
         placeholder="请再次输入密码"
         value={confirmation}

@@ -2,7 +2,7 @@ import {createNavigationContainerRef, NavigationContainer} from '@react-navigati
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import type {Routes} from '@tamo/core/navigation'
 import {LoginApi} from '@tamo/core/requests/endpoints'
-import {useLoginStore} from '@tamo/core/sign-in'
+import {authModel, useLoginStore} from '@tamo/core/sign-in'
 import {FloatingHost, floating} from '@tamo/theme/floating'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest'
@@ -30,6 +30,7 @@ afterAll(() => services.close())
 beforeEach(() => {
   services.forgetCalls()
   floating.closeAll()
+  useLoginStore.getState().setParams({company_id: '1001', pwd: 'the old one'}, '2')
   render(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator screenOptions={{headerShown: false}}>
@@ -77,12 +78,12 @@ test('the chosen account gets its new password, and nothing is sent twice', asyn
   const paths = ['login.sms.send', 'voice.code.send', 'login.sms', 'login.password.reset']
   expect(paths.map(path => services.callsTo(`/idaas/idaas/${path}`).length)).toEqual([1, 0, 1, 1])
   expect(services.identity.withPhone('13911110006').map(({password}) => password)).toEqual(['tamo1234', 'Abcdefg1'])
-  expect(useLoginStore.getState().params.phonePwd).toMatchObject({account: 'sunli', pwd: ''})
+  expect(useLoginStore.getState().params.phonePwd).toMatchObject({company_id: '4754', account: 'sunli', pwd: ''})
 })
 
 test('a lookup without accounts stays, and one that answers after the person has left moves nothing', async () => {
   await proveThePhone()
-  services.fail({path: 'login.sms', text: '{"code":0,"data":null}'})
+  services.fail({path: 'login.sms', text: '{"code":0,"data":{}}'})
   tap('下一步')
   await screen.findByText('未找到账户信息')
 
@@ -116,4 +117,12 @@ test('a forced change survives refusals, and binds the phone that was proven', a
   await waitFor(() => expect(pages()).toEqual(['Login']))
   expect(services.callsTo('/erp-mdm/qel.erp.user.pwd.reset')).toHaveLength(2)
   expect(identity.withAccount('hewei', 1001)).toMatchObject({password: 'Abcdefg1', profile: {tel: '13922220009'}})
+  expect(useLoginStore.getState().params.phonePwd.pwd).toBe('')
+})
+
+test('whoever gives up a forced change leaves no token behind', () => {
+  authModel.setAuthorization('Bearer held')
+  act(() => navigation.navigate('LoginInfo', {token: 'held'}))
+  tap('取消')
+  expect(authModel.state.authorization).toBe('')
 })

@@ -3,16 +3,10 @@ import {settings} from '@tamo/core/settings'
 
 export const isStrong = (password: string) => /^(?=.*[a-z])(?=.*[A-Z])(?=.*\d)[a-zA-Z\d]{8,20}$/.test(password)
 
-/** Three digits, four, four. */
-export const groupedPhone = (digits: string) =>
-  [digits.slice(0, 3), digits.slice(3, 7), digits.slice(7)].filter(Boolean).join(' ')
-
 export function maskedPhone(tel: string) {
   if (tel.length > 7) return `${tel.slice(0, -8)}****${tel.slice(-4)}`
   return tel.length > 4 ? `${tel.slice(0, 2)}****${tel.slice(-2)}` : tel
 }
-
-export const codeSentText = (phone: string) => `验证码已发送到尾号为${phone.slice(-4)}的手机上`
 
 export const wrongPhoneText = '请输入正确的手机号'
 

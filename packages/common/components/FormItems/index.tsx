@@ -1,10 +1,10 @@
 import {colors, normalize, TOKEN} from '@tamo/theme/foundation'
-import type {ReactNode} from 'react'
+import type {ReactNode, Ref} from 'react'
 import {useController} from 'react-hook-form'
 import {StyleSheet, Text, TextInput, type TextInputProps, View} from 'react-native'
-import {useFormRow} from './FormScroll'
 
 export type FormFieldRecord = TextInputProps & {
+  ref?: Ref<TextInput>
   name: string
   label: string
   /** Draws the red mark. */
@@ -15,10 +15,9 @@ export type FormFieldRecord = TextInputProps & {
 
 function FormItem({name, label, require: marked, unitComp, first, ...props}: FormFieldRecord & {first: boolean}) {
   const {field} = useController({name})
-  const {row, input} = useFormRow()
   const readOnly = props.editable === false
   return (
-    <View ref={row} collapsable={false} style={[styles.row, !first && styles.line]}>
+    <View style={[styles.row, !first && styles.line]}>
       <Text aria-hidden style={styles.mark}>
         {marked ? '*' : ''}
       </Text>
@@ -31,7 +30,6 @@ function FormItem({name, label, require: marked, unitComp, first, ...props}: For
         style={[styles.input, readOnly && styles.readOnly]}
         value={String(field.value ?? '')}
         onChangeText={field.onChange}
-        {...input}
         {...props}
       />
       {unitComp}

@@ -2,9 +2,9 @@ import {TOKEN} from '@tamo/theme/foundation/tokens'
 import {type ReactNode, type Ref, useState} from 'react'
 import {Pressable, StyleSheet, TextInput, type TextInputProps, View} from 'react-native'
 import {Glyph} from './Glyph'
-import {codeLogin_style} from './loginStyles'
+import {codeLogin_style} from './styles'
 
-type FieldProps = TextInputProps & {
+export type FieldProps = TextInputProps & {
   ref?: Ref<TextInput>
   icon: ReactNode
   /** When a field with text offers to empty it. */

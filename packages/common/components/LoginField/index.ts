@@ -1,0 +1,6 @@
+export {CodeButton, codeSentText} from './CodeButton'
+export {Field} from './Field'
+export {Glyph, glyphSize} from './Glyph'
+export {PasswordField} from './PasswordField'
+export {PhoneField} from './PhoneField'
+export {codeLogin_style} from './styles'
