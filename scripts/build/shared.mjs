@@ -1,8 +1,8 @@
 import {readdirSync} from 'node:fs'
-import {dirname} from 'node:path'
+import {dirname, resolve} from 'node:path'
 import {fileURLToPath} from 'node:url'
 
-const file = path => fileURLToPath(new URL(`../../packages/${path}`, import.meta.url))
+const file = path => resolve(import.meta.dirname, '../../packages', path)
 
 // What the host and every remote application hold in common. A second copy of any of these breaks them: two Reacts,
 // two navigations, two sign-ins, or a native view that is registered twice.
