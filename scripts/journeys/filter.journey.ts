@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import type {Locator, Page} from 'playwright-core'
 import {openApp} from './browser'
-import {drag, fingerOf, type Hand, mouseOf} from './hands'
+import {fingerOf, type Hand, mouseOf, slide} from './hands'
 import {atHome, signIn, turn} from './person'
 import type {Journey} from './types'
 
@@ -42,7 +42,12 @@ async function slider(page: Page) {
     await button(page, '0-20%').hover()
     const box = await knob.boundingBox()
     assert.ok(box)
-    await drag(hand, {x: box.x + box.width / 2 - 6 * Math.sign(dx), y: box.y + box.height / 2}, dx, -20)
+    const from = {x: box.x + box.width / 2 - 6 * Math.sign(dx), y: box.y + box.height / 2}
+    await hand.down(from)
+    await slide(hand, from, dx, -20)
+    // After a finger that leaves in motion, Chromium takes the next tap for stopping a fling.
+    await page.waitForTimeout(200)
+    await hand.up()
   }
   await press(page, '筛选')
   await move(await fingerOf(page), 'min', 106)
