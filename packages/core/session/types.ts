@@ -38,6 +38,7 @@ export type UserProfile = {
   customer_service_tel?: string
   need_reset_pwd?: boolean
   inner_user?: boolean
+  position_id?: number | string
   hrs_user_id?: number | string
   avatar_url?: string
   center_id?: number | string

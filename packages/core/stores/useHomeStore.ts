@@ -26,6 +26,12 @@ export type AccountDiyData = {
   [kept: string]: unknown
 }
 
+/** The layout of a position: its default, and the modules that it offers. */
+export type PageDiyRecord = {
+  value?: {default?: {data?: HomeModuleEntry[]}; self?: {data?: HomeModuleEntry[]}}
+  row_version?: number | string
+}
+
 const fields = {
   departList: [] as unknown[],
   saleData: {} as Record<string, unknown>,

@@ -1,0 +1,87 @@
+import type {HomeModuleEntry} from '@tamo/core/stores'
+
+type Entry = Partial<HomeModuleEntry> & {key: string}
+
+const counters = (...keys: string[]): Entry => ({
+  key: 'globalFastEntrance',
+  customerData: {list: keys.map(key => ({key, checked: true}))},
+})
+const all = counters('pending', 'workOrder', 'announcement', 'approval')
+const modules = (...entries: (string | Entry)[]) =>
+  entries.map(entry => (typeof entry === 'string' ? {key: entry} : entry))
+
+/** The home layouts by position: what is shown at first, and what else may be added. */
+export const positions = {
+  storeManager: {
+    id: 1,
+    shown: modules(
+      all,
+      'globalAnnounce',
+      'globalApplicationList',
+      'globalSwiper',
+      'smsStoreTask',
+      'erpSameDayDeliveryCard',
+      'erpAbnormalityAlarmCard',
+      'erpBestSellerReminderCard',
+      'smsInspectStoreSingle',
+      'globalNews',
+      'emsAddWorkOrder',
+    ),
+    others: modules(
+      'erpSaleAnalysis',
+      'memberData',
+      'couponData',
+      'campaignsData',
+      'smsTopProblemSingle',
+      'smsStoreRanking',
+    ),
+  },
+  franchisee: {
+    id: 2,
+    shown: modules(
+      counters('pending', 'announcement'),
+      'globalAnnounce',
+      'bmsMyBalance',
+      'globalApplicationList',
+      'erpSaleAnalysis',
+      'bmsPayTransactions',
+      'globalSwiper',
+    ),
+    others: modules('bmsMerchantRefund', 'erpSameDayDeliveryCard', 'memberData'),
+  },
+  supplier: {
+    id: 3,
+    shown: modules(
+      counters('pending', 'announcement'),
+      'globalAnnounce',
+      'globalApplicationList',
+      'wmsReceivedProgress',
+      'erpOrderCompletionAccuracy',
+      'bmsPayTransactions',
+    ),
+    others: modules('wmsPerformanceAnalysis', 'wmsValidityWarning', 'tmsElectronContract'),
+  },
+  driver: {
+    id: 4,
+    shown: modules('globalAnnounce', 'tmsLoadingProgress', 'tmsOrderData', 'tmsDeliveryTarget', 'globalSwiper'),
+    others: modules('tmsOrderEcharts', 'tmsElectronContract', 'tmsCarrierPerformance'),
+  },
+  headOffice: {
+    id: 5,
+    shown: modules(
+      all,
+      'globalSwiper',
+      'globalAnnounce',
+      'globalNews',
+      'globalApplicationList',
+      'erpSaleAnalysis',
+      'smsStoreRanking',
+      'erpHonorRolCard',
+      'crmClientAnalysis',
+      'sdsDevelopTarget',
+      'emsConstructionStage',
+      'memberData',
+    ),
+    others: modules('erpBlackListCard', 'erpDeliveryAnalysisCard', 'wmsThroughputTrend', 'sdsRent'),
+  },
+}
