@@ -36,6 +36,11 @@ export const positions = {
       'smsStoreRanking',
     ),
   },
+  clerk: {
+    id: 6,
+    shown: modules(counters('pending', 'announcement'), 'globalAnnounce', 'globalApplicationList', 'globalSwiper'),
+    others: modules('smsStoreTask', 'erpSameDayDeliveryCard'),
+  },
   franchisee: {
     id: 2,
     shown: modules(

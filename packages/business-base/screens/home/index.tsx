@@ -1,38 +1,34 @@
-import {DrawerActions, useNavigation} from '@react-navigation/native'
-import bundlePreloader from '@tamo/remote/preloader'
-import {TamoIconfontNew} from '@tamo/tamo/iconfont'
-import {colors} from '@tamo/theme/constants'
-import {TOKEN} from '@tamo/theme/foundation'
+import {TamoScrollview} from '@tamo/common/components/TamoScrollview'
+import {useHomeStore} from '@tamo/core/stores'
 import {useEffect} from 'react'
-import {Pressable, StyleSheet, View} from 'react-native'
-import {TabNotHereYet} from '../not-here-yet'
-import {PersonHeader} from './PersonHeader'
-
-export {NotHereYet as ComponentCenterScreen, NotHereYet as CustomModuleScreen} from '../not-here-yet'
+import {PageWarpper} from '../../tab-frame'
+import {useChores} from './chores'
+import {CustomView} from './host/CustomView'
+import {loadLayout} from './layout/loadLayout'
+import {ApkReadyBar, AuthenticationDialog, SmsTaskNotify, useCustomerService} from './notices'
 
 export function Home() {
-  const navigation = useNavigation()
-
-  useEffect(() => {
-    const timer = setTimeout(() => bundlePreloader.preloadEssentialApps(), 1000)
-    return () => clearTimeout(timer)
-  }, [])
+  const customModule = useHomeStore(state => state.customModule)
+  const customerService = useCustomerService()
+  useChores()
+  useEffect(() => void loadLayout().catch(console.warn), [])
 
   return (
-    <View style={styles.page}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="我的"
-        onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
-        style={({pressed}) => pressed && styles.pressed}
-      >
-        <PersonHeader>
-          <TamoIconfontNew name="youjiantou" size={16} color={colors.white} />
-        </PersonHeader>
-      </Pressable>
-      <TabNotHereYet />
-    </View>
+    <>
+      <PageWarpper>
+        <TamoScrollview
+          {...customerService}
+          defaultSide="left"
+          newStyle
+          floatConfig={{defaultY: 146, nodeWidth: 60, hiddenDistance: 24}}
+          contentContainerStyle={{paddingHorizontal: 12}}
+        >
+          <ApkReadyBar />
+          <CustomView customModule={customModule} />
+          <AuthenticationDialog />
+        </TamoScrollview>
+      </PageWarpper>
+      <SmsTaskNotify loading={false} />
+    </>
   )
 }
-
-const styles = StyleSheet.create({page: {flex: 1, backgroundColor: TOKEN.bg}, pressed: {opacity: 0.9}})

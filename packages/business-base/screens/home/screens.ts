@@ -7,7 +7,7 @@ declare module '@tamo/core/navigation/routes' {
   }
 }
 
-const screen = screensOf(() => import('.'))
+const screen = screensOf(() => import('./arrange'))
 
 export default {
   base: {customModule: screen('CustomModuleScreen'), componentCenter: screen('ComponentCenterScreen')},

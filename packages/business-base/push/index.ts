@@ -1,0 +1,1 @@
+export const useAliCloudPush = () => ({initPush: async () => {}, acceptNotice: () => {}})

@@ -1,0 +1,1 @@
+export {NotHereYet as ComponentCenterScreen, NotHereYet as CustomModuleScreen} from '../../not-here-yet'
