@@ -17,4 +17,7 @@ declare var __TAMO_STORES__: Record<string, unknown>
 declare var __TAMO_COMPONENT__: Record<string, unknown>
 declare var __TAMO__: {event: typeof import('react-native').DeviceEventEmitter}
 declare var remoteAppVersion: Record<string, string> | undefined
+declare var IMCustomerService:
+  | Pick<typeof import('@tamo/core/im'), 'getGrayByPhone' | 'createCustomerService'>
+  | undefined
 declare var __TAMO_FeishuCallbackManager__: import('@tamo/core/sign-in').FeishuCallbackManager | undefined

@@ -98,6 +98,8 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitSignDemo',
       'RemoteAppXyz.Missing',
     ],
+    imAssignmentUrl: `${services}/im-assignment`,
+    imGrayUrl: services,
     boardHosts: {test: services},
     webHosts: {
       domin: services,

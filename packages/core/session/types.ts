@@ -24,6 +24,7 @@ export type UserProfile = {
   store_name?: string
   query_stores?: StoreRecord[]
   upstream_store?: StoreRecord
+  org_id?: number | string
   org_ids?: Array<number | string>
   authorities?: Authority[]
   access_token?: string
@@ -31,6 +32,7 @@ export type UserProfile = {
   refresh_token?: string
   token?: string
   supplier?: {id: number | string}
+  client?: {id: number | string}
   user_type?: UserType
   login_type?: string
   business_dept?: string
@@ -42,7 +44,7 @@ export type UserProfile = {
   hrs_user_id?: number | string
   avatar_url?: string
   center_id?: number | string
-  /** Signed in with an authorisation code: may not switch account or store. */
+  /** Signed in with an authorisation code: may not switch account. */
   isTemporarily?: boolean
 }
 

@@ -51,6 +51,10 @@ export type Settings = Readonly<{
   scriptPublicKey: string
   /** Routes of sample applications that a development build registers besides the catalogue's. */
   sampleRoutes: string[]
+  /** The service that gives a person a chat with the customer service. */
+  imAssignmentUrl: string
+  /** Bucket of the file that says who may use that chat in production. */
+  imGrayUrl: string
   /** Host of the group's board by environment in lower case; "prod-gray" is the one for gray users of production. */
   boardHosts: Record<string, string>
   /** Hosts of the chain's web pages. */
