@@ -76,6 +76,7 @@ export async function serve(services: Service[], port = 0) {
   const server = createServer(async (request, response) => {
     response.setHeader('access-control-allow-origin', request.headers.origin ?? '*')
     response.setHeader('access-control-allow-headers', request.headers['access-control-request-headers'] ?? '*')
+    response.setHeader('access-control-allow-credentials', 'true')
     response.setHeader('access-control-max-age', '600')
     if (request.method === 'OPTIONS') return response.writeHead(204).end()
     try {

@@ -1,8 +1,10 @@
 import type {Settings} from '@tamo/core/settings'
 import {board} from './board'
 import {createControl} from './control'
+import {createCustomerService} from './customerService'
 import {createDirectories} from './directories'
 import {createESign} from './eSign'
+import {createFunds} from './funds'
 import {createHome} from './home'
 import {type Service, serve} from './http'
 import {createIdentity} from './identity'
@@ -11,6 +13,7 @@ import {createOrganizations} from './organizations'
 import {createOwnAccounts} from './ownAccounts'
 import {createPasswords} from './passwords'
 import {createQueryTemplates} from './queryTemplates'
+import {createShopFloor} from './shopFloor'
 import {createStores} from './stores'
 import {webPages} from './webPages'
 
@@ -32,6 +35,9 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     createPasswords(identity),
     createHome(identity),
     createStores(identity),
+    createShopFloor(identity),
+    createFunds(identity),
+    createCustomerService(identity),
     createOrganizations(identity),
     createQueryTemplates(identity),
     createDirectories(identity),

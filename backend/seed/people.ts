@@ -10,6 +10,8 @@ export type Person = {
   unsigned?: {empower_count: number; declaration_count: number}
   /** Gets an `access_token` of 6 characters, with which the app lets nobody switch. */
   shortToken?: boolean
+  /** Has yet to be certified with the payment services. */
+  uncertified?: boolean
   password: string
   /** Must change the password before the identity service gives out tokens. */
   passwordExpired?: boolean
@@ -67,6 +69,7 @@ export const people: Person[] = [
           '门店零售价',
         ),
         ...rights('SMS', '任务管理', '巡店管理', 'APP任务待办', 'APP任务单管理', 'APP店务助手', 'APP巡店记录'),
+        ...rights('ERP', '联系客服', '效期检查（新）'),
         ...rights('HRS', 'APP打卡', 'APP排班', 'APP考勤'),
         ...rights('FSMS', '质量提报', '食品安全自查'),
       ],
@@ -74,12 +77,14 @@ export const people: Person[] = [
   },
   {
     role: '加盟商 (franchisee)',
+    uncertified: true,
     password: 'tamo1234',
     profile: {
       id: 102,
       name: '王建国',
       tel: '13911110002',
       account: 'wangjg',
+      client: {id: 3201},
       position_id: positions.franchisee.id,
       upstream_store: stores.nanshan,
       company_id: 1001,
@@ -90,6 +95,7 @@ export const people: Person[] = [
       business_dept: 'STORE',
       authorities: [
         ...rights('ERP', '门店补货单', '商品档案', '库存查询', '门店零售价'),
+        ...rights('ERP', '联系客服', '月度对账单'),
         ...rights('FSS', '门店费用'),
         ...rights('BMS', '月度对账单(APP)'),
       ],
@@ -163,6 +169,7 @@ export const people: Person[] = [
         ),
         ...rights('SCM', '采购订单', '门店订单', '发货单', '备货单', '新品申请', '采购计划'),
         ...rights('CRM', '线索管理', '潜在客户', '客户管理', '营销活动'),
+        ...rights('ERP', '联系客服'),
         ...rights('TMS', '配送任务'),
         ...rights('SDS', '选址管理', '商圈规划', '点位规划', '建店申请', '待售店铺', '租赁合约'),
         ...rights('EMS', '施工项目'),

@@ -1,8 +1,9 @@
 import type {Screens} from '../types'
 
-/** The settings page, and every control of the two kits in every state, a screen for each family. */
+/** The settings page, the store picker, and every control of the two kits in every state, a screen for each family. */
 export default {
   MinSetting: () => import('./MinSetting'),
+  DeprecatedSelectStoreH5: () => import('./DeprecatedSelectStoreH5'),
   Kit: () => import('./Kit'),
   KitText: () => import('./KitText'),
   KitButtons: () => import('./KitButtons'),

@@ -1,3 +1,4 @@
+import {homeFrame} from './homeFrame'
 import {box, disc, fall, type Picture, picture, slope, symbol, words} from './svg'
 
 const primary = '#1A6AFF'
@@ -299,6 +300,7 @@ export const scenes = {
   finish: emblem('flag-checkered:fill', '#6FA8FF', primary),
   goodsPlaceholder,
   idCardBack,
+  ...homeFrame,
   idCardFront,
   licence,
   loginBackground,

@@ -55,6 +55,7 @@ const kits = {
   'react-hook-form': fileURLToPath(import.meta.resolve('react-hook-form')),
   '@tamo/common': file('common/index.ts'),
   '@tamo/common/widgets': file('common/widgets/index.ts'),
+  '@tamo/common/widgets/TamoSelectStore': file('common/widgets/TamoSelectStore/index.tsx'),
   '@tamo/common/widgets/TamoTag': file('common/widgets/TamoTag/index.tsx'),
   '@tamo/tamo': file('tamo/index.ts'),
   ...Object.fromEntries(single.map(path => [`@tamo/${path}`, file(`${path}/index.tsx`)])),

@@ -48,6 +48,14 @@ authStore.subscribe((now, before) => {
   if (ended || String(now.userInfos?.id) !== String(before.userInfos?.id)) countOn()
 })
 
+const placeOf = ({userInfos}: AuthState) => `${userInfos?.id} ${userInfos?.store?.id}`
+
+// Storehouses are those of one person's store. A restored sign-in brings its own along.
+authStore.subscribe((now, before) => {
+  if (placeOf(now) === placeOf(before) || now.storehouseList !== before.storehouseList) return
+  authStore.setState({storehouseList: [], default_storehouse: null})
+})
+
 const nobody = {
   isLoggedIn: false,
   authorization: '',

@@ -8,4 +8,5 @@ export const crashReporter: CrashReporter = {
     if (!CrashReporterModule) return
     container.addListener('state', () => CrashReporterModule.leaveBreadcrumb(container.getCurrentRoute()?.name ?? ''))
   },
+  setScope: scope => CrashReporterModule?.setScope?.(scope),
 }

@@ -1,6 +1,10 @@
 import type {NavigationContainerRef, ParamListBase} from '@react-navigation/native'
 
+export type CrashScope = Record<'tags' | 'extra' | 'user', Record<string, string>>
+
 export type CrashReporter = {
   /** Notes the screens that a person opens, so that a report tells the way to the crash. */
   followNavigation(container: NavigationContainerRef<ParamListBase>): void
+  /** What every later report says about the phone and the person. */
+  setScope(scope: CrashScope): void
 }

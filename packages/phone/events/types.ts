@@ -13,6 +13,12 @@ export type DeviceEvents = {
   /** Brings the home to its workbench. */
   jumpStaging: undefined
   DrawerOpened: undefined
+  /** The home is in sight again: its modules ask anew. */
+  NoticeRefresh: undefined
+  MessageRefresh: undefined
+  waitHandleRefresh: undefined
+  /** The store may have changed: the delivery counters ask anew. */
+  DepartDocumenRefresh: undefined
   /** The person's e-sign certification may have changed. */
   TMSCheckRefresh: undefined
   BoardRefresh: undefined

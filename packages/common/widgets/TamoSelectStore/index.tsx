@@ -17,8 +17,8 @@ export function TamoSelectStore() {
 }
 TamoSelectStore.displayName = 'TamoSelectStore'
 
-/** For callers that keep only ids, and take the answer by `onSelect`. */
-export function SelectStoreByIds() {
+/** For callers that keep only ids, and take the answer by `onSelect`. `fromService`: not the own stores at first. */
+export function SelectStoreByIds({fromService}: {fromService?: boolean}) {
   const {storeIds, isMultiple = true, onSelect, ...source} = useProRoute<StoreIdsParams>().route.params ?? {}
   const [{picks, unknown}] = useState(() => {
     const known = new Map([...hostStore.getState().storeList, ...ownStores()].map(store => [keyOf(store), store]))
@@ -29,7 +29,7 @@ export function SelectStoreByIds() {
     <StoreSelection
       caller={{picks, isMultiple, take: list => onSelect?.({list, ids: list.map(({id}) => id)})}}
       // Only the service has the names of other stores, and the caller needs them back.
-      source={unknown ? {...source, postParams: source.postParams ?? {}} : source}
+      source={unknown || fromService ? {...source, postParams: source.postParams ?? {}} : source}
     />
   )
 }

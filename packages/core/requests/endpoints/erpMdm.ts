@@ -30,5 +30,13 @@ export const getNewStore = endpoint<PageResult<StoreRecord & {store_code?: strin
   '/erp-mdm/qel.erp.store.short.page',
 )
 
+/** The stores that the person may switch to. */
+export const findSwitchableStores = endpoint<PageResult<StoreRecord>>(ErpHttp, '/erp-mdm/qel.erp.user.switchstore.page')
+/** Answers with the whole profile in the other store. */
+export const switchUserStore = endpoint<UserProfile | null, Pick<StoreRecord, 'id'>>(
+  ErpHttp,
+  '/erp-mdm/qel.erp.user.store.switch',
+)
+
 export const findStoreAreas = endpoint<{id: number; name: string}[]>(ErpHttp, '/erp-mdm/qel.erp.storearea.find')
 export const findStoreLabels = endpoint<{id: number; name: string}[]>(ErpHttp, '/erp-mdm/qel.erp.storelabel.find')

@@ -4,3 +4,7 @@ import type {WaitHandle} from './types'
 
 export const getWMSWaitHandle = endpoint<WaitHandle[] | null>(ErpHttp, '/wms/qel.wms.waithandle.find')
 export const getErpDepartWaitHandle = endpoint(ErpHttp, '/wms/qel.wms.departurecenter.store.find')
+
+export type Storehouse = {id: number | string; name?: string; status?: boolean; default_flag?: boolean}
+
+export const getWmsHouseAll = endpoint<Storehouse[] | null>(ErpHttp, '/wms/qel.wms.storehouse.find')

@@ -1,0 +1,68 @@
+import {rootNavigation} from '@tamo/core/navigation'
+import {authModel} from '@tamo/core/sign-in'
+import {jsonStorage} from '@tamo/core/storage'
+import {bmsModal, useRefreshStore} from '@tamo/core/stores'
+import {FloatingHost, floating} from '@tamo/theme/floating'
+import {act, render, screen} from '@testing-library/react'
+import {afterEach, beforeEach, expect, test, vi} from 'vitest'
+import {servicesForTest} from '../../../backend/forTests'
+import {stores} from '../../../backend/seed/people'
+import {chooseStore, switchStore} from './switchStore'
+
+let services: Awaited<ReturnType<typeof servicesForTest>>
+
+const signIn = (account: string) =>
+  authModel.onePassIdaasLogin({loginType: 'idaas_password', company_id: 1001, account, password: 'tamo1234'})
+const stored = () => jsonStorage.getItem('currentSelectedStore')
+const path = 'store.switch'
+
+beforeEach(async () => {
+  services = await servicesForTest()
+  await authModel.logout()
+  floating.closeAll()
+  await signIn('lina')
+  authModel.setStorehouseList([{id: 6101}])
+  render(<FloatingHost />)
+})
+afterEach(() => services.close())
+
+test('the home is rebuilt in the new store, for a person who stays a temporary one', async () => {
+  authModel.setUserInfos({...authModel.state.userInfos, isTemporarily: true})
+  let atRebuild: unknown
+  const stop = useRefreshStore.subscribe(() => {
+    atRebuild = stored()
+  })
+  await switchStore(stores.futian)
+  stop()
+  expect(await atRebuild).toEqual(stores.futian)
+  expect(authModel.state).toMatchObject({userInfos: {store_id: 2002, isTemporarily: true}, storehouseList: []})
+  expect(bmsModal.getState().userInfos.store_id).toBe(2002)
+})
+
+test.each([
+  [{code: 500, msg: '门店已停用'}, '门店已停用'],
+  [{status: 0}, '无法连接服务，请检查网络或稍后再试'],
+  [{text: '{"code":0,"data":[]}'}, '操作失败，请稍后再试'],
+])('after %j the old store stays, and the person is told once', async (failure, text) => {
+  services.fail({path, ...failure})
+  await act(() => switchStore(stores.futian))
+  expect(authModel.state).toMatchObject({userInfos: {store_id: 2001}, storehouseList: [{id: 6101}]})
+  expect(await stored()).toBeUndefined()
+  screen.getByText(text)
+})
+
+test('no second switch begins meanwhile, and a late answer leaves the next person alone', async () => {
+  const navigate = vi.spyOn(rootNavigation, 'navigate')
+  services.fail({path, delay: 300})
+  const late = switchStore(stores.futian)
+  chooseStore()
+  await authModel.logout()
+  await signIn('fenglei')
+  await late
+  expect(authModel.state.userInfos.account).toBe('fenglei')
+  expect(await stored()).toBeUndefined()
+
+  act(chooseStore)
+  screen.getByText('无操作权限')
+  expect(navigate).not.toHaveBeenCalled()
+})
