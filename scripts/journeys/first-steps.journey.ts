@@ -33,6 +33,7 @@ export default {
 
     await turn(page, 'setNetwork', false)
     await turn(page, 'openRoute', 'RemoteAppErp.DepartDocument')
-    await page.getByText('无网络连接').waitFor()
+    // The widgets of the home page below it say the same.
+    await page.getByText('RemoteAppErp.DepartDocument').locator('..').getByText('无网络连接').waitFor()
   },
 } satisfies Journey

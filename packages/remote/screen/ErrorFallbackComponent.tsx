@@ -3,33 +3,46 @@ import {colors} from '@tamo/theme/constants'
 import {useEffect} from 'react'
 import {Pressable, StyleSheet, Text, View} from 'react-native'
 
-type Props = {remoteApp: string; componentName: string; error: Error; resetError?: () => void}
+type Props = {
+  remoteApp: string
+  componentName: string
+  error: Error
+  resetError?: () => void
+  /** One card of a page, not a whole screen. */
+  inSlot?: boolean
+}
 
-export function ErrorFallbackComponent({remoteApp, componentName, error}: Props) {
+/** Stands in for a widget: about as high as most are, so that the page hardly moves. */
+export const slot = {minHeight: 180, padding: 12, borderRadius: 8, backgroundColor: colors.white}
+
+export function ErrorFallbackComponent({remoteApp, componentName, error, inSlot}: Props) {
   const screen = `${remoteApp}.${componentName}`
   useEffect(() => console.error(`Remote component error [${screen}]:`, error), [screen, error])
   return (
-    <View style={styles.page}>
-      <Text style={styles.sign}>⚠️</Text>
-      <Text style={styles.title}>应用加载失败</Text>
+    <View style={[styles.middle, inSlot ? slot : styles.page]}>
+      {inSlot ? null : <Text style={styles.sign}>⚠️</Text>}
+      <Text style={[styles.title, inSlot && styles.slotTitle]}>应用加载失败</Text>
       <Text style={styles.screen}>{screen}</Text>
-      <View style={styles.panel}>
-        <Text style={styles.message}>{error.message}</Text>
+      <View style={[styles.panel, inSlot && styles.slotPanel]}>
+        <Text numberOfLines={inSlot ? 2 : undefined} style={styles.message}>
+          {error.message}
+        </Text>
       </View>
       <Pressable
         accessibilityRole="button"
         onPress={restartApp}
-        style={({pressed}) => [styles.button, pressed && styles.pressed]}
+        style={({pressed}) => [styles.button, inSlot && styles.slotButton, pressed && styles.pressed]}
       >
         <Text style={styles.buttonText}>重新加载</Text>
       </Pressable>
-      <Text style={styles.note}>请确保网络连接正常</Text>
+      {inSlot ? null : <Text style={styles.note}>请确保网络连接正常</Text>}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  page: {flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, backgroundColor: '#F4F5F7'},
+  middle: {alignItems: 'center', justifyContent: 'center'},
+  page: {flex: 1, padding: 24, backgroundColor: '#F4F5F7'},
   sign: {fontSize: 48, lineHeight: 60},
   title: {marginTop: 12, color: colors.black, fontSize: 18, fontWeight: '600'},
   screen: {marginTop: 8, color: colors.textGrey, fontSize: 13},
@@ -47,4 +60,7 @@ const styles = StyleSheet.create({
   pressed: {opacity: 0.7},
   buttonText: {color: colors.white, fontSize: 15, fontWeight: '500'},
   note: {marginTop: 16, color: colors.textGrey, fontSize: 12},
+  slotTitle: {marginTop: 0, fontSize: 15},
+  slotPanel: {marginVertical: 12, paddingVertical: 6},
+  slotButton: {paddingHorizontal: 20, paddingVertical: 6},
 })

@@ -1,19 +1,21 @@
+import {NavigationContext} from '@react-navigation/native'
 import {authModel} from '@tamo/core/session'
 import {hostStore, useHomeListStore, useHomeStore} from '@tamo/core/stores'
+import {onNetworkReturn} from '@tamo/phone/network/onNetworkReturn'
 import {colors} from '@tamo/theme/constants'
 import {LoadingAnimation} from '@tamo/theme/loading-animation'
 import {SafeAreaBottomView} from '@tamo/theme/safe-area'
-import {Component, type ReactNode, useEffect, useState} from 'react'
+import {Component, type ReactNode, useContext, useEffect, useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {remoteAppsConfig, useRemoteBottomStore} from '../containers'
-import {ErrorFallbackComponent} from './ErrorFallbackComponent'
+import {ErrorFallbackComponent, slot} from './ErrorFallbackComponent'
 import {type Loaded, loadContainer} from './load'
 
-/** What the navigator gives a screen; a home widget has none of it. */
+/** What the navigator gives a screen; what is given no `navigation` is a widget in a slot of the home page. */
 type ScreenProps = {navigation?: unknown; route?: unknown}
 type Place = {remoteApp: string; componentName: string}
 
-class ScreenBoundary extends Component<Place & {children: ReactNode}, {error?: Error}> {
+class ScreenBoundary extends Component<Place & {inSlot: boolean; children: ReactNode}, {error?: Error}> {
   state: {error?: Error} = {}
 
   static getDerivedStateFromError(error: unknown) {
@@ -30,16 +32,16 @@ class ScreenBoundary extends Component<Place & {children: ReactNode}, {error?: E
   }
 }
 
-function LoadingView() {
+function LoadingView({inSlot}: {inSlot: boolean}) {
   return (
-    <View style={styles.loading}>
+    <View style={inSlot ? slot : styles.loading}>
       <View style={styles.loadingMiddle}>
         <View style={styles.animation}>
           <LoadingAnimation />
         </View>
         <Text style={styles.loadingText}>加载中...</Text>
       </View>
-      <SafeAreaBottomView style={styles.strip} />
+      {inSlot ? null : <SafeAreaBottomView style={styles.strip} />}
     </View>
   )
 }
@@ -51,8 +53,9 @@ function useBottomStrip({remoteApp, componentName}: Place) {
 }
 
 /**
- * Makes a screen of the host from one of a remote application. The container is loaded at the first draw, once;
- * what came of it, good or bad, stays until the app restarts.
+ * Makes a screen of the host, or a widget of the home page, from one of a remote application. The container is loaded
+ * at the first draw, once. A screen's failure stays until the app restarts; a widget tries again when it is mounted
+ * anew and when the network returns.
  */
 export function getRemoteComponent(remoteApp: string, componentName: string) {
   const entry = remoteAppsConfig[remoteApp]
@@ -65,26 +68,31 @@ export function getRemoteComponent(remoteApp: string, componentName: string) {
   let loading: Promise<Loaded> | undefined
   let loaded: Loaded | undefined
 
-  function RemoteScreen(props: ScreenProps) {
+  function RemoteScreen({inSlot, ...props}: ScreenProps & {inSlot: boolean}) {
     // Not Suspense: it holds finished content back for up to 300 ms once a loading view has shown.
     const [result, setResult] = useState(loaded)
-    const strip = useBottomStrip(place)
+    const strip = useBottomStrip(place) && !inSlot
 
     useEffect(() => {
-      if (loaded) return setResult(loaded)
       let here = true
-      loading ??= loadContainer(remoteApp, entry as NonNullable<typeof entry>)
-      loading.then(outcome => {
-        loaded = outcome
-        if (here) setResult(outcome)
-      })
+      async function load() {
+        setResult(loaded)
+        if (loaded) return
+        if (inSlot || !loading) loading = loadContainer(remoteApp, entry as NonNullable<typeof entry>)
+        const outcome = await loading
+        if (!inSlot || 'component' in outcome) loaded = outcome
+        if (here) setResult(loaded ?? outcome)
+      }
+      load()
+      const stop = inSlot ? onNetworkReturn(load) : undefined
       return () => {
         here = false
+        stop?.()
       }
-    }, [])
+    }, [inSlot])
 
-    if (!result) return <LoadingView />
-    if ('error' in result) return <ErrorFallbackComponent {...place} error={result.error} />
+    if (!result) return <LoadingView inSlot={inSlot} />
+    if ('error' in result) return <ErrorFallbackComponent {...place} inSlot={inSlot} error={result.error} />
     const Root = result.component
     return (
       <>
@@ -102,9 +110,11 @@ export function getRemoteComponent(remoteApp: string, componentName: string) {
   }
 
   return function RemoteComponent(props: ScreenProps) {
+    const around = useContext(NavigationContext)
+    const inSlot = !props.navigation
     return (
-      <ScreenBoundary {...place}>
-        <RemoteScreen {...props} />
+      <ScreenBoundary {...place} inSlot={inSlot}>
+        <RemoteScreen {...props} navigation={props.navigation ?? around} inSlot={inSlot} />
       </ScreenBoundary>
     )
   }
