@@ -16,6 +16,7 @@ import {createQueryTemplates} from './queryTemplates'
 import {createShopFloor} from './shopFloor'
 import {createStores} from './stores'
 import {webPages} from './webPages'
+import {createWidgets} from './widgets'
 
 type Options = {settings: Pick<Settings, 'BuildConfig' | 'reviewTel'>; port?: number; more?: Service[]}
 
@@ -40,6 +41,7 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     createCustomerService(identity),
     createOrganizations(identity),
     createQueryTemplates(identity),
+    createWidgets(identity),
     createDirectories(identity),
     board,
     webPages,

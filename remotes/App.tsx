@@ -1,17 +1,19 @@
 import screens from 'container-screens'
 import {type ComponentType, useEffect, useState} from 'react'
 import type {RemoteScreenProps} from './types'
+import {WaitingCard} from './widgets/Waiting'
 
 type Outcome = {Screen?: ComponentType<RemoteScreenProps>; error?: unknown}
 
 const plainScreen = () => import('./PlainScreen')
+const widget = () => import('./widgets')
 
 /** A screen that has been open before is drawn at once. */
 const opened = new Map<unknown, ComponentType<RemoteScreenProps>>()
 
-/** The root of a remote application: shows the screen that the host names. */
+/** The root of a remote application: shows the screen that the host names. Only screens have a route. */
 export default function App(props: RemoteScreenProps) {
-  const open = screens[props.componentName] ?? plainScreen
+  const open = screens[props.componentName] ?? (props.route ? plainScreen : widget)
   const [{Screen, error}, setOutcome] = useState<Outcome>({Screen: opened.get(open)})
 
   useEffect(() => {
@@ -26,5 +28,6 @@ export default function App(props: RemoteScreenProps) {
 
   // Thrown while drawing, so that the host's failure screen gets it.
   if (error) throw error
-  return Screen ? <Screen {...props} /> : null
+  if (Screen) return <Screen {...props} />
+  return open === widget ? <WaitingCard /> : null
 }

@@ -6,7 +6,7 @@ type Store<State> = <T>(pick: (state: State) => T) => T
 export type RemoteScreenProps = {
   authModel: {
     state: {userInfos: {name?: string; tel?: string}}
-    use<T>(pick: (state: {userInfos: {name?: string}}) => T): T
+    use<T>(pick: (state: {userInfos: {name?: string; store?: {id?: number | string}}}) => T): T
   }
   useStore: Store<{storeList: {store_name?: string}[]}>
   useHomeStore: unknown

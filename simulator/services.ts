@@ -21,6 +21,7 @@ const troubles: Record<string, [call: string, details?: object]> = {
   回应没有数据: ['fail', {text: '{"code":0,"data":[]}'}],
   没有回应: ['fail', {silent: true}],
   筛选模板迟到: ['fail', {path: 'querytemplate.', delay: 5000}],
+  '首页组件出错（店内任务）': ['fail', {path: 'home.storetask.', text: '{"code":0,"data":[null]}'}],
   列表下一页失败: ['fail', {paged: true, code: 500, msg: '服务暂时不能处理该请求'}],
   列表下一页迟到: ['fail', {paged: true, delay: 5000}],
   列表下一页不完整: ['fail', {paged: true, text: '{"code":0,"data":{"content":[{"id":20'}],
