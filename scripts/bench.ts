@@ -1,3 +1,4 @@
+import {benchHome} from './bench/home'
 import {drawnAfter, freshStart, heap, median, openedAfter, scriptBytes} from './bench/measure'
 import {benchOrganizations} from './bench/organizations'
 import {measurePermissions} from './bench/permissions'
@@ -105,6 +106,7 @@ console.log()
 row('', 'remote', "the host's own", 'ratio')
 row('tap to drawn screen, once loaded', ms(remote), ms(own), ratio(remote, own))
 
+await benchHome(browser, host.url, row)
 await benchTable(browser, host.url, row)
 await benchOrganizations(browser, host.url, row)
 await benchRows(browser, host.url, row)
