@@ -9,6 +9,7 @@ import {writeSheets} from './sheets'
 import {writeFonts} from './writeFonts'
 import {writeIcons} from './writeIcons'
 import {writePictures} from './writePictures'
+import {writePreviews} from './writePreviews'
 
 const root = join(import.meta.dirname, '../..')
 const icons = join(root, 'packages/common/assets/icons')
@@ -24,3 +25,4 @@ writeFonts(fonts)
 execFileSync('npx', ['biome', 'check', '--write', icons, fonts], {cwd: root, stdio: 'inherit'})
 const drawn = await writePictures(pictures)
 await writeSheets(sheets, join(fonts, 'fonts'), pictures, drawn)
+await writePreviews(pictures, sheets)

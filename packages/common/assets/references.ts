@@ -7,7 +7,7 @@ export interface PictureReference {
   scale: 1
 }
 
-const folder = `${settings.remoteAssetsUrl}/host-app-tamo/remote-assets/prod/assets/packages/common/src/assets`
+export const folder = `${settings.remoteAssetsUrl}/host-app-tamo/remote-assets/prod/assets/packages/common/src/assets`
 
 type PictureFile = readonly [file: string, width: number, height: number]
 

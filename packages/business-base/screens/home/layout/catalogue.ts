@@ -1,3 +1,4 @@
+import {previewOf} from '@tamo/common/assets/previews'
 import {useHasAuth} from '@tamo/core/permissions'
 import type {HomeModuleEntry} from '@tamo/core/stores'
 
@@ -15,7 +16,9 @@ export const componentGroupMap: Record<string, {label: string; key: string} | un
 }
 
 const inGroup = (group: string, entries: HomeModuleEntry[]) =>
-  entries.map((entry): HomeModuleEntry => ({type: entry.key, isSelect: false, group, ...entry}))
+  entries.map(
+    (entry): HomeModuleEntry => ({type: entry.key, isSelect: false, group, image: previewOf(entry.key), ...entry}),
+  )
 
 const dataCentre = (path: string) => () => useHasAuth(['APP数据中心', '查询']) && useHasAuth([path, '查询'])
 
