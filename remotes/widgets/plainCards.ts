@@ -53,7 +53,7 @@ export const plainCards: Record<string, CardHead & {parts: Part[]}> = {
   BestSellerReminderCard: card(
     '畅销品提醒',
     '近7日销量',
-    ranking('鲜牛奶250ml 862, 每日坚果 714, 手撕面包 655, 柠檬茶500ml 590', '件'),
+    ranking('海盐苏打饼干 862, 每日坚果 714, 手撕面包 655, 柠檬茶500ml 590', '件'),
   ),
 
   ReceivedProgress: card(

@@ -81,6 +81,8 @@ export default {
     await signIn(chosen, 'zhouhm')
     await chosen.getByText('周慧敏').first().waitFor()
     await installed(chosen, name, '4.0.0-gray')
+    // A widget of the home page may have started the version from before the sign-in.
+    await restart(chosen, () => chosen.reload())
     await showsVersion(chosen, '4.0.0-gray')
   },
 } satisfies Journey
