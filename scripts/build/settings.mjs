@@ -54,7 +54,13 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       key: '0123456789abcdef0123456789abcdef',
       iv: 'abcdef0123456789',
     },
-    pushKeys: {},
+    pushKeys: {
+      TEST: {
+        android: {appKey: '100000001', appSecret: '00000000000000000000000000000001'},
+        ios: {appKey: '100000002', appSecret: '00000000000000000000000000000002'},
+      },
+    },
+    webFrontEndUrl: `${services}/`,
     oneTapKeys: {TEST: {android: 'stand-in-one-tap-key', ios: 'stand-in-one-tap-key'}},
     agreementUrl: services,
     scriptPublicKey: publicKey(),

@@ -44,6 +44,8 @@ export type Settings = Readonly<{
   traceCode: {pageUrl: string; key: string; iv: string}
   /** By environment, then phone. */
   pushKeys: Record<string, Partial<Record<PhoneKind, PushKey>>>
+  /** The chain's web front end, for the native map. */
+  webFrontEndUrl: string
   oneTapKeys: Record<string, Partial<Record<PhoneKind, string>>>
   /** Host of the user agreement and the privacy policy. */
   agreementUrl: string

@@ -1,0 +1,4 @@
+export * as businessDistrict from './businessDistrict'
+export {clueRoute} from './clues'
+export {mapLaunchParams} from './mapLaunch'
+export * as storePlan from './storePlan'

@@ -1,0 +1,26 @@
+import {dayjs} from '@tamo/core/dates'
+
+type PlanFile = {ref_sub_type?: string}
+
+type Competitor = {
+  open_date?: string | null
+  storeHead?: PlanFile[] | null
+  qualification_material?: PlanFile[] | null
+  files?: PlanFile[] | null
+}
+
+/** A business district or a site point, as the service reads it out. */
+export type Plan = {files?: PlanFile[] | null; competitors?: Competitor[] | null; [field: string]: unknown}
+
+const ofKind = (files: Plan['files'], kind: string) => files?.filter(file => file?.ref_sub_type === kind)
+
+/** One list for each kind of file, under the kind's name. */
+export const fileLists = ({files}: Plan, kinds: string[]) =>
+  Object.fromEntries(kinds.map(kind => [kind, ofKind(files, kind) ?? []]))
+
+export const formatParams2Form = (competitor: Competitor) => ({
+  ...competitor,
+  open_date: competitor.open_date ? dayjs(competitor.open_date).format('YYYY-MM') : undefined,
+  storeHead: competitor.storeHead ?? ofKind(competitor.files, 'STORE_HEAD'),
+  qualification_material: competitor.qualification_material ?? ofKind(competitor.files, 'QUALIFICATION_MATERIAL'),
+})

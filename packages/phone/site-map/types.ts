@@ -1,0 +1,17 @@
+/** What the native map screens are opened with. Besides these fields it has one flag for each right on the map. */
+export type NativeMapLaunchParams = {
+  pointId?: number | string
+  appproveParams?: object
+  token?: string
+  baseUrl: string
+  companyId?: number | string
+  userName?: string
+  userId?: number | string
+  environment: string
+}
+
+/** The native screens of site development. */
+export type SiteMap = {
+  OpenPointDetail(record: NativeMapLaunchParams): void
+  OpenBusinessDetail(record: NativeMapLaunchParams): void
+}
