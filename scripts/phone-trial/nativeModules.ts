@@ -73,6 +73,7 @@ export function nativeModules({platform, services, emit, run}: Phone): Record<st
               return send(requests, request)
             },
     },
+    PushModule: {listAlias: async () => ({aliasList: ''})},
     RNCNetInfo: {getCurrentState: async () => ({isConnected: true, isInternetReachable: true})},
     RNCSafeAreaContext: constants({
       initialWindowMetrics: {insets: {top: 24, left: 0, right: 0, bottom: 0}, frame: {x: 0, y: 0, ...size}},

@@ -11,6 +11,7 @@ import {AnalyticsUtil} from '@tamo/phone/analytics'
 import {credentials} from '@tamo/phone/credentials'
 import {keyValueStore} from '@tamo/phone/key-value'
 import {push} from '@tamo/phone/push'
+import {removeAliases} from '@tamo/phone/push/aliases'
 import {alertId, floating} from '@tamo/theme/floating'
 import {create, type StoreApi} from 'zustand'
 import {sleep} from './sleep'
@@ -85,12 +86,6 @@ export function endUnfinishedSignIn() {
 const pushLimit = 2000
 
 const keptKeys = ['_tamo_home_customSaleData', 'storeReplenishmentDetail', URL_SCHEME_PARAMS, PACKAGE_VERSION_KEY]
-
-async function removeAliases() {
-  const {aliasList} = await push.listAlias()
-  const aliases = aliasList?.split(',').filter(Boolean) ?? []
-  await Promise.all(aliases.map(alias => push.removeAlias(alias)))
-}
 
 async function emptyStore(userKey?: string) {
   const kept = new Set([...keptKeys, userKey && `KMS_SEARCH_HISTORY_${userKey}`])

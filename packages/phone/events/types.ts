@@ -29,6 +29,8 @@ export type DeviceEvents = {
   downloadProgress: DownloadProgress
   /** A downloaded native package may have come or gone. */
   appDownload: true
+  /** An opened notification of a vendor channel, as a record or its JSON text. */
+  onSysNoticeOpened: string | object
   /** Each press of a hardware key, from the native side. */
   keyboardEvent: {keyCode?: number} | undefined
 

@@ -1,7 +1,7 @@
 import {offerKnob, phoneRecord} from '../simulator/index.web'
+import {binding} from './binding.web'
 import type {Push} from './types'
 
-const binding = phoneRecord('push', {account: '', aliases: [] as string[]})
 const answers = phoneRecord('push-answers', true)
 offerKnob('push', binding.get)
 /** A push service that can't be reached never answers at all. */
@@ -15,7 +15,7 @@ const change = async (part: Partial<ReturnType<typeof binding.get>>) => {
 export const push: Push = {
   bindAccount: account => change({account}),
   unbindAccount: () => change({account: ''}),
-  addAlias: alias => change({aliases: [...binding.get().aliases, alias]}),
+  addAlias: alias => change({aliases: [...new Set([...binding.get().aliases, alias])]}),
   async listAlias() {
     await change({})
     return {aliasList: binding.get().aliases.join(',')}

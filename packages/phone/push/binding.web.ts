@@ -1,0 +1,3 @@
+import {phoneRecord} from '../simulator/index.web'
+
+export const binding = phoneRecord('push', {account: '', aliases: [] as string[]})
