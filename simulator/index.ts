@@ -1,6 +1,7 @@
 import './style.css'
 import {button, element, form, row, section, select} from './elements'
 import {mapKnobs} from './maps'
+import {pushKnobs} from './push'
 import {serviceKnobs} from './services'
 
 type Social = {account: string; answer: string}
@@ -137,6 +138,7 @@ panel.append(
     row(weChat, feishu),
   ),
   serviceKnobs(() => app().__SETTINGS__.apiUrl),
+  pushKnobs(frame, phone, restart),
   mapKnobs(),
   section(
     '演示账号',

@@ -8,6 +8,7 @@ import {authModel} from '@tamo/core/session'
 import {TOKEN} from '@tamo/theme/foundation'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {useAliCloudPush} from '../../push'
 import {AccountCard} from './AccountCard'
 import {switchAccount} from './switchAccount'
 
@@ -16,6 +17,7 @@ const keyOf = ({company_id, account}: Pick<AccountRecord, 'company_id' | 'accoun
 /** The accounts of the signed-in person; a tap switches the whole app to one of them. */
 export function AccountListView({navigation}: ScreenProps<'AccountListView'>) {
   const user = authModel.use(state => state.userInfos)
+  useAliCloudPush()
   const {bottom} = useSafeAreaInsets()
   const load = useLoad(LoginApi.findAccounts, {
     company_id: user.company_id,

@@ -1,0 +1,69 @@
+import {authModel, signInNumber} from '@tamo/core/session'
+import {BuildConfig, EnvironmentConfig} from '@tamo/core/settings'
+import {whichPhone} from '@tamo/phone/device'
+import {push} from '@tamo/phone/push'
+import {removeAliases} from '@tamo/phone/push/aliases'
+import {noticePermission, pushService} from '@tamo/phone/push/service'
+import {Alert} from 'react-native'
+
+const channel = {
+  id: 'tamoware',
+  name: 'Orvane',
+  description: 'Orvane通知信息',
+  importance: 3,
+  allowBubbles: true,
+  light: true,
+  showBadge: true,
+  vibration: true,
+  vibrationPattern: [100, 200, 300, 400, 500, 400, 300, 200, 400],
+}
+
+const logged = (step: string) => (error: unknown) => console.warn(`push, ${step}:`, error)
+
+async function requestPermission() {
+  if (await noticePermission.request()) return
+  const buttons = [
+    {text: '取消', style: 'cancel' as const},
+    {text: '确定', onPress: noticePermission.openSettings},
+  ]
+  Alert.alert('请打开推送权限', '请打开推送权限，否则无法收到推送消息', buttons, {cancelable: false})
+}
+
+async function removeAllBind() {
+  await push.unbindAccount().catch(logged('unbinding'))
+  await removeAliases().catch(logged('removing the aliases'))
+}
+
+/** Every step takes its time, so it asks last of all who is signed in. */
+async function bind() {
+  await removeAllBind()
+  const {id, tel} = authModel.state.userInfos
+  if (!authModel.isLoggedIn || !id) return
+  const signIn = signInNumber()
+  await Promise.all([
+    push.bindAccount(String(id)).catch(logged('binding')),
+    tel && push.addAlias(String(tel)).catch(logged('adding the alias')),
+  ])
+  // A sign-out meanwhile could not remove what had not arrived yet.
+  if (signIn !== signInNumber()) await bind()
+}
+
+async function start() {
+  const phone = whichPhone()
+  const keys = EnvironmentConfig.aliCloudPushKey[BuildConfig.ENV]?.[phone]
+  if (!keys) throw new Error(`no keys for ${BuildConfig.ENV} on ${phone}`)
+  await pushService.start(keys.appKey, keys.appSecret)
+  if (phone === 'ios') {
+    pushService.showInForeground(true).catch(logged('showing in the foreground'))
+  } else {
+    pushService.startVendorChannels().catch(logged('vendor channels'))
+    pushService.createChannel(channel).catch(logged('channel'))
+  }
+  await bind()
+}
+
+/** Completes once the start has been asked for; the binding follows in its own time. */
+export async function initPush() {
+  await requestPermission().catch(logged('permission'))
+  start().catch(logged('start'))
+}

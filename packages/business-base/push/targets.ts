@@ -1,0 +1,70 @@
+import {getRouteName} from '@tamo/common/config/remoteRoute/routeName'
+import type {NoticeKind, PushPayload} from './payload'
+
+/** What a notification opens. */
+export type Target = {route: string; params: object} | 'point' | 'businessDistrict' | 'clue' | 'unconfirmedOrder'
+
+type Row = {
+  /** The path that the person has to be allowed to view. */
+  right?: string
+  target(payload: PushPayload): Target | undefined
+}
+
+const screen = (app: string, name: string, params: object) => ({route: getRouteName(app, name), params})
+
+const erpDocument = (right: string, name: string): Row => ({right, target: ({fid}) => screen('Erp', name, {fid})})
+
+const engineering = (name: string): Row => ({target: ({fid}) => screen('Ems', name, {id: fid})})
+
+function approvalPage({noticeType, task_id, process_instance_id}: PushPayload) {
+  if (noticeType === 'URGE') return
+  const fromExternal = JSON.stringify({noticeType, task_id, process_instance_id})
+  return screen('Bpm', 'OA_H5_PAGE', {params: {onlyCenter: true, fromExternal}})
+}
+
+const replenishment: Row = {
+  right: '门店补货单',
+  target: ({fids}) => screen('Erp', 'StoreReplenishment', {fids, state: 'AUDIT'}),
+}
+
+const rows: Record<NoticeKind, Row> = {
+  REQUEST_ORDER: replenishment,
+  门店补货单: replenishment,
+  APPROVE_MISSION: {target: approvalPage},
+  审批任务: {target: approvalPage},
+  APPROVAL: {
+    target: ({noticeType, taskId, processInstanceId}) =>
+      approvalPage({noticeType, task_id: taskId, process_instance_id: processInstanceId}),
+  },
+  UNCONFIRM_POSORDER: {target: () => 'unconfirmedOrder'},
+  MERCHANT_REGISTER: {right: '商户进件', target: () => screen('Bms', 'merchantRegister', {})},
+  STORE_APPLY: {
+    right: '门店申请单',
+    target: ({fid, state}) => screen('Erp', 'StoreApplicationOrderDetail', {fid, state: state || 'APPROVE'}),
+  },
+  BUILD_TASK: engineering('emsWebRouteConstructionManageDetailNew'),
+  ORDER_CLIENT: engineering('emsWebRouteWorkOrderClientDetail'),
+  ORDER_SERVER: engineering('emsWebRouteWorkOrderServerDetail'),
+  STORE_PLAN: {target: () => 'point'},
+  BUSINESS_PLAN: {target: () => 'businessDistrict'},
+  STORE_PLAN_POOL: {right: '点位线索', target: ({id}) => screen('Sds', 'poolDetail', {id})},
+  REVIEW_PLAN: {target: ({fid}) => screen('Sds', 'PointApplyAddReviewReport', {id: fid, type: 'message'})},
+  调入单: erpDocument('调入单', 'DeliveryInOrderDetail'),
+  调出单: erpDocument('调出单', 'DeliveryOrderDetail'),
+  盘点单: erpDocument('库存盘点', 'StockCheckOrderDetail'),
+  采购收货单: erpDocument('采购收货单', 'PurchaseReceiveDetail'),
+  采购退货单: erpDocument('采购退货单', 'PurchaseReturnDetail'),
+  备货单: {
+    right: '备货单',
+    target: ({fid, state, erp_purchase_fid}) => screen('Scm', 'SupplyPrepareDetail', {fid, state, erp_purchase_fid}),
+  },
+  IM: {target: ({id}) => screen('Im', 'ChatScreen', {id})},
+  CLEW: {right: '线索管理', target: () => 'clue'},
+  SMS: {
+    target: ({url, params}) => (url ? {route: String(url), params: params instanceof Object ? params : {}} : undefined),
+  },
+}
+
+const byType = new Map<unknown, Row>(Object.entries(rows))
+
+export const rowFor = ({type}: PushPayload) => byType.get(type)

@@ -1,0 +1,53 @@
+import assert from 'node:assert/strict'
+import {openApp} from './browser'
+import {atHome, signIn, turn} from './person'
+import type {Journey} from './types'
+
+export default {
+  name: 'a notification opens one screen, with the app open, closed and rebuilt, on both phones',
+  async run({browser, host}) {
+    const page = await openApp(browser, host.url)
+    const notice = (fid: string) => JSON.stringify({type: '调入单', fid})
+
+    /** One step back has to reach the home. */
+    async function opensOnce(fid: string) {
+      await page.getByText(fid, {exact: true}).waitFor()
+      await page.getByRole('button', {name: '返回'}).last().click()
+      await atHome(page)
+    }
+    async function startBy(source: string) {
+      await turn(page, 'keepNotice', source, notice(`closed-${source}`))
+      await page.reload()
+      await opensOnce(`closed-${source}`)
+    }
+
+    await signIn(page, 'zhouhm')
+    await atHome(page)
+    for (const source of ['vendorCallback', 'vendorEvent', 'service', 'initial']) await startBy(source)
+
+    // Each sign-in builds a new home; a second handler would show the alert twice.
+    await turn(page, 'openRoute', 'RemoteAppBase.MinSetting')
+    await page.getByRole('button', {name: '退出登录'}).click()
+    await signIn(page, 'lina')
+    await atHome(page)
+    const order = {type: 'UNCONFIRM_POSORDER', terminalCode: 'POS-03', transactionTime: '18:42', transactionAmount: 0}
+    for (const source of ['vendorCallback', 'vendorEvent', 'service']) {
+      await turn(page, 'openNotice', source, JSON.stringify({type: '盘点单', fid: source}))
+      await page.getByText(source, {exact: true}).waitFor()
+      await turn(page, 'openNotice', source, JSON.stringify(order))
+      await page.getByText(source, {exact: true}).waitFor({state: 'detached'})
+      assert.equal(await page.getByText('终端号：POS-03').count(), 1)
+      await page.getByRole('alertdialog').getByText('确定').click()
+    }
+
+    await turn(page, 'setKind', 'ios')
+    await turn(page, 'keepNotice', 'last', JSON.stringify(order))
+    await page.reload()
+    await page.getByText('终端号：POS-03').first().waitFor()
+    await page.waitForFunction(() => localStorage.getItem('phone.push-waiting') === '{}')
+    assert.equal(await page.getByText('终端号：POS-03').count(), 1)
+    await page.getByRole('alertdialog').getByText('确定').click()
+    await turn(page, 'openNotice', 'service', JSON.stringify({type: '盘点单', fid: 'on-ios'}))
+    await opensOnce('on-ios')
+  },
+} satisfies Journey

@@ -1,0 +1,72 @@
+import {binding} from '@tamo/phone/push/binding.web'
+import {allowed, keepNotice, type Source, starting, waiting} from '@tamo/phone/push/service/records.web'
+import {button, element, row, section, select} from './elements'
+import {sampleNotices} from './notices'
+
+export type PushKnobs = {
+  kind(): 'android' | 'ios'
+  /** Once a home has been shown. */
+  openNotice?(source: Source, text: string): void
+}
+
+const sources: Record<Source, [name: string, onlyOn?: string]> = {
+  service: ['推送服务'],
+  vendorCallback: ['厂商通道：回调', 'android'],
+  vendorEvent: ['厂商通道：事件', 'android'],
+  initial: ['厂商通道：启动应用的通知', 'android'],
+  last: ['iOS 最近一条通知', 'ios'],
+}
+
+/** Opens notifications, and shows whom the phone is bound to. */
+export function pushKnobs(frame: HTMLIFrameElement, phone: () => PushKnobs | undefined, restart: () => void) {
+  const texts = Object.entries(sampleNotices).map(([type, [name, rest]]) => [name, JSON.stringify({type, ...rest})])
+  const notice = select('通知', {...Object.fromEntries(texts), 无法读取的通知: '{"type":"调入'})
+  const source = select('来源', Object.fromEntries(Object.entries(sources).map(([value, [name]]) => [name, value])))
+  const start = select('推送服务', {启动成功: 'succeeds', 正在启动: 'held', 启动失败: 'fails'}, value =>
+    starting.set(value as 'held'),
+  )
+  const permission = button('', () => {
+    allowed.set(!allowed.get())
+    show()
+  })
+  const state = element('p')
+
+  function show() {
+    const kind = phone()?.kind?.()
+    for (const option of source.options) {
+      const [, onlyOn = kind] = sources[option.value as Source]
+      option.disabled = Boolean(kind) && onlyOn !== kind
+    }
+    if (source.selectedOptions[0].disabled) source.value = 'service'
+    start.value = starting.get()
+    permission.textContent = allowed.get() ? '通知权限：开' : '通知权限：关'
+    permission.className = allowed.get() ? '' : 'quiet'
+    const {account, aliases} = binding.get()
+    const kept = Object.keys(waiting.get()).map(name => sources[name as Source][0])
+    const bound = [account, ...aliases].filter(Boolean).join(' · ') || '无'
+    state.textContent = `绑定：${bound}${kept.length ? `；等待应用读取：${kept.join('、')}` : ''}`
+  }
+
+  const send = (take?: PushKnobs['openNotice']) => {
+    ;(take ?? keepNotice)(source.value as Source, notice.value)
+    show()
+  }
+  function startByNotice() {
+    send()
+    restart()
+  }
+
+  show()
+  addEventListener('storage', show)
+  frame.addEventListener('load', show)
+  return section(
+    '推送',
+    row(notice, source),
+    row(
+      button('点开通知', () => send(phone()?.openNotice)),
+      button('应用关闭时点开', startByNotice, 'quiet'),
+    ),
+    row(start, permission),
+    state,
+  )
+}
