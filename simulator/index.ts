@@ -25,7 +25,8 @@ type Knobs = {
   restart(): void
   setFeishu(feishu: Social): void
   setWeChat(weChat: Social): void
-  weChat(): Social
+  /** Once the login page has looked for WeChat. */
+  weChat?(): Social
 }
 
 type Account = {role: string; company: string; account: string; password: string; tel: string}
@@ -85,7 +86,8 @@ const restart = () => {
 function show() {
   kind.value = phone().kind()
   feishu.value = socialText(phone().feishu())
-  weChat.value = socialText(phone().weChat())
+  const chosen = phone().weChat?.()
+  if (chosen) weChat.value = socialText(chosen)
   signal.textContent = phone().network() ? '网络：开' : '网络：关'
   signal.className = phone().network() ? '' : 'quiet'
 }
