@@ -3,14 +3,12 @@ import {ok, type Reply, type Service} from './http'
 import type {Identity} from './identity'
 import {businessRecords, engineeringTasks, notices, tasks} from './seed/home'
 import type {Person} from './seed/people'
-import {positions} from './seed/positions'
 
 /** What the home page, the workbench and the list of notices ask for. */
 export function createHome({guarded}: Identity): Service {
   const bookmarks = new Map<unknown, string[]>()
   const read = new Set<unknown>()
   const followed = new Set<unknown>()
-  const layouts = new Map<unknown, unknown>()
 
   const bookmarksOf = ({profile}: Person) => bookmarks.get(profile.id) ?? ['RemoteAppErp.DepartDocument']
   const keepBookmarks = ({profile}: Person, names: string[]): Reply => {
@@ -32,18 +30,6 @@ export function createHome({guarded}: Identity): Service {
         person,
         bookmarksOf(person).filter(name => !(body.names as string[]).includes(name)),
       ),
-
-    '/mdm/page.diy.read'({body}) {
-      const position = Object.values(positions).find(({id}) => id === body.position_id)
-      if (!position) return ok()
-      const {shown, others} = position
-      return ok({row_version: 1, value: {default: {data: shown}, self: {data: [...shown, ...others]}}})
-    },
-    '/mdm/account.page.diy.read': (_call, person) => ok(layouts.get(person.profile.id) ?? null),
-    '/mdm/account.page.diy.update'({body}, person) {
-      layouts.set(person.profile.id, body)
-      return ok()
-    },
 
     '/kms/qel.kms.join.waithandle.find': () => ok([]),
     '/wms/qel.wms.waithandle.find': tasksOf('WMS'),

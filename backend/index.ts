@@ -8,6 +8,7 @@ import {createFunds} from './funds'
 import {createHome} from './home'
 import {type Service, serve} from './http'
 import {createIdentity} from './identity'
+import {createLayouts} from './layouts'
 import {createOldAccounts} from './oldAccounts'
 import {createOrganizations} from './organizations'
 import {createOwnAccounts} from './ownAccounts'
@@ -33,6 +34,7 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     ...createOldAccounts(identity),
     createOwnAccounts(identity),
     ...createESign(identity),
+    ...createLayouts(identity),
     createPasswords(identity),
     createHome(identity),
     createStores(identity),

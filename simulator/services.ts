@@ -7,6 +7,7 @@ const troubles: Record<string, [call: string, details?: object]> = {
   '401 令牌无效': ['fail', {status: 401}],
   '1005 登录已过期': ['fail', {code: 1005}],
   '1007 首页布局令牌过期': ['fail', {path: 'page.diy.', code: 1007}],
+  '首页布局服务故障（两次）': ['fail', {path: 'page.diy.', status: 503, times: 2}],
   '2003 飞书账号未绑定': ['fail', {path: 'login.app.social', code: 2003}],
   '2058 密码已过期': refusedSignIn(2058),
   '3013 密码错误': refusedSignIn(3013),
@@ -49,5 +50,6 @@ export function serviceKnobs(address: () => string) {
       button('拒绝续期', () => tell('refuse-refresh'), 'quiet'),
       button('签署合同', () => tell('sign-contracts'), 'quiet'),
     ),
+    row(button('岗位换新布局', () => tell('new-layout'), 'quiet')),
   )
 }

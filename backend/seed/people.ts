@@ -30,6 +30,8 @@ let lastRight = 500
 const rights = (app_type: string, ...paths: string[]): Authority[] =>
   paths.flatMap(path => ['查询', '编辑', '新增', '审核'].map(action => ({id: ++lastRight, path, action, app_type})))
 
+const dataCentre = ['开发目标', 'TOP榜单', '租金概况', '租售比', '市场容量', '坏店率']
+
 const boards = [100161, 100162, 100178, 100179, 100180, 100181, 100182, 100205].map(id => ({
   id,
   path: '集团看板',
@@ -175,6 +177,8 @@ export const people: Person[] = [
         ...rights('BMS', '商户进件'),
         ...rights('SDS', '点位线索'),
         ...rights('SDS', '选址管理', '商圈规划', '点位规划', '建店申请', '待售店铺', '租赁合约'),
+        ...rights('SDS', 'APP数据中心', ...dataCentre.map(name => `APP数据中心/${name}统计`)),
+        ...rights('EMS', '工单管理/发起工单'),
         ...rights('EMS', '施工项目'),
         ...rights('MEM', '积分审批管理', '门店储值激励报表'),
       ],

@@ -1,3 +1,4 @@
+import {remoteWidgets} from '@tamo/business-base/screens/home/host/remoteWidgets'
 import type {HomeModuleEntry} from '@tamo/core/stores'
 
 type Entry = Partial<HomeModuleEntry> & {key: string}
@@ -9,6 +10,8 @@ const counters = (...keys: string[]): Entry => ({
 const all = counters('pending', 'workOrder', 'announcement', 'approval')
 const modules = (...entries: (string | Entry)[]) =>
   entries.map(entry => (typeof entry === 'string' ? {key: entry} : entry))
+
+const uncatalogued = ['sdsMarketRate', 'emsMaintenanceWorkOrders', 'emsMaintenanceUnits']
 
 /** The home layouts by position: what is shown at first, and what else may be added. */
 export const positions = {
@@ -87,6 +90,6 @@ export const positions = {
       'emsConstructionStage',
       'memberData',
     ),
-    others: modules('erpBlackListCard', 'erpDeliveryAnalysisCard', 'wmsThroughputTrend', 'sdsRent'),
+    others: modules(...Object.keys(remoteWidgets).filter(key => !uncatalogued.includes(key))),
   },
 }

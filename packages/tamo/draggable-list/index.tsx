@@ -30,6 +30,8 @@ type TamoDraggableFlatListProps<Item> = Omit<FlatListProps<Item>, Own> & {
   iconSize?: number
   /** Between the handle and the row's content. */
   gap?: number
+  /** `renderItem` draws the whole row, and calls `drag` where it can be taken. */
+  ownRows?: boolean
 }
 
 export function TamoDraggableFlatList<Item>({
@@ -38,6 +40,7 @@ export function TamoDraggableFlatList<Item>({
   itemStyle,
   iconSize = 20,
   gap = 8,
+  ownRows,
   ...list
 }: TamoDraggableFlatListProps<Item>) {
   const [offset] = useState(() => new Animated.Value(0))
@@ -91,6 +94,7 @@ export function TamoDraggableFlatList<Item>({
       reach.current = undefined
       setLifted({from: index, to: index, height: heightOf(keys[index]), order})
     }
+    if (ownRows) return <>{renderItem?.({item, index, drag, isActive})}</>
     return (
       // Not disabled while lifted, though it does nothing then: a browser would open its menu under the resting finger.
       <Pressable

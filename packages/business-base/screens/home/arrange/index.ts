@@ -1,1 +1,2 @@
-export {NotHereYet as ComponentCenterScreen, NotHereYet as CustomModuleScreen} from '../../not-here-yet'
+export {ComponentCenterScreen} from './ComponentCenterScreen'
+export {CustomModuleScreen} from './CustomModuleScreen'

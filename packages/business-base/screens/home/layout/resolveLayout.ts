@@ -2,9 +2,16 @@ import type {AccountDiyData, HomeModuleEntry, PageDiyRecord} from '@tamo/core/st
 import {filterBByA, filterByCustomData, mergedArray} from '@tamo/core/utilities'
 import {HomeModuleData} from './catalogue'
 
-/** An entry without a key costs its own place, not the page. */
+const labels = new Map(HomeModuleData().map(({key, label}) => [key, label]))
+
+/** An entry without a key costs its own place, not the page. Pictures come with the app: a stored address may be old. */
 const entriesOf = (list: unknown): HomeModuleEntry[] =>
-  Array.isArray(list) ? list.filter(entry => typeof entry?.key === 'string') : []
+  (Array.isArray(list) ? list : [])
+    .filter(entry => typeof entry?.key === 'string')
+    .map(({image: _, label, ...entry}) => ({
+      ...entry,
+      label: (typeof label === 'string' && label) || labels.get(entry.key) || entry.key,
+    }))
 
 /** Entries of a record, with what the catalogue knows of them: a test of rights, for one, can't be stored. */
 export const overCatalogue = (entries: HomeModuleEntry[]): HomeModuleEntry[] =>
@@ -13,21 +20,22 @@ export const overCatalogue = (entries: HomeModuleEntry[]): HomeModuleEntry[] =>
 function chosen(defaults: HomeModuleEntry[], version: unknown, account?: AccountDiyData | null) {
   if (!Array.isArray(account?.data)) return defaults
   // What an account has arranged counts only for the position's layout that it was chosen from.
-  return filterBByA(HomeModuleData(), account.version === version ? entriesOf(account.data) : defaults)
+  return filterBByA(HomeModuleData(), (account.version ?? '') === version ? entriesOf(account.data) : defaults)
 }
 
 /** The layout fields of the home store, from the records of the position and of the account. */
 export function resolveLayout(position?: PageDiyRecord | null, account?: AccountDiyData | null) {
   const defaults = entriesOf(position?.value?.default?.data)
   const offered = entriesOf(position?.value?.self?.data)
-  const shown = overCatalogue(chosen(defaults, position?.row_version, account))
+  const version = position?.row_version ?? ''
+  const shown = overCatalogue(chosen(defaults, version, account))
   return {
     defaultCustomModule: defaults,
-    customModuleVersion: position?.row_version ?? '',
+    customModuleVersion: version,
     userComponentData: offered.map(({key}) => key),
     internalDataSource: mergedArray(
       HomeModuleData().map(entry => ({...entry})),
-      offered.map(({image: _, ...entry}) => entry),
+      offered,
     ),
     customModule: shown,
     internalSelectData: shown,

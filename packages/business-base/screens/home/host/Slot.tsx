@@ -1,0 +1,33 @@
+import {StateLine} from '@tamo/common/components/PageBody/StateLine'
+import type {HomeModuleEntry} from '@tamo/core/stores'
+import {TOKEN} from '@tamo/theme/foundation'
+import {PureComponent} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {homeModuleRegistry} from './homeModuleRegistry'
+import {WithCustomerData} from './WithCustomerData'
+
+/** What is said in the place of a card. */
+export const SlotLine = (line: Parameters<typeof StateLine>[0]) => (
+  <View style={styles.line}>
+    <StateLine {...line} />
+  </View>
+)
+
+/** One module of the page. A scroll doesn't draw it again, and what it throws goes no further. */
+export class Slot extends PureComponent<{entry: HomeModuleEntry}, {failed: boolean}> {
+  state = {failed: false}
+
+  static getDerivedStateFromError = () => ({failed: true})
+
+  render() {
+    const {entry} = this.props
+    const module = homeModuleRegistry.get(entry.key)
+    if (!module) return <SlotLine text={`${entry.key} not impl`} />
+    if (!this.state.failed) return <WithCustomerData componentData={entry} module={module} />
+    return <SlotLine failed text={`${entry.label}加载失败`} onRetry={() => this.setState({failed: false})} />
+  }
+}
+
+const styles = StyleSheet.create({
+  line: {marginBottom: TOKEN.space_3, borderRadius: TOKEN.border_radius_m, backgroundColor: '#fff', overflow: 'hidden'},
+})

@@ -1,0 +1,70 @@
+import {getAccountPagediy, getAccountPageUpdate} from '@tamo/core/requests/endpoints'
+import {authModel} from '@tamo/core/sign-in'
+import {jsonStorage} from '@tamo/core/storage'
+import {getSystemStore, type HomeModuleEntry, useHomeStore} from '@tamo/core/stores'
+import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest'
+import {servicesForTest} from '../../../../../backend/forTests'
+import {loadLayout, saveLayout, useRecords} from './records'
+
+let services: Awaited<ReturnType<typeof servicesForTest>>
+beforeAll(async () => {
+  services = await servicesForTest()
+})
+afterAll(() => services.close())
+
+async function signIn(account: string) {
+  await authModel.logout()
+  await authModel.onePassIdaasLogin({loginType: 'idaas_password', company_id: 1001, account, password: 'tamo1234'})
+}
+const home = useHomeStore.getState
+const shown = () => home().customModule.map(({key}) => key)
+const record = {themeName: 'green', more: 1, version: 1, data: [{key: 'sdsRent', label: '租金概况'}]}
+
+beforeEach(async () => {
+  await signIn('zhouhm')
+  await getAccountPageUpdate({value: record})
+  services.forgetCalls()
+})
+
+test('a save keeps the rest of the record, and stores neither pictures nor functions', async () => {
+  await loadLayout()
+  expect(getSystemStore().getState().themeName).toBe('green')
+  home().handleAdd({key: 'erpSaleAnalysis', label: '销售', image: 'now.png', auth: ['营业收款报表', '查询']})
+  await saveLayout()
+
+  const {data, ...rest} = (await getAccountPagediy.data())?.value ?? {}
+  expect(rest).toEqual({themeName: 'green', more: 1, version: 1})
+  const traits = (entry: HomeModuleEntry) => [entry.key, entry.image, entry.auth]
+  expect(data?.map(traits)).toEqual([
+    ['sdsRent', undefined, undefined],
+    ['erpSaleAnalysis', undefined, ['营业收款报表', '查询']],
+  ])
+  expect(await jsonStorage.getItem('_tamo_home_customModule')).toEqual({105: data})
+})
+
+test('a failed load leaves the layout; a refused account gives the default, which is not for saving', async () => {
+  await loadLayout()
+  for (const failure of [
+    {path: '/page.diy.read', code: 500},
+    {path: 'account.page', status: 503},
+  ]) {
+    services.fail(failure)
+    await expect(loadLayout()).rejects.toThrow()
+    expect([shown(), useRecords.getState().whole]).toEqual([['sdsRent'], true])
+  }
+  services.fail({path: 'account.page', code: 500, msg: '忙'})
+  expect(await loadLayout()).toEqual({refusal: '忙'})
+  expect([shown()[0], useRecords.getState().whole]).toEqual(['globalFastEntrance', false])
+})
+
+test.each<[string, () => Promise<unknown>]>([
+  ['a save', saveLayout],
+  ['the next person', () => signIn('lina')],
+])('a late load does not overwrite %s', async (_, overtake) => {
+  services.fail({path: '/page.diy.read', delay: 300})
+  const late = loadLayout()
+  await vi.waitFor(() => expect(services.callsTo('/mdm/page.diy.read')).toHaveLength(1), {interval: 5, timeout: 5000})
+  await overtake()
+  await late
+  expect([shown(), home().accountDiyData]).toEqual([[], {}])
+})

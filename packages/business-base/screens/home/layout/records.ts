@@ -1,0 +1,86 @@
+import {dataOf, failureText, type RequestOptions, tellOnce, useLoad} from '@tamo/core/requests'
+import {getAccountPagediy, getAccountPageUpdate, getPagediy} from '@tamo/core/requests/endpoints'
+import {authModel, personal, signInNumber} from '@tamo/core/session'
+import {type Json, jsonStorage} from '@tamo/core/storage'
+import {getSystemStore, type HomeModuleEntry, useHomeStore} from '@tamo/core/stores'
+import {create} from 'zustand'
+import {overCatalogue, resolveLayout} from './resolveLayout'
+
+const LOCAL_COPIES = '_tamo_home_customModule'
+
+/** Whether the home store's layout was made from both records. Saving any other would spoil the stored one. */
+export const useRecords = personal(create(() => ({whole: false})))
+
+/** A load that a later one or a save has overtaken writes nothing. */
+let turns = 0
+
+/** Reads the account's record, then the position's, into the home store. Tells why the account's was refused, if so. */
+export async function loadLayout(_: object = {}, options?: RequestOptions): Promise<{refusal?: string}> {
+  const turn = ++turns
+  const signIn = signInNumber()
+  const overtaken = () => turn !== turns || signIn !== signInNumber()
+
+  const accountReply = await getAccountPagediy({}, options)
+  if (overtaken()) return {}
+  const refusal = await dataOf(accountReply).then(() => undefined, failureText)
+  const account = refusal ? undefined : accountReply.data?.value
+  const positionReply = await getPagediy({position_id: authModel.state.userInfos.position_id}, options)
+  if (overtaken()) return {}
+
+  if (account) useHomeStore.getState().setAccountDiyData(account)
+  if (account?.themeName) getSystemStore().getState().setThemeName(account.themeName)
+  useHomeStore.setState(resolveLayout(await dataOf(positionReply), account))
+  useRecords.setState({whole: !refusal})
+  return {refusal}
+}
+
+const layout = {path: 'home layout', data: loadLayout}
+
+/** One load for the home page and the layout screen: what one of them has read, the other has too. */
+export const useLayoutLoad = (enabled = true) => useLoad(layout, {}, {enabled})
+
+/** Pictures and tests that are functions belong to the app, and come back from the catalogue. */
+const storable = (entries: HomeModuleEntry[]): HomeModuleEntry[] =>
+  entries.map(({image: _, auth, ...entry}) =>
+    auth === undefined || typeof auth === 'function' ? entry : {...entry, auth},
+  )
+
+async function keepLocalCopy(entries: HomeModuleEntry[]) {
+  const {id} = authModel.state.userInfos
+  try {
+    const copies = await jsonStorage.getItem<Record<string, Json>>(LOCAL_COPIES)
+    await jsonStorage.setItem(LOCAL_COPIES, {...copies, [String(id)]: storable(entries) as Json})
+  } catch (error) {
+    console.warn('local copy of the layout:', error)
+  }
+}
+
+/** The home page shows the working list at once; the person is told when the service doesn't take it. */
+export async function saveLayout() {
+  const {internalSelectData: entries, accountDiyData, customModuleVersion, setCustomModule} = useHomeStore.getState()
+  const signIn = signInNumber()
+  turns++
+  setCustomModule(entries)
+  try {
+    const value = {...accountDiyData, data: storable(entries), version: customModuleVersion}
+    const reply = await getAccountPageUpdate({value}, {callerTells: true})
+    if (signIn === signInNumber()) await keepLocalCopy(entries)
+    await dataOf(reply)
+  } catch (error) {
+    if (signIn === signInNumber()) tellOnce(error)
+  }
+}
+
+/** On this phone only, until it is saved. */
+export function restoreDefault() {
+  const entries = overCatalogue(useHomeStore.getState().defaultCustomModule)
+  useHomeStore.setState({internalSelectData: entries, customModule: entries})
+  return keepLocalCopy(entries)
+}
+
+export function removeModule({key}: HomeModuleEntry) {
+  useHomeStore.setState(({internalSelectData, internalDataSource}) => ({
+    internalSelectData: internalSelectData.filter(entry => entry.key !== key),
+    internalDataSource: internalDataSource.map(entry => (entry.key === key ? {...entry, isSelect: false} : entry)),
+  }))
+}
