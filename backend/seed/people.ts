@@ -72,6 +72,8 @@ export const people: Person[] = [
         ),
         ...rights('SMS', '任务管理', '巡店管理', 'APP任务待办', 'APP任务单管理', 'APP店务助手', 'APP巡店记录'),
         ...rights('ERP', '联系客服', '效期检查（新）'),
+        ...rights('ERP', '营业收款报表'),
+        ...rights('EMS', '工单管理/发起工单'),
         ...rights('HRS', 'APP打卡', 'APP排班', 'APP考勤'),
         ...rights('FSMS', '质量提报', '食品安全自查'),
       ],
@@ -98,6 +100,7 @@ export const people: Person[] = [
       authorities: [
         ...rights('ERP', '门店补货单', '商品档案', '库存查询', '门店零售价'),
         ...rights('ERP', '联系客服', '月度对账单'),
+        ...rights('ERP', '营业收款报表'),
         ...rights('FSS', '门店费用'),
         ...rights('BMS', '月度对账单(APP)'),
       ],

@@ -3,15 +3,36 @@ import {TamoIconfontNew} from '@tamo/tamo/iconfont'
 import {TamoTag} from '@tamo/tamo/tag'
 import {TamoText} from '@tamo/tamo/text'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
+import {useEffect, useState} from 'react'
 import {Image, type ImageURISource, Pressable, StyleSheet, View} from 'react-native'
 
 type WithAddButtonProps = {data: HomeModuleEntry; isSelect: boolean; onAddPress(): void}
 
+/** As high as its shape asks for; a picture that is missing takes no room. */
+function Preview({uri}: {uri?: string}) {
+  const [aspectRatio, setAspectRatio] = useState<number>()
+  useEffect(() => {
+    if (uri)
+      Image.getSize(
+        uri,
+        (width, height) => setAspectRatio(width / height),
+        () => console.warn('no preview:', uri),
+      )
+  }, [uri])
+
+  if (!aspectRatio) return null
+  return (
+    <Image
+      aria-hidden
+      source={{uri, cache: 'force-cache'}}
+      resizeMode="stretch"
+      style={[styles.preview, {aspectRatio}]}
+    />
+  )
+}
+
 /** A module on offer: its name, its preview, and whether it is chosen. */
 export function WithAddButton({data: {label, image}, isSelect, onAddPress}: WithAddButtonProps) {
-  // The catalogue knows the size of its pictures, so no section moves when they arrive.
-  const picture = image as ImageURISource | undefined
-
   return (
     <View role="group" aria-label={label} style={styles.tile}>
       <View style={styles.head}>
@@ -28,11 +49,7 @@ export function WithAddButton({data: {label, image}, isSelect, onAddPress}: With
           </Pressable>
         )}
       </View>
-      {picture?.width && picture.height ? (
-        <View style={[styles.preview, {aspectRatio: picture.width / picture.height}]}>
-          <Image aria-hidden source={picture} resizeMode="stretch" style={styles.picture} />
-        </View>
-      ) : null}
+      <Preview uri={(image as ImageURISource | undefined)?.uri} />
     </View>
   )
 }
@@ -42,6 +59,5 @@ const styles = StyleSheet.create({
   head: {height: normalize(40), flexDirection: 'row', alignItems: 'center', paddingHorizontal: 10},
   label: {flex: 1},
   add: {marginRight: -10, padding: 10},
-  preview: {borderRadius: TOKEN.border_radius_m, backgroundColor: '#fff', overflow: 'hidden'},
-  picture: {width: '100%', height: '100%'},
+  preview: {width: '100%', borderRadius: TOKEN.border_radius_m},
 })
