@@ -59,6 +59,7 @@ export const people: Person[] = [
       inner_user: true,
       authorities: [
         ...rights('ERP', '门店补货单', '收货单', '门店盘点单', '零售调价', '日商分析', '会员分析', '商品销售分析'),
+        ...rights('ERP', '营业收款报表'),
         ...rights(
           'ERP',
           '商品档案',
@@ -72,8 +73,6 @@ export const people: Person[] = [
         ),
         ...rights('SMS', '任务管理', '巡店管理', 'APP任务待办', 'APP任务单管理', 'APP店务助手', 'APP巡店记录'),
         ...rights('ERP', '联系客服', '效期检查（新）'),
-        ...rights('ERP', '营业收款报表'),
-        ...rights('EMS', '工单管理/发起工单'),
         ...rights('HRS', 'APP打卡', 'APP排班', 'APP考勤'),
         ...rights('FSMS', '质量提报', '食品安全自查'),
       ],
@@ -159,6 +158,7 @@ export const people: Person[] = [
       inner_user: true,
       authorities: [
         ...boards,
+        ...rights('SDS', 'APP数据中心', ...dataCentre.map(name => `APP数据中心/${name}统计`)),
         ...rights('ERP', '日商分析', '营业收款报表', '会员分析', '配送分析', '区域销售分析', '门店补货单', '收货单'),
         ...rights('HRS', 'APP打卡', 'APP排班', 'APP花名册', 'APP人事报表', 'APP薪资'),
         ...rights(
@@ -180,8 +180,6 @@ export const people: Person[] = [
         ...rights('BMS', '商户进件'),
         ...rights('SDS', '点位线索'),
         ...rights('SDS', '选址管理', '商圈规划', '点位规划', '建店申请', '待售店铺', '租赁合约'),
-        ...rights('SDS', 'APP数据中心', ...dataCentre.map(name => `APP数据中心/${name}统计`)),
-        ...rights('EMS', '工单管理/发起工单'),
         ...rights('EMS', '施工项目'),
         ...rights('MEM', '积分审批管理', '门店储值激励报表'),
       ],

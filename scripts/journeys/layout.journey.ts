@@ -76,8 +76,15 @@ export default {
     await Promise.all([page.waitForResponse(/\/page\.diy\.read/), drag(finger, {x: 384, y: 200}, 0, 300)])
     await button('布局调整').click()
     await firstRows('意向客户分析', '快捷入口')
+    await turn(page, 'pressBack')
 
+    // The last layout stays; a first load is repeated when the network is back.
     await turn(page, 'setNetwork', false)
+    await scrollTo(0)
+    await drag(mouse, {x: 384, y: 300}, 0, 300)
+    await page.getByText('首页布局加载失败').waitFor()
+    await page.getByRole('progressbar', {name: '加载中'}).last().waitFor()
+
     await page.reload()
     await page.getByText('首页布局加载失败').waitFor()
     await turn(page, 'setNetwork', true)

@@ -1,25 +1,23 @@
 import {TamoCard} from '@tamo/tamo/card'
 import {colors} from '@tamo/theme/constants'
-import {TOKEN} from '@tamo/theme/foundation'
+import {normalize, TOKEN} from '@tamo/theme/foundation'
 import {StyleSheet, View} from 'react-native'
 
-const WIDGET_HEIGHT = 200
+const CARD_HEIGHT = 180
 
 /** About what these modules take, so that the page doesn't jump when they come. */
 const heights = new Map([
-  ['globalFastEntrance', 76],
-  ['globalAnnounce', 48],
-  ['globalApplicationList', 130],
-  ['globalSwiper', 110],
-  ['globalNews', 160],
-  ['emsAddWorkOrder', 72],
+  ['globalFastEntrance', 88],
+  ['globalAnnounce', 78],
+  ['globalApplicationList', 204],
+  ['globalNews', 118],
 ])
 
 const rows = ['100%', '100%', '70%', '100%', '100%'] as const
 
 /** Stands in the place of a module that is yet to come. */
 export function SkeletonCard({moduleKey = ''}: {moduleKey?: string}) {
-  const height = heights.get(moduleKey) ?? WIDGET_HEIGHT
+  const height = normalize(heights.get(moduleKey) ?? CARD_HEIGHT)
   return (
     <TamoCard role="progressbar" aria-label="加载中" containerStyle={[styles.card, {height}]}>
       {rows.slice(0, Math.floor(height / 32)).map((width, row) => (
