@@ -1,7 +1,8 @@
 import type {NoticeItem, WaitHandle} from '@tamo/core/requests/endpoints'
 import {ok, type Reply, type Service} from './http'
 import type {Identity} from './identity'
-import {businessRecords, engineeringTasks, notices, tasks} from './seed/home'
+import {firstBookmarks} from './seed/bookmarks'
+import {businessRecords, departures, engineeringTasks, notices, tasks} from './seed/home'
 import type {Person} from './seed/people'
 
 /** What the home page, the workbench and the list of notices ask for. */
@@ -10,7 +11,7 @@ export function createHome({guarded}: Identity): Service {
   const read = new Set<unknown>()
   const followed = new Set<unknown>()
 
-  const bookmarksOf = ({profile}: Person) => bookmarks.get(profile.id) ?? ['RemoteAppErp.DepartDocument']
+  const bookmarksOf = ({profile}: Person) => bookmarks.get(profile.id) ?? firstBookmarks(profile.account)
   const keepBookmarks = ({profile}: Person, names: string[]): Reply => {
     bookmarks.set(profile.id, names)
     return ok()
@@ -33,12 +34,13 @@ export function createHome({guarded}: Identity): Service {
 
     '/kms/qel.kms.join.waithandle.find': () => ok([]),
     '/wms/qel.wms.waithandle.find': tasksOf('WMS'),
-    '/wms/qel.wms.departurecenter.store.find': () => ok([]),
+    '/wms/qel.wms.departurecenter.store.find': ({body}) =>
+      ok(departures.filter(({store_id}) => store_id === body.store_id)),
     '/erp/qel.erp.homepage.waithandle.app.find': tasksOf('ERP'),
     '/scm/qel.scm.homepage.waithandle.find': tasksOf('SCM'),
     '/fsms/qel.fsms.storefilemanage.reminder': tasksOf('FSMS'),
     '/hrs/qel.hrs.monthreport.appwait.count': tasksOf('HRS'),
-    '/hrs/qel.hrs.performance.activity.target.appwait.count': () => ok([]),
+    '/hrs/qel.hrs.performance.activity.target.appwait.count': () => ok([{memo: '下季度目标待填写'}]),
     '/sms/qel.sms.taskitem.appwait.count': () => ok({name: '店内任务', memo: '今天还有任务没有完成', count: 2}),
     '/ems/qel.ems.maintenanceorder.count': () => ok({count: 3}),
     '/ems/qel.ems.waithandle.web.find': () => ok({list: engineeringTasks}),
@@ -56,8 +58,6 @@ export function createHome({guarded}: Identity): Service {
     },
     '/erp-mdm/qel.erp.usernotice.page': () => ok([]),
     '/erp-mdm/qel.erp.usernotice.read': () => ok(),
-    '/scm/qel.scm.usernotice.page': () => ok([]),
-    '/scm/qel.scm.usernotice.read': () => ok(),
 
     '/kms/qel.kms.storeplan.read': record,
     '/kms/qel.kms.client.read': record,

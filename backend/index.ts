@@ -1,4 +1,7 @@
 import type {Settings} from '@tamo/core/settings'
+import {createAcademy} from './academy'
+import {createAnnouncements} from './announcements'
+import {createApprovals} from './approvals'
 import {board} from './board'
 import {createControl} from './control'
 import {createCustomerService} from './customerService'
@@ -45,6 +48,9 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     createQueryTemplates(identity),
     createWidgets(identity),
     createDirectories(identity),
+    ...createAnnouncements(identity),
+    ...createAcademy(identity),
+    createApprovals(identity),
     board,
     webPages,
   ]

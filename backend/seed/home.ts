@@ -19,6 +19,9 @@ export const engineeringTasks: EngineeringWaitHandle[] = [
   {id: 7102, title: '工单费用待确认', content: '福田中心店：更换灯箱，480 元', business_id: 8102},
 ]
 
+/** Trucks on their way, so that the stores differ in what waits for them. */
+export const departures = [{id: 7201, store_id: 2001, car_name: '粤B·6T218', state: 'DEPARTED'}]
+
 /** Newest first. */
 export const notices: NoticeItem[] = [
   {

@@ -8,6 +8,16 @@ const counters = (...keys: string[]): Entry => ({
   customerData: {list: keys.map(key => ({key, checked: true}))},
 })
 const all = counters('pending', 'workOrder', 'announcement', 'approval')
+const banners: Entry = {
+  key: 'globalSwiper',
+  customerData: {
+    banner: [
+      {file: {url: 'banner-2'}},
+      {file: {url: 'academyBanner'}, type: 'study'},
+      {file: {url: 'banner'}, url: 'https://news.example.com/food-safety'},
+    ],
+  },
+}
 const modules = (...entries: (string | Entry)[]) =>
   entries.map(entry => (typeof entry === 'string' ? {key: entry} : entry))
 
@@ -21,7 +31,7 @@ export const positions = {
       all,
       'globalAnnounce',
       'globalApplicationList',
-      'globalSwiper',
+      banners,
       'smsStoreTask',
       'erpSameDayDeliveryCard',
       'erpAbnormalityAlarmCard',

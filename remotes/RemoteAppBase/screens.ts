@@ -1,9 +1,10 @@
 import type {Screens} from '../types'
 
-/** The settings page, the store picker, and every control of the two kits in every state, a screen for each family. */
+/** Three pages that the host opens, and every control of the two kits in every state, a screen for each family. */
 export default {
   MinSetting: () => import('./MinSetting'),
   DeprecatedSelectStoreH5: () => import('./DeprecatedSelectStoreH5'),
+  Details: () => import('./Details'),
   Kit: () => import('./Kit'),
   KitText: () => import('./KitText'),
   KitButtons: () => import('./KitButtons'),

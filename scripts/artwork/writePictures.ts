@@ -2,6 +2,7 @@ import {mkdirSync, rmSync} from 'node:fs'
 import {dirname, join} from 'node:path'
 import sharp from 'sharp'
 import {icons, images} from '../../packages/common/assets/pictures'
+import {moduleDrawings} from './modules'
 import {type Motif, motifs, others} from './motifs'
 import {scenes} from './scenes'
 import {picture, symbol} from './svg'
@@ -24,6 +25,7 @@ export async function writePictures(folder: string): Promise<string[]> {
 
   rmSync(folder, {recursive: true, force: true})
   const pictures = new Map([...listed, ...direct])
+  for (const [path, drawn] of moduleDrawings()) pictures.set(path, drawn)
   for (const [path, {svg}] of pictures) {
     const file = join(folder, `${path}.png`)
     mkdirSync(dirname(file), {recursive: true})

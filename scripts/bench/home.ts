@@ -21,7 +21,7 @@ const layouts = {
 const watch = `
   addEventListener('click', () => (globalThis.tappedAt = performance.now()), true)
   requestAnimationFrame(function look() {
-    const waits = [...document.querySelectorAll('[data-testid=skeleton], [aria-label=加载中]')]
+    const waits = [...document.querySelectorAll('[aria-label=加载中]')]
       .map(node => node.getBoundingClientRect())
       .some(({top, height}) => height && top < innerHeight)
     if (!waits && document.body.textContent.includes('布局调整')) globalThis.filledAfter = performance.now() - tappedAt

@@ -1,3 +1,4 @@
+import {useFlagPLant} from '@tamo/business-base/todos/useFlagPLant'
 import {authModel} from '@tamo/core/session'
 import {TAMOStorage} from '@tamo/core/storage'
 import {useWorkbenchStore} from '@tamo/core/stores'
@@ -32,6 +33,7 @@ function followAppState(state: AppStateName) {
 /** What runs for as long as somebody is signed in. */
 export function useHomeServices() {
   useBack()
+  useFlagPLant()
   useEffect(() => {
     countPerson()
     restoreQuickAccess().catch(error => console.warn('the chosen applications could not be read', error))

@@ -5,6 +5,7 @@ import {act, fireEvent, render, renderHook, screen, waitFor} from '@testing-libr
 import {Text} from 'react-native'
 import {afterAll, afterEach, beforeAll, beforeEach, expect, test, vi} from 'vitest'
 import {servicesForTest} from '../../../backend/forTests'
+import {firstBookmarks} from '../../../backend/seed/bookmarks'
 import type {Source} from './endpoint'
 import {addAccessApps, getAccessApps, noticeServer} from './endpoints'
 import {dataOf, type Load, useLoad, useSend} from './index'
@@ -28,7 +29,8 @@ beforeEach(async () => {
 })
 afterEach(() => phone.setNetwork(true))
 
-const favourite = 'RemoteAppErp.DepartDocument'
+const favourites = firstBookmarks('lina')
+const favourite = favourites.join()
 const reply = (data: unknown) => ({text: JSON.stringify({code: 0, data})})
 let load: Load<string[] | null>
 
@@ -98,7 +100,7 @@ test.each<[string, Source<unknown, undefined>]>([
 
 test('two who ask for the same share a request', async () => {
   const {result} = renderHook(() => [{a: 1, b: 2}, {b: 2, a: 1}, {a: 2}].map(body => useLoad(getAccessApps, body).data))
-  await waitFor(() => expect(result.current).toEqual([[favourite], [favourite], [favourite]]))
+  await waitFor(() => expect(result.current).toEqual([favourites, favourites, favourites]))
   expect(services.callsTo(getAccessApps.path)).toHaveLength(2)
 })
 

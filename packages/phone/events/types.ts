@@ -25,6 +25,11 @@ export type DeviceEvents = {
   /** The web page for the drawer around the caller. */
   h5PageOnChange: {pathName: string; appType: string}
 
+  /** The unread announcements, from a remote application. */
+  updateNotice: unknown[] | null | undefined
+  /** The native site map wants a follow-up added; `data` is a record or its JSON text. */
+  BUSINESS_DISTRICT_FOLLOW_RECORD: {data?: unknown} | undefined
+
   /** The native updater's, while a package is on its way. */
   downloadProgress: DownloadProgress
   /** A downloaded native package may have come or gone. */

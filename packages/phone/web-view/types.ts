@@ -1,4 +1,5 @@
 import type {Ref} from 'react'
+import type {ViewStyle} from 'react-native'
 
 /** `url` is the address of the page that sent it. */
 export type WebViewMessage = {nativeEvent: {data: string; url: string}}
@@ -15,6 +16,9 @@ type Page = {url: string; html?: undefined} | {html: string; url?: undefined}
 export type WebViewProps = Page & {
   /** A long text: it doesn't bounce, may lead to any origin, and Android draws it without the graphics chip. */
   reading?: boolean
+  /** The `html` was written outside the app: its scripts run, but reach nothing of the app's. */
+  foreign?: boolean
+  style?: Pick<ViewStyle, 'backgroundColor' | 'height' | 'opacity'>
   onLoad?(): void
   /** The page can't be reached, its server refuses it, or the phone has ended it. `onLoad` may still follow. */
   onError?(): void

@@ -1,1 +1,1 @@
-export {TabNotHereYet as HrsStaging} from '../not-here-yet'
+export {HrsStaging} from './HrsStaging'

@@ -1,4 +1,1 @@
-import {Text} from 'react-native'
-import type {ModuleProps} from '../types'
-
-export const QuickAccess = (_: ModuleProps & {readonly?: boolean}) => <Text>我的常用</Text>
+export {QuickAccess} from '../../../../quick-access'

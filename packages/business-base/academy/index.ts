@@ -1,0 +1,2 @@
+export {AcademyCard} from './AcademyCard'
+export {academyName, useAcademy} from './useAcademy'

@@ -1,0 +1,26 @@
+import {rootNavigation} from '@tamo/core/navigation'
+import {Failure, useSend} from '@tamo/core/requests'
+import {getYunXueTangAuthUrl} from '@tamo/core/requests/endpoints'
+import {authModel, signInNumber} from '@tamo/core/session'
+import {useRef} from 'react'
+
+export const academyName = 'Lumivo学院'
+
+const PAUSE = 3000
+
+/** Gives the operation that signs the person in to the e-learning service and opens it, with further `params`. */
+export function useAcademy(params?: object) {
+  const lastPress = useRef(-Infinity)
+  const {send} = useSend(async () => {
+    const signIn = signInNumber()
+    const url = (await getYunXueTangAuthUrl.data({client_type: 1}))?.auth_url
+    if (!url) throw new Failure()
+    if (signIn === signInNumber()) rootNavigation.navigate('baseWebView', {title: academyName, url, ...params})
+  })
+
+  return () => {
+    if (!authModel.state.userInfos.hrs_user_id || Math.abs(Date.now() - lastPress.current) < PAUSE) return
+    lastPress.current = Date.now()
+    send()
+  }
+}

@@ -1,0 +1,39 @@
+import {WebView, type WebViewProps} from '@tamo/phone/web-view'
+
+type NoticeHtmlViewProps = Omit<WebViewProps, 'url' | 'html'> & {/** A fragment of HTML. */ data: string}
+
+// The script comes first: a fragment that leaves a tag or a comment open would swallow it.
+const pageOf = (fragment: string) => `<!doctype html>
+<html>
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1.0, minimum-scale=0.1, maximum-scale=1.0">
+<style>
+body { margin: 0; padding: 0; background: transparent; color: #1f2126; font: 14px/1.6 system-ui, sans-serif; }
+body > div { display: flow-root; overflow-wrap: anywhere; }
+p { margin: 0; padding: 0; white-space: pre-wrap; }
+img { width: 100%; }
+</style>
+<script>
+(function () {
+  function tell() {
+    var height = String(document.body.scrollHeight)
+    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(height)
+    else window.parent.postMessage(height, '*')
+  }
+  addEventListener('load', tell)
+  addEventListener('resize', tell)
+  // A picture that never arrives must not hide the text.
+  addEventListener('DOMContentLoaded', tell)
+})()
+</script>
+</head>
+<body><div>${fragment}</div></body>
+</html>`
+
+const transparent = {backgroundColor: 'transparent'}
+
+/** Draws the text of an announcement, and posts its height as a message. */
+export const NoticeHtmlView = ({data, style = transparent, ...view}: NoticeHtmlViewProps) => (
+  <WebView {...view} html={pageOf(data)} style={style} reading foreign />
+)

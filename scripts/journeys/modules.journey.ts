@@ -1,0 +1,63 @@
+import assert from 'node:assert/strict'
+import {openApp} from './browser'
+import {drag, fingerOf, mouseOf, slide} from './hands'
+import {signIn, signOut, turn} from './person'
+import type {Journey} from './types'
+
+export default {
+  name: 'home modules: an announcement that must be read, banners, the academy',
+  async run({browser, host}) {
+    const page = await openApp(browser, host.url)
+    const button = (name: string) => page.getByRole('button', {name})
+    const hands = [mouseOf(page), await fingerOf(page)]
+
+    await signIn(page, 'zhaog')
+    const text = page.frameLocator('iframe').locator('body')
+    await text.getByText('一路平安').waitFor()
+    assert.equal(await text.evaluate(() => origin), 'null', "the announcement has the app's origin")
+    await page.waitForFunction(() => (document.querySelector('iframe')?.offsetHeight ?? 0) > 300)
+    for (const hand of hands) {
+      await button('公告详情').hover()
+      const {y} = (await button('公告详情').boundingBox()) ?? {y: 0}
+      const attachment = button('出车前检查表.csv')
+      for (let swipes = 0; ((await attachment.boundingBox())?.y ?? 0) > y - 50; swipes++) {
+        assert(swipes < 10, "the announcement can't be read to its end")
+        await drag(hand, {x: 195, y: y - 130}, 0, -110)
+      }
+      await page.locator('iframe').evaluate(frame => frame.scrollIntoView())
+    }
+    await button('公告详情').click()
+    await button('稍后再读').waitFor({state: 'detached'})
+    await text.getByText('一路平安').waitFor()
+    await turn(page, 'pressBack')
+    await signOut(page)
+
+    await signIn(page, 'lina')
+    const academy = button('Lumivo学院')
+    for (const [hand, way, rest] of [
+      [hands[0], -240, 0],
+      [hands[1], 240, 1],
+    ] as const) {
+      await academy.waitFor()
+      const {y, width} = (await academy.boundingBox()) ?? {y: 0, width: 0}
+      await hand.down({x: 195 - way / 2, y: y + 20})
+      await slide(hand, {x: 195 - way / 2, y: y + 20}, way, 0)
+      // Held still, so that it is not thrown.
+      await page.waitForTimeout(150)
+      await hand.up()
+      await page.waitForFunction(
+        ([banner, x]) => Math.abs((banner as Element).getBoundingClientRect().x - (x as number)) < 2,
+        [await academy.elementHandle(), (390 - width) / 2 + rest * width],
+      )
+    }
+
+    await page.getByRole('tab', {name: 'HRS'}).click()
+    await button('去学习').dblclick({delay: 40})
+    await page.getByText('/academy?learner=7101').waitFor()
+    await turn(page, 'pressBack')
+    await page.getByText('/academy?learner=7101').waitFor({state: 'detached'})
+
+    await turn(page, 'askFollowUp', '{"business_name":"科技园商圈"}')
+    await page.getByText('科技园商圈').waitFor()
+  },
+} satisfies Journey
