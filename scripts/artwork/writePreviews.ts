@@ -1,46 +1,44 @@
 import {mkdirSync, writeFileSync} from 'node:fs'
 import {dirname, join} from 'node:path'
 import {pathToFileURL} from 'node:url'
+import type {Browser} from 'playwright-core'
 import sharp from 'sharp'
 import {previewFile} from '../../packages/common/assets/previewFiles'
 import {hostConfig, run} from '../build/browser.mjs'
 import {buildSettings} from '../build/settings.mjs'
 import {launch} from '../journeys/browser'
-import {modulePreviews} from './modulePreviews'
+import {modulePictures} from './modulePreviews'
 
 const scale = 2
 
 /** Photographs the widgets themselves, so that no preview differs from its card. */
-async function widgetPictures(output: string) {
+async function widgetPictures(browser: Browser, output: string) {
   await run([hostConfig({entry: './scripts/artwork/previewsPage.tsx', output, provides: null})])
-  const browser = await launch()
-  try {
-    const page = await browser.newPage({viewport: {width: 390, height: 12_000}, deviceScaleFactor: scale})
-    await page.addInitScript({content: `globalThis.__SETTINGS__ = ${JSON.stringify(buildSettings())}`})
-    await page.goto(pathToFileURL(join(output, 'index.html')).href)
-    await page.addStyleTag({content: '[data-testid] {background: #fff}'})
-    const cards = page.locator('[data-testid]')
-    await cards.first().waitFor()
-    const whole = await page.screenshot()
-    const places = await cards.evaluateAll(all =>
-      all.map(card => ({key: String(card.dataset.testid), box: card.getBoundingClientRect().toJSON()})),
-    )
-    return places.map(({key, box: {left, top, width, height}}) => {
-      const area = {left: left * scale, top: top * scale, width: width * scale, height: height * scale}
-      return [key, sharp(whole).extract(area)] as const
-    })
-  } finally {
-    await browser.close()
-  }
+  const page = await browser.newPage({viewport: {width: 390, height: 12_000}, deviceScaleFactor: scale})
+  await page.addInitScript({content: `globalThis.__SETTINGS__ = ${JSON.stringify(buildSettings())}`})
+  await page.goto(pathToFileURL(join(output, 'index.html')).href)
+  await page.addStyleTag({content: '[data-testid] {background: #fff}'})
+  const cards = page.locator('[data-testid]')
+  await cards.first().waitFor()
+  const whole = await page.screenshot()
+  const places = await cards.evaluateAll(all =>
+    all.map(card => ({key: String(card.dataset.testid), box: card.getBoundingClientRect().toJSON()})),
+  )
+  return places.map(({key, box: {left, top, width, height}}) => {
+    const area = {left: left * scale, top: top * scale, width: width * scale, height: height * scale}
+    return [key, sharp(whole).extract(area)] as const
+  })
 }
 
 /** The pictures by which the component centre shows the modules of the home page, and a sheet of them all. */
 export async function writePreviews(folder: string, sheets: string) {
-  const drawn = Object.entries(modulePreviews).map(
-    ([key, {svg}]) => [key, sharp(Buffer.from(svg), {density: 72 * scale})] as const,
-  )
+  const browser = await launch()
+  const pictures = await Promise.all([
+    modulePictures(browser, scale),
+    widgetPictures(browser, join(sheets, 'widgets')),
+  ]).finally(() => browser.close())
   let sheet = '<!doctype html><body style="columns: 366px; background: #F4F5F7">'
-  for (const [key, picture] of [...drawn, ...(await widgetPictures(join(sheets, 'widgets')))]) {
+  for (const [key, picture] of pictures.flat()) {
     const file = join(folder, 'packages/common/src/assets', previewFile(key))
     mkdirSync(dirname(file), {recursive: true})
     await (file.endsWith('.jpg') ? picture.jpeg({quality: 90}) : picture.png({palette: true, colours: 128})).toFile(
