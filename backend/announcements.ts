@@ -3,6 +3,8 @@ import type {Identity} from './identity'
 import {announcements, checklist} from './seed/announcements'
 import type {Person} from './seed/people'
 
+const typeNames: Record<string, string> = {INFORM: '通知类', POLICY: '政策类', EXECUTE: '执行类'}
+
 /** The head office's announcements. Reading one marks it, for that person only. */
 export function createAnnouncements({guarded}: Identity): Service[] {
   const marks = new Set<string>()
@@ -25,7 +27,8 @@ export function createAnnouncements({guarded}: Identity): Service[] {
         const notice = listOf(person).find(({id}) => String(id) === String(body.id))
         if (!notice) return refuse(404, '公告不存在或已撤回')
         marks.add(`${person.profile.id} ${notice.id}`)
-        return ok(JSON.parse(JSON.stringify({...notice, read: true}).replaceAll('{files}', `http://${headers.host}`)))
+        const detail = {...notice, type: typeNames[String(notice.type)], read: true}
+        return ok(JSON.parse(JSON.stringify(detail).replaceAll('{files}', `http://${headers.host}`)))
       },
     }
   }

@@ -3,12 +3,17 @@ const erp = (...screens: string[]) => screens.map(screen => `RemoteAppErp.${scre
 /** The applications that people keep at hand at first, by account. */
 const chosen: Record<string, string[]> = {
   lina: [
-    ...erp('StoreReplenishment', 'PurchaseReceive', 'InventoryInquire', 'ProductFileInquiry', 'PriceTagApplyIndex'),
+    ...erp('StoreReplenishment', 'PurchaseReceive', 'InventoryInquire', 'ProductFileInquiry'),
+    'RemoteAppMem.PriceTagApplyIndex',
     'RemoteAppSms.ShopTodoList',
     'RemoteAppSms.ShopPatrolList',
     'RemoteAppFsms.QualityReporting',
   ],
-  wangjg: [...erp('StoreReplenishment', 'InventoryInquire', 'StoreRetailPriceSaleIndex'), 'RemoteAppFss.storeFee'],
+  wangjg: [
+    ...erp('StoreReplenishment', 'InventoryInquire'),
+    'RemoteAppMem.StoreRetailPriceSaleIndex',
+    'RemoteAppBms.storeFee',
+  ],
   chenxm: [...erp('PurchaseOrder'), 'RemoteAppScm.InvoiceOrder', 'RemoteAppScm.SupplyPrepare'],
   zhouhm: [
     'RemoteAppBpm.OA_H5_PAGE',

@@ -143,7 +143,7 @@ test('bookmarks show what the person may open, each once', async () => {
     'ShopTodoList',
     null,
     'RemoteAppErp.Varnix',
-    'RemoteAppErp.PriceTagApplyIndex',
+    'RemoteAppMem.PriceTagApplyIndex',
     'PriceTagApply',
   ]
   services.fail({path: 'bookmark.find', text: reply(names)})
@@ -151,7 +151,7 @@ test('bookmarks show what the person may open, each once', async () => {
   await waitFor(() => expect(buttons()).toEqual(['任务待办', '价签申请']))
   fireEvent.click(screen.getByText('价签申请'))
   expect(navigate).toHaveBeenCalledWith(
-    'RemoteAppErp.PriceTagApplyIndex',
+    'RemoteAppMem.PriceTagApplyIndex',
     expect.objectContaining({pageName: '价签申请'}),
   )
 })
