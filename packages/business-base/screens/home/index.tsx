@@ -57,5 +57,6 @@ export function Home() {
 
 const styles = StyleSheet.create({
   scroll: {padding: 0},
-  content: {paddingHorizontal: TOKEN.space_3},
+  // The page's end can be scrolled clear of the task bar.
+  content: {paddingHorizontal: TOKEN.space_3, paddingBottom: 64},
 })

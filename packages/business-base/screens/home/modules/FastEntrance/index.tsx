@@ -79,6 +79,6 @@ const styles = StyleSheet.create({
   cell: {flex: 1, height: normalize(88), justifyContent: 'center'},
   line: {width: 0.5, height: normalize(40), backgroundColor: 'rgba(0, 0, 0, 0.1)'},
   words: {alignItems: 'center', gap: 2},
-  count: {color: TOKEN.grey_10, fontSize: normalize(24), fontFamily: 'HarmonyOS_Sans_Bold'},
+  count: {color: TOKEN.grey_10, fontSize: normalize(24), fontFamily: 'HarmonyOS_Sans_Bold', fontWeight: 'bold'},
   label: {color: TOKEN.grey_7, fontSize: normalize(14)},
 })
