@@ -1,7 +1,9 @@
+import {Loading} from '@tamo/common/components/Loading'
 import {rootNavigation} from '@tamo/core/navigation'
 import {authModel} from '@tamo/core/sign-in'
 import {jsonStorage} from '@tamo/core/storage'
 import {bmsModal, useRefreshStore} from '@tamo/core/stores'
+import {emit} from '@tamo/phone/events'
 import {FloatingHost, floating} from '@tamo/theme/floating'
 import {act, render, screen} from '@testing-library/react'
 import {afterEach, beforeEach, expect, test, vi} from 'vitest'
@@ -49,6 +51,16 @@ test.each([
   expect(authModel.state).toMatchObject({userInfos: {store_id: 2001}, storehouseList: [{id: 6101}]})
   expect(await stored()).toBeUndefined()
   screen.getByText(text)
+})
+
+test('the app stays locked until the switch is answered, whatever else is', async () => {
+  render(<Loading />)
+  const switched = switchStore(stores.futian)
+  act(() => emit('loadingOverlay', false))
+  screen.getByRole('progressbar')
+  await act(() => switched)
+  act(() => emit('loadingOverlay', false))
+  expect(screen.queryByRole('progressbar')).toBeNull()
 })
 
 test('no second switch begins meanwhile, and a late answer leaves the next person alone', async () => {

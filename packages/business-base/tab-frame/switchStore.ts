@@ -6,7 +6,7 @@ import {findSwitchableStores, switchUserStore} from '@tamo/core/requests/endpoin
 import {authModel, roleAuth, type StoreRecord, signInNumber, type UserProfile} from '@tamo/core/session'
 import {jsonStorage} from '@tamo/core/storage'
 import {bmsModal, hostStore, useHomeListStore, useRefreshStore} from '@tamo/core/stores'
-import {emit} from '@tamo/phone/events'
+import {emit, on} from '@tamo/phone/events'
 import {showToast} from '@tamo/theme/floating'
 
 /** The sign-in whose switch is on its way. */
@@ -33,6 +33,8 @@ export async function switchStore(store: StoreRecord) {
   const isPresent = () => signIn === signInNumber()
   switching = signIn
   Loading.show()
+  // The reply to any other request takes the overlay away, and the home asks as soon as it is in sight again.
+  const unlock = on('loadingOverlay', () => isPresent() && Loading.show())
   try {
     const reply = await switchUserStore({id: store.id})
     const profile = reply.code === 0 && reply.data?.id !== undefined ? reply.data : undefined
@@ -49,13 +51,13 @@ export async function switchStore(store: StoreRecord) {
     if (isPresent()) tellOnce(error)
   } finally {
     if (switching === signIn) switching = undefined
+    unlock()
     Loading.hide()
   }
 }
 
 export function chooseStore() {
-  // The reply to any other request takes the overlay away.
-  if (switching === signInNumber()) return Loading.show()
+  if (switching === signInNumber()) return
   const {access_token, store} = authModel.state.userInfos
   if (typeof access_token === 'string' && access_token.length <= 6) return showToast('无操作权限')
   rootNavigation.navigate('RemoteAppBase.DeprecatedSelectStoreH5', {
