@@ -77,7 +77,7 @@ export function AuthenticationDialog() {
         </View>
       </TamoModal>
       <TamoModal
-        isVisible={confirming}
+        isVisible={focused && confirming}
         title="是否完成认证？"
         onClose={cancel}
         onBackdropPress={cancel}
