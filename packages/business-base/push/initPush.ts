@@ -1,6 +1,7 @@
 import {authModel, signInNumber} from '@tamo/core/session'
 import {BuildConfig, EnvironmentConfig} from '@tamo/core/settings'
 import {whichPhone} from '@tamo/phone/device'
+import {network} from '@tamo/phone/network'
 import {push} from '@tamo/phone/push'
 import {removeAliases} from '@tamo/phone/push/aliases'
 import {noticePermission, pushService} from '@tamo/phone/push/service'
@@ -19,6 +20,14 @@ const channel = {
 }
 
 const logged = (step: string) => (error: unknown) => console.warn(`push, ${step}:`, error)
+
+/** The last start has not bound the person: the next connection makes up for it. */
+let unbound = false
+
+const missed = (step: string) => (error: unknown) => {
+  unbound = true
+  logged(step)(error)
+}
 
 async function requestPermission() {
   if (await noticePermission.request()) return
@@ -41,8 +50,8 @@ async function bind() {
   if (!authModel.isLoggedIn || !id) return
   const signIn = signInNumber()
   await Promise.all([
-    push.bindAccount(String(id)).catch(logged('binding')),
-    tel && push.addAlias(String(tel)).catch(logged('adding the alias')),
+    push.bindAccount(String(id)).catch(missed('binding')),
+    tel && push.addAlias(String(tel)).catch(missed('adding the alias')),
   ])
   // A sign-out meanwhile could not remove what had not arrived yet.
   if (signIn !== signInNumber()) await bind()
@@ -62,8 +71,15 @@ async function start() {
   await bind()
 }
 
+function requestStart() {
+  unbound = false
+  start().catch(missed('start'))
+}
+
+network.listen(connected => connected && unbound && requestStart())
+
 /** Completes once the start has been asked for; the binding follows in its own time. */
 export async function initPush() {
   await requestPermission().catch(logged('permission'))
-  start().catch(logged('start'))
+  requestStart()
 }

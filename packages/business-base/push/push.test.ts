@@ -61,6 +61,17 @@ test('the person takes the place of all earlier bindings, also without the permi
   await expect.poll(binding.get).toEqual({account: '101', aliases: ['13911110001']})
 })
 
+test('a start without network binds once the network is back', async () => {
+  const {setNetwork} = (window as unknown as {phone: {setNetwork(on: boolean): void}}).phone
+  await signIn('lina')
+  setNetwork(false)
+  await initPush()
+  await settled()
+  expect(binding.get()).toEqual(nobody)
+  setNetwork(true)
+  await expect.poll(binding.get).toEqual({account: '101', aliases: ['13911110001']})
+})
+
 test.each([
   ['start', undefined, nobody],
   ['start', 'zhaog', {account: '104', aliases: ['13911110004']}],

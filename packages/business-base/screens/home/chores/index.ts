@@ -1,3 +1,4 @@
+import {useLoad} from '@tamo/core/requests'
 import {authModel, signInNumber} from '@tamo/core/session'
 import {BuildConfig, EnvironmentConfig} from '@tamo/core/settings'
 import {bmsModal} from '@tamo/core/stores'
@@ -6,7 +7,7 @@ import {crashReporter} from '@tamo/phone/crash-reporter'
 import {deviceFacts} from '@tamo/phone/device'
 import {emit} from '@tamo/phone/events'
 import bundlePreloader from '@tamo/remote/preloader'
-import {useEffect} from 'react'
+import {useEffect, useState} from 'react'
 import {useGetLocationInfo} from '../../../location'
 import {useAliCloudPush} from '../../../push'
 import {useExpiryWarning, useMonthBills} from './counts'
@@ -27,19 +28,23 @@ function tellCrashReporter() {
 /** The work that begins with the home page and draws nothing. */
 export function useChores() {
   const {initPush, acceptNotice} = useAliCloudPush()
-  const location = useGetLocationInfo()
+  // One after the other: each may have the phone ask a question.
+  const [pushAsked, setPushAsked] = useState(false)
+  const {failed} = useLoad(useGetLocationInfo().init, {}, {enabled: pushAsked})
+  useEffect(() => {
+    if (failed) console.warn('the phone was not located', failed)
+  }, [failed])
 
-  /** One after the other: each may have the phone ask a question. */
   async function initPermissions() {
     const signIn = signInNumber()
     await initPush().catch(error => console.warn('the push service did not start', error))
     if (signIn !== signInNumber()) return
     acceptNotice()
-    await location.init()
+    setPushAsked(true)
   }
 
   useEffect(() => {
-    initPermissions().catch(error => console.warn('the phone was not located', error))
+    initPermissions().catch(error => console.warn('notifications are not accepted', error))
     bmsModal.getState().setUserInfos(deepCopy(authModel.state.userInfos))
     tellCrashReporter()
     const timer = setTimeout(() => bundlePreloader.preloadEssentialApps(), 1000)
