@@ -25,6 +25,14 @@ export default {
     await atHome(page)
     for (const source of ['vendorCallback', 'vendorEvent', 'service', 'initial']) await startBy(source)
 
+    // Waking the app renews an old sign-in, and that closes every screen.
+    await turn(page, 'ageSignIn')
+    await turn(page, 'setAppState', 'background')
+    await turn(page, 'openNotice', 'service', notice('woken'))
+    await page.getByText('woken', {exact: true}).waitFor()
+    await Promise.all([page.waitForRequest(/account\.page\.diy\.read/), turn(page, 'setAppState', 'active')])
+    await opensOnce('woken')
+
     // Each sign-in builds a new home; a second handler would show the alert twice.
     await turn(page, 'openRoute', 'RemoteAppBase.MinSetting')
     await page.getByRole('button', {name: '退出登录'}).click()

@@ -35,6 +35,7 @@ async function renew(refresh_token: string) {
   const {access_token, authorities = userInfos.authorities, refresh_token: next} = data
   authModel.setUserInfos({...userInfos, token: access_token, access_token, refresh_token: next, authorities})
   await jsonStorage.setItem(LOGIN_INFO_KEY, {loginTime: dayjs().format(timeForm), refresh_token: next})
+  emit('signInRenewed')
   useRefreshStore.getState().setHomeRefresh()
 }
 

@@ -1,5 +1,3 @@
-import {CommonActions} from '@react-navigation/native'
-import {navigationRef, rootNavigation} from '@tamo/core/navigation'
 import {useHasAuth} from '@tamo/core/permissions'
 import {tellOnce} from '@tamo/core/requests'
 import {noticeServer} from '@tamo/core/requests/endpoints'
@@ -9,14 +7,9 @@ import {clueRoute, mapLaunchParams} from '@tamo/core/site-development'
 import {PushNativeMapManager} from '@tamo/phone/site-map'
 import {showToast} from '@tamo/theme/floating'
 import {Alert} from 'react-native'
+import {open} from './openScreen'
 import type {PushPayload} from './payload'
 import {rowFor} from './targets'
-
-function open(route: string, params?: object) {
-  // Without `pop`, a second home would open on top of the first.
-  if (route === 'Home') navigationRef.current?.dispatch(CommonActions.navigate(route, params, {pop: true}))
-  else rootNavigation.navigate(route, params)
-}
 
 function unconfirmedOrder({terminalCode, transactionTime, transactionAmount}: PushPayload) {
   open('Home')

@@ -1,0 +1,28 @@
+import {CommonActions} from '@react-navigation/native'
+import {navigationRef, rootNavigation} from '@tamo/core/navigation'
+import {signInNumber} from '@tamo/core/session'
+import {on} from '@tamo/phone/events'
+
+const topKey = () => navigationRef.current?.getRootState()?.routes.at(-1)?.key
+
+/** The screen of the last notification. */
+let last: {route: string; params?: object; key?: string; signIn: number} | undefined
+let interrupted: typeof last
+
+export function open(route: string, params?: object) {
+  // Without `pop`, a second home would open on top of the first.
+  if (route === 'Home') return navigationRef.current?.dispatch(CommonActions.navigate(route, params, {pop: true}))
+  rootNavigation.navigate(route, params)
+  last = {route, params, key: topKey(), signIn: signInNumber()}
+}
+
+// The tap that opens a notification also wakes the app, which then renews an old sign-in and closes every screen.
+on('signInRenewed', () => {
+  if (last?.key === topKey()) interrupted = last
+})
+
+/** For the home that is built after a renewal. */
+export function reopenInterrupted() {
+  if (interrupted?.signIn === signInNumber()) open(interrupted.route, interrupted.params)
+  interrupted = undefined
+}
