@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import {openApp} from './browser'
 import {drag, fingerOf, type Hand, mouseOf} from './hands'
-import {signIn, turn} from './person'
+import {signIn, signOut, turn} from './person'
 import type {Journey} from './types'
 
 export default {
@@ -91,5 +91,15 @@ export default {
     await page.getByText('首页布局加载失败').waitFor({state: 'detached'})
     await button('布局调整').click()
     await firstRows('意向客户分析')
+    await turn(page, 'pressBack')
+
+    // The next person has a layout of their own, and a task bar that leaves its button free.
+    await signOut(page)
+    await signIn(page, 'lina')
+    await button('稍后提醒').waitFor()
+    await button('布局调整').click()
+    await firstRows('销售分析', '快捷入口', '公告', '应用列表')
+    await button('移除销售分析').dblclick()
+    await firstRows('快捷入口')
   },
 } satisfies Journey

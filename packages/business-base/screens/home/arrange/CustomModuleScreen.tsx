@@ -2,22 +2,38 @@ import {PageBody} from '@tamo/common/components/PageBody'
 import {StateLine} from '@tamo/common/components/PageBody/StateLine'
 import {PageWrapper} from '@tamo/common/components/PageWrapper'
 import type {ScreenProps} from '@tamo/core/navigation'
-import {useHomeStore} from '@tamo/core/stores'
+import {type HomeModuleEntry, useHomeStore} from '@tamo/core/stores'
 import {TamoDraggableFlatList} from '@tamo/tamo/draggable-list'
 import {TamoIconfont} from '@tamo/tamo/iconfont'
 import {TamoText} from '@tamo/tamo/text'
 import {showToast} from '@tamo/theme/floating'
 import {TOKEN} from '@tamo/theme/foundation'
 import {SafeAreaBottomView} from '@tamo/theme/safe-area'
+import {useEffect, useRef} from 'react'
 import {Pressable, StyleSheet, View} from 'react-native'
 import {removeModule, restoreDefault, saveLayout, useLayoutLoad, useRecords} from '../layout/records'
 import {rowKeys} from '../layout/rowKeys'
 import {ModuleRow} from './ModuleRow'
 
+const DOUBLE_TAP = 300
+
 function WorkingList() {
   const entries = useHomeStore(state => state.internalSelectData)
   const setEntries = useHomeStore(state => state.setInternalSelectData)
   const keys = rowKeys(entries)
+  const removedAt = useRef(0)
+
+  function remove(entry: HomeModuleEntry) {
+    // The second tap of a double one lands on the row that has moved up.
+    if (Date.now() - removedAt.current < DOUBLE_TAP) return
+    removedAt.current = Date.now()
+    removeModule(entry)
+  }
+
+  useEffect(() => {
+    useRecords.setState({editing: true})
+    return () => useRecords.setState({editing: false})
+  }, [])
 
   return (
     <TamoDraggableFlatList
@@ -31,7 +47,7 @@ function WorkingList() {
           label={item.label}
           last={index === entries.length - 1}
           lifted={isActive}
-          onRemove={() => removeModule(item)}
+          onRemove={() => remove(item)}
           onLift={drag}
         />
       )}

@@ -57,6 +57,15 @@ test('a failed load leaves the layout; a refused account gives the default, whic
   expect([shown()[0], useRecords.getState().whole]).toEqual(['globalFastEntrance', false])
 })
 
+test('a load leaves alone what is being edited, and a theme that the app lacks is not taken', async () => {
+  await getAccountPageUpdate({value: {...record, themeName: 'purple'}})
+  useRecords.setState({editing: true})
+  home().setInternalSelectData([{key: 'globalNews', label: '消息'}])
+  await loadLayout()
+  expect([shown(), home().internalSelectData[0].key]).toEqual([['sdsRent'], 'globalNews'])
+  expect(getSystemStore().getState().themeName).toBe('blue')
+})
+
 test.each<[string, () => Promise<unknown>]>([
   ['a save', saveLayout],
   ['the next person', () => signIn('lina')],

@@ -3,13 +3,20 @@ import {getAccountPagediy, getAccountPageUpdate, getPagediy} from '@tamo/core/re
 import {authModel, personal, signInNumber} from '@tamo/core/session'
 import {type Json, jsonStorage} from '@tamo/core/storage'
 import {getSystemStore, type HomeModuleEntry, useHomeStore} from '@tamo/core/stores'
+import {themeObject} from '@tamo/tamo/theme'
 import {create} from 'zustand'
 import {overCatalogue, resolveLayout} from './resolveLayout'
 
 const LOCAL_COPIES = '_tamo_home_customModule'
 
-/** Whether the home store's layout was made from both records. Saving any other would spoil the stored one. */
-export const useRecords = personal(create(() => ({whole: false})))
+export const useRecords = personal(
+  create(() => ({
+    /** The home store's layout was made from both records. Saving any other would spoil the stored one. */
+    whole: false,
+    /** The working list is on the screen: a load that the network's return repeats must leave it alone. */
+    editing: false,
+  })),
+)
 
 /** A load that a later one or a save has overtaken writes nothing. */
 let turns = 0
@@ -28,8 +35,11 @@ export async function loadLayout(_: object = {}, options?: RequestOptions): Prom
   if (overtaken()) return {}
 
   if (account) useHomeStore.getState().setAccountDiyData(account)
-  if (account?.themeName) getSystemStore().getState().setThemeName(account.themeName)
-  useHomeStore.setState(resolveLayout(await dataOf(positionReply), account))
+  // A theme that this version lacks would leave the header white on white.
+  if (account?.themeName && Object.hasOwn(themeObject, account.themeName))
+    getSystemStore().getState().setThemeName(account.themeName)
+  const {internalSelectData, ...fields} = resolveLayout(await dataOf(positionReply), account)
+  useHomeStore.setState(useRecords.getState().editing ? fields : {...fields, internalSelectData})
   useRecords.setState({whole: !refusal})
   return {refusal}
 }
