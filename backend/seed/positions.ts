@@ -51,8 +51,14 @@ export const positions = {
   },
   clerk: {
     id: 6,
-    shown: modules(counters('pending', 'announcement'), 'globalAnnounce', 'globalApplicationList', 'globalSwiper'),
-    others: modules('smsStoreTask', 'erpSameDayDeliveryCard'),
+    shown: modules(
+      counters('pending', 'announcement'),
+      'globalAnnounce',
+      'globalApplicationList',
+      'globalSwiper',
+      'smsStoreTask',
+    ),
+    others: modules('erpSameDayDeliveryCard', 'erpBestSellerReminderCard'),
   },
   franchisee: {
     id: 2,
