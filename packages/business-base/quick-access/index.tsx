@@ -3,7 +3,7 @@ import {applicationFields, useRemoteRouteStore} from '@tamo/common/config/remote
 import {rootNavigation} from '@tamo/core/navigation'
 import {authModel} from '@tamo/core/session'
 import {TamoText} from '@tamo/tamo/text'
-import {colors, TOKEN} from '@tamo/theme/foundation'
+import {colors, normalize, TOKEN} from '@tamo/theme/foundation'
 import {useMemo} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {ApplicationIndex} from './ApplicationIndex'
@@ -20,6 +20,7 @@ export function QuickAccess(_: {readonly?: boolean}) {
   const authorities = authModel.use(state => state.userInfos.authorities)
   const allowed = useMemo(() => filterAuthorizedApps(Object.values(menu).flat()), [menu, authorities])
   const apps = useMemo(() => processQuickAccessData(names, allowed), [names, allowed])
+  const waiting = !apps.length && load.data === undefined
 
   function open(route: string) {
     const {name = '', moduleName = ''} = menu[system]?.find(entry => entry.route === route) ?? {}
@@ -27,7 +28,7 @@ export function QuickAccess(_: {readonly?: boolean}) {
   }
 
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, waiting && !load.failed && styles.loading]}>
       <TamoText font_size_5 semiBold style={styles.title}>
         我的常用
       </TamoText>
@@ -36,15 +37,14 @@ export function QuickAccess(_: {readonly?: boolean}) {
           <ApplicationIndex key={key} text={name} route={route} image={image} onPress={open} />
         ))}
       </View>
-      {!apps.length && load.data === undefined && (
-        <StateLine text={load.failed ?? '加载中...'} onRetry={load.failed ? load.again : undefined} />
-      )}
+      {waiting && <StateLine text={load.failed ?? '加载中...'} onRetry={load.failed ? load.again : undefined} />}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   card: {borderRadius: 8, backgroundColor: colors.white, overflow: 'hidden'},
+  loading: {minHeight: normalize(204)},
   title: {margin: TOKEN.space_3},
   grid: {flexDirection: 'row', flexWrap: 'wrap'},
 })

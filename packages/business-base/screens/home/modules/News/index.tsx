@@ -31,7 +31,7 @@ export function News(_: ModuleProps) {
   useEffect(() => on('MessageRefresh', again), [again])
 
   return (
-    <ModuleCard>
+    <ModuleCard containerStyle={!news && !failed && styles.loading}>
       <Pressable role="link" onPress={() => rootNavigation.navigate('noticeMessage')} style={styles.content}>
         <View style={[styles.row, news?.length ? styles.ruled : null]}>
           <TamoText font_size_5 semiBold style={styles.rest}>
@@ -63,6 +63,7 @@ const NewsLine = ({item: {module, title, memo}}: {item: NoticeItem}) => (
 )
 
 const styles = StyleSheet.create({
+  loading: {minHeight: normalize(118)},
   content: {gap: 12, padding: TOKEN.space_3},
   row: {flexDirection: 'row', alignItems: 'center', gap: TOKEN.space_1},
   ruled: {paddingBottom: 12, borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: TOKEN.grey_1},
