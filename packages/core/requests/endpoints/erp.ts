@@ -9,6 +9,7 @@ export const getAccessApps = endpoint<string[] | null>(ErpHttp, '/erp/qel.erp.ap
 export const addAccessApps = endpoint(ErpHttp, '/erp/qel.erp.app.bookmark.batchsave')
 export const deleteAccessApps = endpoint(ErpHttp, '/erp/qel.erp.app.bookmark.batchdelete')
 export const getErpWaitHandle = endpoint<WaitHandle[] | null>(ErpHttp, '/erp/qel.erp.homepage.waithandle.app.find')
+export const getAppTodo = endpoint(ErpHttp, '/erp/qel.erp.apptodo.find')
 export const certifySupplier = endpoint<CertificationLink, Certification>(ErpHttp, '/erp/qel.erp.sign.certification')
 
 /** How many goods of a store are near their expiry date. */
