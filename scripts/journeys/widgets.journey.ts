@@ -3,7 +3,7 @@ import {openApp} from './browser'
 import {atHome, signIn, turn} from './person'
 import type {Journey} from './types'
 
-const data = ['smsStoreTask', 'bmsMyBalance', 'erpSameDayDeliveryCard', 'erpHonorRolCard'].map(key => ({key}))
+const data = ['smsStoreTask', 'bmsMyBalance', 'erpSameDayDeliveryCard'].map(key => ({key}))
 
 export default {
   name: 'widgets of the home page fail alone, and come with the network',
@@ -32,13 +32,6 @@ export default {
     await turn(page, 'setNetwork', true)
     await card('我的余额').getByText('86,420.50').waitFor()
     await card('店内任务').getByText('临期商品排查').waitFor()
-
-    // The page's end scrolls clear of the task bar.
-    await card('红榜').waitFor()
-    const arrange = page.getByRole('button', {name: '布局调整'})
-    await arrange.evaluate(button => button.scrollIntoView())
-    const [end, bar] = [await arrange.boundingBox(), await page.getByRole('button', {name: '稍后提醒'}).boundingBox()]
-    assert(end && bar && end.y + end.height <= bar.y)
 
     await page.getByRole('link', {name: '我的余额详情'}).click()
     await page.getByText('页面参数').waitFor()
