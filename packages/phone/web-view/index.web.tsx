@@ -5,7 +5,7 @@ import {useReached} from './useReached.web'
 
 export type {WebViewHandle, WebViewMessage, WebViewProps} from './types'
 
-const filling = {flex: 1, width: '100%', border: 0} as const
+const filling = {flex: 1, width: '100%', minHeight: 0, border: 0} as const
 
 // Without "allow-same-origin": a page in `srcdoc` would have the app's origin, and its storage with it.
 const sealed = {sandbox: 'allow-scripts', scrolling: 'no'}

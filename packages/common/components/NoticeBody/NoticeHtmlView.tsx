@@ -22,7 +22,9 @@ img { width: 100%; }
     else window.parent.postMessage(height, '*')
   }
   addEventListener('load', tell)
-  addEventListener('resize', tell)
+  // A frame may load before it has a size, and getting its first one is no "resize".
+  if (window.ResizeObserver) new ResizeObserver(tell).observe(document.documentElement)
+  else addEventListener('resize', tell)
   // A picture that never arrives must not hide the text.
   addEventListener('DOMContentLoaded', tell)
 })()
