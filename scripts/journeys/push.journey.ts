@@ -33,11 +33,20 @@ export default {
     await Promise.all([page.waitForRequest(/account\.page\.diy\.read/), turn(page, 'setAppState', 'active')])
     await opensOnce('woken')
 
-    // Each sign-in builds a new home; a second handler would show the alert twice.
+    // Each sign-in and each store switch builds a new home; a second handler would show the alert twice.
     await turn(page, 'openRoute', 'RemoteAppBase.MinSetting')
     await page.getByRole('button', {name: '退出登录'}).click()
     await signIn(page, 'lina')
     await atHome(page)
+    for (const [store, tasks] of [
+      ['深圳福田中心店', 1],
+      ['深圳南山科技园店', 3],
+    ] as const) {
+      await page.getByRole('button', {name: /^切换门店/}).click()
+      await page.getByRole('button', {name: store, exact: true}).click()
+      await page.getByRole('button', {name: `切换门店 ${store}`}).waitFor()
+      await page.getByText(`${tasks}条重要待办`).waitFor()
+    }
     const order = {type: 'UNCONFIRM_POSORDER', terminalCode: 'POS-03', transactionTime: '18:42', transactionAmount: 0}
     for (const source of ['vendorCallback', 'vendorEvent', 'service']) {
       await turn(page, 'openNotice', source, JSON.stringify({type: '盘点单', fid: source}))
