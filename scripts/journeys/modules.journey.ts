@@ -12,6 +12,11 @@ export default {
     const hands = [mouseOf(page), await fingerOf(page)]
 
     await signIn(page, 'zhaog')
+    await button('稍后再读').waitFor()
+    // A renewed sign-in builds the home anew; the announcement stays.
+    await turn(page, 'ageSignIn')
+    await turn(page, 'setAppState', 'background')
+    await Promise.all([page.waitForResponse(/\/page\.diy\.read/), turn(page, 'setAppState', 'active')])
     const text = page.frameLocator('iframe').locator('body')
     await text.getByText('一路平安').waitFor()
     assert.equal(await text.evaluate(() => origin), 'null', "the announcement has the app's origin")

@@ -1,7 +1,8 @@
 import {navigationRef} from '@tamo/core/navigation'
 import {announcementsFor, type UserNoticeDetail, type UserNoticeItem} from '@tamo/core/requests/endpoints'
-import {authModel} from '@tamo/core/session'
-import {useEffect, useEffectEvent, useState} from 'react'
+import {authModel, personal, signInNumber} from '@tamo/core/session'
+import {useEffect, useEffectEvent} from 'react'
+import {create} from 'zustand'
 import {announcementsIn, askAnnouncements} from '../announcements'
 
 export const latest = {order_mode: 1}
@@ -20,10 +21,11 @@ const read = ({company_id, id}: UserNoticeItem) =>
     .read.data({company_id, id}, {callerTells: true})
     .catch(() => null)
 
+/** Outlasts the module: a renewed sign-in builds the home anew, and the service already counts the text as read. */
+const useReading = personal(create(() => ({detail: null as UserNoticeDetail | null, visible: false})))
+
 /** Polls for an announcement that has to be read. `onPoll` is called while the poll's request runs, to share it. */
 export function useForcedReading(onPoll: () => unknown) {
-  const [detail, setDetail] = useState<UserNoticeDetail | null>(null)
-  const [visible, setVisible] = useState(false)
   const polling = useEffectEvent(onPoll)
 
   useEffect(() => {
@@ -39,9 +41,10 @@ export function useForcedReading(onPoll: () => unknown) {
       const due = (await announcementsIn(await reply).catch(() => [])).find(mustBeRead)
       // Reading marks it as read, so only a module that can still show it may.
       if (!due || !mounted) return
+      const signIn = signInNumber()
       const found = await read(due)
-      setDetail(found && {id: due.id, ...found})
-      setVisible(Boolean(found))
+      if (signIn === signInNumber())
+        useReading.setState({detail: found && {id: due.id, ...found}, visible: Boolean(found)})
     }
 
     async function poll() {
@@ -59,5 +62,5 @@ export function useForcedReading(onPoll: () => unknown) {
     }
   }, [])
 
-  return {detail, visible, close: () => setVisible(false)}
+  return {...useReading(), close: () => useReading.setState({visible: false})}
 }
