@@ -1,6 +1,6 @@
 import {rootNavigation} from '@tamo/core/navigation'
 import {on} from '@tamo/phone/events'
-import {FlagPlantManager} from '@tamo/phone/flag-plant'
+import {FlagPlantManager} from '@tamo/phone/site-map'
 import {useEffect} from 'react'
 
 export const FLagPlantAction = {BUSINESS_DISTRICT_FOLLOW_RECORD: 'BUSINESS_DISTRICT_FOLLOW_RECORD'} as const

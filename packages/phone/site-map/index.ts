@@ -1,4 +1,5 @@
 import {NativeModules} from 'react-native'
-import type {SiteMap} from './types'
+import type {FlagPlantModule, SiteMap} from './types'
 
 export const PushNativeMapManager: SiteMap | undefined = NativeModules.PushNativeMapManager
+export const FlagPlantManager: FlagPlantModule | undefined = NativeModules.FlagPlantManager

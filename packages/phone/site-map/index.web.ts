@@ -1,6 +1,7 @@
+import {emit} from '../events'
 import {Alert} from '../react-native/Alert.web'
 import {offerKnob} from '../simulator/index.web'
-import type {NativeMapLaunchParams, SiteMap} from './types'
+import type {FlagPlantModule, NativeMapLaunchParams, SiteMap} from './types'
 
 // Not stored: the record holds a token.
 let opened: {screen: string; record: NativeMapLaunchParams} | undefined
@@ -14,4 +15,13 @@ const open = (screen: string) => (record: NativeMapLaunchParams) => {
 export const PushNativeMapManager: SiteMap | undefined = {
   OpenPointDetail: open('点位详情'),
   OpenBusinessDetail: open('商圈详情'),
+}
+
+const handedBack: {action: string; record: object}[] = []
+
+offerKnob('askFollowUp', (data?: unknown) => emit('BUSINESS_DISTRICT_FOLLOW_RECORD', {data}))
+offerKnob('followUpsHandedBack', () => handedBack)
+
+export const FlagPlantManager: FlagPlantModule | undefined = {
+  goBack: (action, record) => void handedBack.push({action, record}),
 }

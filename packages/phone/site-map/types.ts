@@ -15,3 +15,9 @@ export type SiteMap = {
   OpenPointDetail(record: NativeMapLaunchParams): void
   OpenBusinessDetail(record: NativeMapLaunchParams): void
 }
+
+/** The native site map's end of the follow-up records that it asks the app for. */
+export type FlagPlantModule = {
+  /** Returns to the map with the record that it had sent. */
+  goBack(action: string, record: object): void
+}
