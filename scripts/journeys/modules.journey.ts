@@ -38,6 +38,16 @@ export default {
     await signOut(page)
 
     await signIn(page, 'lina')
+    // Without a picture, the text is loaded before its frame has a size.
+    await button('元旦期间营业与配送安排').click()
+    await text.getByText('提交补货单').waitFor()
+    const height = await text.evaluate(
+      body =>
+        new Promise(resolve => new ResizeObserver(() => body.scrollHeight && resolve(body.scrollHeight)).observe(body)),
+    )
+    await page.waitForFunction(height => document.querySelector('iframe')?.offsetHeight === height, height)
+    await turn(page, 'pressBack')
+
     const academy = button('Lumivo学院')
     for (const [hand, way, rest] of [
       [hands[0], -240, 0],

@@ -16,17 +16,28 @@ img { width: 100%; }
 </style>
 <script>
 (function () {
+  var width, height
   function tell() {
-    var height = String(document.body.scrollHeight)
-    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(height)
-    else window.parent.postMessage(height, '*')
+    width = innerWidth
+    height = document.body.scrollHeight
+    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(String(height))
+    else window.parent.postMessage(String(height), '*')
   }
   addEventListener('load', tell)
-  // A frame may load before it has a size, and getting its first one is no "resize".
-  if (window.ResizeObserver) new ResizeObserver(tell).observe(document.documentElement)
-  else addEventListener('resize', tell)
+  addEventListener('resize', function () {
+    // A text that is sized by its window would grow with it without end.
+    if (height && width === innerWidth) height = document.body.scrollHeight
+    else if (document.body) tell()
+  })
   // A picture that never arrives must not hide the text.
-  addEventListener('DOMContentLoaded', tell)
+  addEventListener('DOMContentLoaded', function () {
+    tell()
+    document.addEventListener('load', tell, true)
+    // A page may be loaded before it has a size, and gets its first one without a resize.
+    new ResizeObserver(function () {
+      if (height !== document.body.scrollHeight) tell()
+    }).observe(document.body)
+  })
 })()
 </script>
 </head>

@@ -46,7 +46,7 @@ export function ForcedReading({detail, visible, onClose}: ForcedReadingProps) {
             </View>
           )}
           <XText size12 font999 style={styles.origin}>
-            {[businessDeptListType[create_business_dept ?? ''], create_time && dateFormat(create_time)]
+            {[textIn(businessDeptListType[create_business_dept ?? '']), create_time && dateFormat(create_time)]
               .filter(Boolean)
               .join('  ')}
           </XText>
