@@ -21,6 +21,7 @@ export function QuickAccess(_: {readonly?: boolean}) {
   const allowed = useMemo(() => filterAuthorizedApps(Object.values(menu).flat()), [menu, authorities])
   const apps = useMemo(() => processQuickAccessData(names, allowed), [names, allowed])
   const waiting = !apps.length && load.data === undefined
+  const state = load.failed ?? (load.data === undefined ? '加载中...' : '暂无常用应用')
 
   function open(route: string) {
     const {name = '', moduleName = ''} = menu[system]?.find(entry => entry.route === route) ?? {}
@@ -37,7 +38,7 @@ export function QuickAccess(_: {readonly?: boolean}) {
           <ApplicationIndex key={key} text={name} route={route} image={image} onPress={open} />
         ))}
       </View>
-      {waiting && <StateLine text={load.failed ?? '加载中...'} onRetry={load.failed ? load.again : undefined} />}
+      {!apps.length && <StateLine text={state} onRetry={load.failed ? load.again : undefined} />}
     </View>
   )
 }
