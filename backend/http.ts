@@ -3,6 +3,7 @@ import type {AddressInfo} from 'node:net'
 
 export type Call = {
   path: string
+  query: URLSearchParams
   method: string
   headers: IncomingMessage['headers']
   /** Fields of a JSON, URL-encoded or multipart body. */
@@ -43,9 +44,10 @@ async function read(request: IncomingMessage): Promise<Call> {
   const pieces: Buffer[] = []
   for await (const piece of request) pieces.push(piece as Buffer)
   const raw = Buffer.concat(pieces)
-  const {pathname} = new URL(request.url ?? '/', 'http://localhost')
+  const {pathname, searchParams} = new URL(request.url ?? '/', 'http://localhost')
   return {
     path: decodeURI(pathname),
+    query: searchParams,
     method: request.method ?? 'GET',
     headers: request.headers,
     body: await fieldsOf(raw, request.headers['content-type']),

@@ -19,6 +19,7 @@ import {createPasswords} from './passwords'
 import {createQueryTemplates} from './queryTemplates'
 import {createShopFloor} from './shopFloor'
 import {createStores} from './stores'
+import {testPage} from './test-page'
 import {webPages} from './webPages'
 import {createWidgets} from './widgets'
 
@@ -53,6 +54,7 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     createApprovals(identity),
     board,
     webPages,
+    testPage,
   ]
   return {...(await serve([...more, ...own], port)), identity, fail: control.fail}
 }

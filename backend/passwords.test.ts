@@ -17,6 +17,7 @@ function start() {
     const reply = await service({
       path: '/erp-mdm/qel.erp.user.pwd.reset',
       method: 'POST',
+      query: new URLSearchParams(),
       headers: {'access-token': tokenOf(holder)},
       body: {...whole, ...fields},
       raw: Buffer.alloc(0),

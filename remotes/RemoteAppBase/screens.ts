@@ -1,7 +1,8 @@
 import type {Screens} from '../types'
 
-/** Three pages that the host opens, and every control of the two kits in every state, a screen for each family. */
+/** The pages that the host opens, and every control of the two kits in every state, a screen for each family. */
 export default {
+  BaseWebView: () => import('./BaseWebView'),
   MinSetting: () => import('./MinSetting'),
   DeprecatedSelectStoreH5: () => import('./DeprecatedSelectStoreH5'),
   Details: () => import('./Details'),

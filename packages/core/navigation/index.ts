@@ -1,4 +1,5 @@
 export {later} from './later'
+export {openRoute, useOpenRoute} from './openRoute'
 export {returnTo} from './returnTo'
 export {navigationRef, rootNavigation} from './rootNavigation'
 export type {Feature, HostRoutes, Routes, ScreenGroup, ScreenProps} from './routes'

@@ -1,0 +1,5 @@
+import type {PageContext, PageService} from '../types'
+
+export function useMediaOperations(_: PageContext): PageService {
+  return {operations: {}}
+}
