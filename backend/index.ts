@@ -12,6 +12,7 @@ import {createHome} from './home'
 import {type Service, serve} from './http'
 import {createIdentity} from './identity'
 import {createLayouts} from './layouts'
+import {createMessages} from './messages'
 import {createOldAccounts} from './oldAccounts'
 import {createOrganizations} from './organizations'
 import {createOwnAccounts} from './ownAccounts'
@@ -42,6 +43,7 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     createPasswords(identity),
     createHome(identity),
     createStores(identity),
+    createMessages(identity),
     createShopFloor(identity),
     createFunds(identity),
     createCustomerService(identity),
