@@ -90,5 +90,5 @@ export const gatherTodos = shared(async (_: undefined, options) => {
     }
   }
   if (failures.length && failures.length === sources.length) throw failures[0]
-  return todos
+  return {todos, incomplete: failures.length > 0}
 })

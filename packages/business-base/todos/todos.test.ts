@@ -35,7 +35,7 @@ test.each<[string, UserProfile, string]>([
   ['a store without building projects', {authorities: systems('EMS', 'WMS')}, '日管控待处理 质量提报'],
 ])('the to-dos of %s', async (_, profile, names) => {
   authModel.setUserInfos({...authModel.state.userInfos, ...profile})
-  expect((await gatherTodos(undefined)).map(({name}) => name).join(' ')).toBe(names)
+  expect((await gatherTodos(undefined)).todos.map(({name}) => name).join(' ')).toBe(names)
 })
 
 test('a source that fails is left out, and the list stays when all do', async () => {

@@ -7,11 +7,13 @@ const none: TodoItem[] = []
 /** The work that waits for the person, gathered on mount; `load` tells an empty list from one that is unknown. */
 export function useMessage() {
   const appendTo = useRef(none)
-  const load = useLoad(async (_: undefined, options?: RequestOptions) => [
-    ...appendTo.current,
-    ...(await gatherTodos(undefined, options)),
-  ])
-  const {data: todoLists = none, loading, again} = load
+  const load = useLoad(async (_: undefined, options?: RequestOptions) => {
+    const before = appendTo.current
+    const {todos, incomplete} = await gatherTodos(undefined, options)
+    return {todos: [...before, ...todos], incomplete}
+  })
+  const {data, loading, again} = load
+  const todoLists = data?.todos ?? none
   const latest = useRef(todoLists)
   latest.current = todoLists
 

@@ -1,1 +1,2 @@
-export {NotHereYet as NoticeMessage, NotHereYet as TodoListScreen} from '../not-here-yet'
+export {NoticeMessage} from './notices'
+export {TodoListScreen} from './todos'

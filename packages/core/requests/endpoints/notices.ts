@@ -61,3 +61,9 @@ export type NoticeItem = {
   create_time?: string
   create_by?: string
 }
+
+const engineering = ['CONSTRUCTION_PROJECT', 'ORDER_CLIENT', 'ORDER_SERVER'] as const
+
+/** Notices of the engineering service have a title and a content in the place of a memo. */
+export const isEngineering = (module: NoticeModule): module is (typeof engineering)[number] =>
+  engineering.some(name => name === module)

@@ -3,7 +3,7 @@ import {endpoint} from '../endpoint'
 import type {WaitHandle} from './types'
 
 export const getWMSWaitHandle = endpoint<WaitHandle[] | null>(ErpHttp, '/wms/qel.wms.waithandle.find')
-export const getErpDepartWaitHandle = endpoint(ErpHttp, '/wms/qel.wms.departurecenter.store.find')
+export const getErpDepartWaitHandle = endpoint<object[] | null>(ErpHttp, '/wms/qel.wms.departurecenter.store.find')
 
 export type Storehouse = {id: number | string; name?: string; status?: boolean; default_flag?: boolean}
 

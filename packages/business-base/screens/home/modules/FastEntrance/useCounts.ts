@@ -71,7 +71,7 @@ export function useCounts() {
   )
 
   return {
-    pending: todos.data && todos.data.length + (departures ? 1 : 0),
+    pending: todos.data && todos.data.todos.length + (departures ? 1 : 0),
     workOrder: workOrderInfo === undefined && mayOrderWork() ? undefined : Number(workOrderInfo?.count) || 0,
     announcement,
     approval: hasTel ? approvals : 0,

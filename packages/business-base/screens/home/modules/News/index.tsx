@@ -1,7 +1,7 @@
 import {StateLine} from '@tamo/common/components/PageBody/StateLine'
 import {rootNavigation} from '@tamo/core/navigation'
 import {shared, useLoad} from '@tamo/core/requests'
-import {moduleNameMapper, type NoticeItem, noticeServer} from '@tamo/core/requests/endpoints'
+import {isEngineering, moduleNameMapper, type NoticeItem, noticeServer} from '@tamo/core/requests/endpoints'
 import {authModel} from '@tamo/core/session'
 import {recordsIn, textIn} from '@tamo/core/utilities'
 import {on} from '@tamo/phone/events'
@@ -20,8 +20,6 @@ import type {ModuleProps} from '../types'
 const loadNews = shared(async (_: undefined, options) =>
   recordsIn(await noticeServer.getNoticeLists.data({orders: [{property: 'create_time', direction: 'DESC'}]}, options)),
 )
-
-const titled = ['CONSTRUCTION_PROJECT', 'ORDER_CLIENT', 'ORDER_SERVER']
 
 /** How many notices of site development and engineering there are, and the two newest. */
 export function News(_: ModuleProps) {
@@ -57,7 +55,7 @@ const NewsLine = ({item: {module, title, memo}}: {item: NoticeItem}) => (
     <Image source={pictures.news} style={styles.picture} />
     <TamoText font_size_3>{textIn(moduleNameMapper[module])}</TamoText>
     <TamoText font_size_3 grey_45 numberOfLines={1} style={styles.rest}>
-      {textIn(titled.includes(module) ? title : memo)}
+      {textIn(isEngineering(module) ? title : memo)}
     </TamoText>
   </View>
 )

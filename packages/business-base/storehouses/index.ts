@@ -17,6 +17,6 @@ export function useStorehouses() {
   const store_id = authModel.use(state => state.userInfos.store?.id)
   const {data} = useLoad(getWmsHouseAll, {status: true, store_id})
   useEffect(() => {
-    if (Array.isArray(data)) keepStorehouses(data)
-  }, [data])
+    if (store_id && Array.isArray(data)) keepStorehouses(data)
+  }, [store_id, data])
 }
