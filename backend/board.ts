@@ -6,7 +6,7 @@ const page = `<!doctype html>
   <meta name="viewport" content="width=device-width, initial-scale=1" />
   <title>集团看板</title>
   <style>
-    body { margin: 0; padding: 16px; background: #f4f5f7; color: #1d2129; font: 15px/1.6 system-ui, sans-serif; }
+    body { margin: 0; padding: calc(16px + var(--safe-area-top, 0px)) 16px 16px; background: #f4f5f7; color: #1d2129; font: 15px/1.6 system-ui, sans-serif; }
     h1 { margin: 0 0 12px; font-size: 18px; }
     section { padding: 16px; border-radius: 8px; background: #fff; }
     strong { display: block; font-size: 28px; }
@@ -16,12 +16,12 @@ const page = `<!doctype html>
   <section>今日销售额 (元)<strong>1,286,430.50</strong></section>
   <p id="rights">正在读取权限…</p>
   <script>
+    // On Android the message is the document's, and doesn't bubble.
     addEventListener('message', ({data}) => {
       const {method, data: rights} = JSON.parse(data)
       if (method === 'authList') document.getElementById('rights').textContent = '看板权限：' + rights.length + ' 项'
-    })
-    const app = window.ReactNativeWebView ?? {postMessage: text => parent.postMessage(text, '*')}
-    app.postMessage(JSON.stringify({method: 'getAuthList'}))
+    }, true)
+    ReactNativeWebView.postMessage(JSON.stringify({method: 'getAuthList'}))
   </script>
 </html>`
 

@@ -16,6 +16,7 @@ import {createMessages} from './messages'
 import {createOldAccounts} from './oldAccounts'
 import {createOrganizations} from './organizations'
 import {createOwnAccounts} from './ownAccounts'
+import {createPageServer} from './pageServer'
 import {createPasswords} from './passwords'
 import {createQueryTemplates} from './queryTemplates'
 import {createShopFloor} from './shopFloor'
@@ -33,6 +34,7 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     reviewTel: settings.reviewTel,
   })
   const control = createControl(identity)
+  const pages = createPageServer()
   const own = [
     control.service,
     ...identity.services,
@@ -58,5 +60,6 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     webPages,
     testPage,
   ]
-  return {...(await serve([...more, ...own], port)), identity, fail: control.fail}
+  const server = await serve([...more, pages.service, ...own.map(pages.inserting)], port)
+  return {...server, identity, fail: control.fail, trustApp: pages.trustApp}
 }

@@ -30,6 +30,9 @@ export const html = (title: string, ...lines: Paragraph[]) => `<!doctype html>
   </style>
   <h1>${title}</h1>
   ${lines.map(line => (typeof line === 'string' ? `<p>${line}</p>` : `<h2>${line[0]}</h2><p>${line[1]}</p>`)).join('')}
+  <script>
+    addEventListener('message', ({data}) => data === '{"method":"goBack"}' && ReactNativeWebView.postMessage('{"method":"backRN"}'), true)
+  </script>
 </html>`
 
 /** Pages that the app only opens: the agreements, the explanation of a feature, and those of the makers of map apps. */

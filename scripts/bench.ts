@@ -5,6 +5,7 @@ import {measurePermissions} from './bench/permissions'
 import {benchRows} from './bench/rows'
 import {benchStores} from './bench/stores'
 import {benchTable} from './bench/table'
+import {benchWebPage} from './bench/webPage'
 import {buildBrowser} from './build/all'
 import {hostConfig, run} from './build/browser.mjs'
 import {startHost} from './host'
@@ -111,6 +112,7 @@ await benchTable(browser, host.url, row)
 await benchOrganizations(browser, host.url, row)
 await benchRows(browser, host.url, row)
 await benchStores(browser, host.url, row)
+await benchWebPage(browser, host, row)
 
 await browser.close()
 await host.close()

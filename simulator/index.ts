@@ -3,6 +3,7 @@ import {button, element, form, row, section, select} from './elements'
 import {mapKnobs} from './maps'
 import {pushKnobs} from './push'
 import {serviceKnobs} from './services'
+import {webPageKnobs} from './webPages'
 
 type Social = {account: string; answer: string}
 
@@ -139,6 +140,7 @@ panel.append(
     ),
     row(weChat, feishu),
   ),
+  webPageKnobs(app, openRoute),
   serviceKnobs(() => app().__SETTINGS__.apiUrl),
   pushKnobs(frame, phone, restart),
   mapKnobs(),

@@ -297,6 +297,24 @@ export const people: Person[] = [
     },
   },
   {
+    role: '名字里有特殊字符 (odd signs in the name)',
+    password: 'tamo1234',
+    profile: {
+      id: 140,
+      name: "O'Neil \\ <b>",
+      tel: '13911110040',
+      account: 'oneil',
+      position_id: positions.clerk.id,
+      company_id: 1001,
+      store: stores.futian,
+      query_stores: [stores.futian],
+      org_ids: [9],
+      user_type: 'USER',
+      business_dept: 'STORE',
+      authorities: rights('ERP', '门店补货单'),
+    },
+  },
+  {
     role: '客服，未绑定手机 (customer service, no phone bound)',
     password: 'tamo1234',
     profile: {

@@ -40,6 +40,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
     storeListingUrl: `${services}/store-listing`,
     remoteAssetsUrl: services,
     appleMapsUrl: `${services}/apple-maps`,
+    mediaSites: {bi: [`${services}/`], tool: services},
     mapDownloadUrls: {
       amap: {android: `${services}/downloads/amap`, ios: `${services}/app-store/amap`},
       baidu: {android: `${services}/downloads/baidu`, ios: `${services}/app-store/baidu`},

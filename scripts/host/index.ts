@@ -43,6 +43,7 @@ export async function startHost({port = 0, servicesPort = 0, store = lastingStor
     more: [store.service, menuPictures, pictures],
   })
   const page = await serve(pages(buildSettings({services: services.url}), app), port)
+  services.trustApp(page.url)
   return {
     url: page.url,
     services,

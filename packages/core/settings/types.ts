@@ -32,6 +32,8 @@ export type Settings = Readonly<{
   storeListingUrl: string
   remoteAssetsUrl: string
   appleMapsUrl: string
+  /** Sites on whose pages a long press saves a picture; on the tool site it downloads PDFs, too. */
+  mediaSites: {bi: string[]; tool: string}
   /** Where a map app that is not installed can be had. */
   mapDownloadUrls: Record<'amap' | 'baidu', Record<PhoneKind, string>>
   /** By release branch. */
@@ -61,4 +63,6 @@ export type Settings = Readonly<{
   boardHosts: Record<string, string>
   /** Hosts of the chain's web pages. */
   webHosts: Record<string, string>
+  /** Origins whose pages learn who is signed in and may use the phone; absent: those of the pages named here. */
+  pageOrigins?: string[]
 }>

@@ -27,6 +27,13 @@ export type DeviceEvents = {
   /** The web page for the drawer around the caller. */
   h5PageOnChange: {pathName: string; appType: string}
 
+  /** A scanner has read a code, or the goods' id of a trace code. */
+  onEvent: {code?: string; item_id?: unknown} | undefined
+  /** A photo of the series shooting has been uploaded. */
+  SHOP_UPLOAD_IMAGE: unknown
+  /** The native side has something to tell the open web pages. */
+  NATIVETORNONNOFIFICATION: object | undefined
+
   /** The unread announcements, from a remote application. */
   updateNotice: unknown[] | null | undefined
   /** The native site map wants a follow-up added; `data` is a record or its JSON text. */

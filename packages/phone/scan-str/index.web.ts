@@ -1,8 +1,10 @@
+import {emit} from '../events'
 import {offerKnob} from '../simulator/index.web'
 import type {ScanStrModule} from './types'
 
 let scanning = true
 offerKnob('scannerReady', () => scanning)
+offerKnob('scan', (code: string) => scanning && emit('onEvent', {code}))
 
 const homeScreen = '<body style="margin:0;background:linear-gradient(160deg,#31517a,#1d2129)"></body>'
 

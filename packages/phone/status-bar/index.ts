@@ -12,8 +12,8 @@ export const statusBar: StatusBarControl = {
     StatusBar.setBackgroundColor('transparent')
     StatusBar.setTranslucent(true)
   },
-  paint(barStyle, backgroundColor) {
-    const entry = StatusBar.pushStackEntry({barStyle, backgroundColor, hidden: false})
+  paint(barStyle, backgroundColor, more) {
+    const entry = StatusBar.pushStackEntry({barStyle, backgroundColor, hidden: false, ...more})
     return () => StatusBar.popStackEntry(entry)
   },
   height: () => StatusBar.currentHeight ?? initialWindowMetrics?.insets.top ?? 0,

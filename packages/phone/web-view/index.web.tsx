@@ -1,6 +1,10 @@
 import {type CSSProperties, useEffect, useImperativeHandle, useRef} from 'react'
+import {network} from '../network'
 import {mouseRelay, relayMouse} from './mouseRelay.web'
+import {originOf} from './origins'
 import type {WebViewProps} from './types'
+import {useGreeting} from './useGreeting.web'
+import {useHandOver} from './useHandOver.web'
 import {useReached} from './useReached.web'
 
 export type {WebViewHandle, WebViewMessage, WebViewProps} from './types'
@@ -10,17 +14,28 @@ const filling = {flex: 1, width: '100%', minHeight: 0, border: 0} as const
 // Without "allow-same-origin": a page in `srcdoc` would have the app's origin, and its storage with it.
 const sealed = {sandbox: 'allow-scripts', scrolling: 'no'}
 
-/** A frame. Nothing can be put into a page of another host, so pages send to `window.parent` here. */
-export function WebView({url, html, foreign, style, ref, onMessage, onLoad, onError}: WebViewProps) {
+/** A frame. A page that gets no `ReactNativeWebView` from its server sends to `window.parent` here. */
+export const WebView = (props: WebViewProps) => <Frame key={props.url} {...props} />
+
+function Frame({url, html, foreign, style, injection, ref, onMessage, onPageChange, onLoad, onError}: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const page = foreign && html ? html + mouseRelay : html
   const opened = useRef(0)
-  const reached = useReached(onError && url, () => onError?.())
+  const fail = () => onError?.()
+  const expected = Boolean(injection?.origins.includes(originOf(url)))
+  const name = useHandOver(originOf(url), injection, fail)
+  const reached = useReached(expected ? undefined : url, fail)
+  const greeting = useGreeting({frame, expected, injection, onPageChange, onLoad, onError: fail})
 
   useImperativeHandle(ref, () => ({
-    postMessage: text => frame.current?.contentWindow?.postMessage(text, url ? new URL(url).origin : '/'),
+    postMessage(text) {
+      if (injection) greeting.send(text)
+      else frame.current?.contentWindow?.postMessage(text, url ? new URL(url).origin : '/')
+    },
     reload() {
-      frame.current?.setAttribute(url ? 'src' : 'srcdoc', url ?? page ?? '')
+      if (!frame.current) return
+      opened.current--
+      if (!greeting.reload()) frame.current.setAttribute(url ? 'src' : 'srcdoc', url ?? page ?? '')
     },
     goBack() {
       if (opened.current < 2) return
@@ -32,21 +47,24 @@ export function WebView({url, html, foreign, style, ref, onMessage, onLoad, onEr
   useEffect(() => {
     const take = ({source, data, origin}: MessageEvent) => {
       if (source !== frame.current?.contentWindow || (foreign && relayMouse(frame.current, data))) return
-      onMessage?.({nativeEvent: {data: String(data), url: origin}})
+      if (typeof data === 'string') onMessage?.({nativeEvent: {data, url: origin}})
     }
     addEventListener('message', take)
     return () => removeEventListener('message', take)
   }, [onMessage, foreign])
 
-  const loaded = () => {
+  function loaded() {
     opened.current++
-    onLoad?.()
+    greeting.frameLoaded()
+    // A frame knows nothing of the phone's network, also when it follows a link.
+    if (url) network.isConnected().then(connected => connected || fail())
   }
 
-  if (onError && url && !reached) return null
+  if ((injection && !name) || !reached) return null
   return (
     <iframe
       ref={frame}
+      name={name}
       src={url}
       srcDoc={page}
       {...(foreign && sealed)}

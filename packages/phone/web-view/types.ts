@@ -13,12 +13,26 @@ export type WebViewHandle = {
 /** The address of a page, or the whole of one that comes with the app; that one neither scrolls nor bounces. */
 type Page = {url: string; html?: undefined} | {html: string; url?: undefined}
 
+/** What is put into the pages of some origins. Only those hear `postMessage` then. */
+export type Injection = {
+  origins: string[]
+  /** Runs before the page's own scripts. */
+  before: string
+  /** Runs when the page has loaded. */
+  after: string
+}
+
 export type WebViewProps = Page & {
   /** A long text: it doesn't bounce, may lead to any origin, and Android draws it without the graphics chip. */
   reading?: boolean
   /** The `html` was written outside the app: its scripts run, but reach nothing of the app's. */
   foreign?: boolean
   style?: Pick<ViewStyle, 'backgroundColor' | 'height' | 'opacity'>
+  injection?: Injection
+  /** Properties of the phones' own web view, over those that are set here. */
+  native?: Record<string, unknown>
+  /** Another page is shown: whether it is one of the injection's origins. */
+  onPageChange?(allowed: boolean): void
   onLoad?(): void
   /** The page can't be reached, its server refuses it, or the phone has ended it. `onLoad` may still follow. */
   onError?(): void

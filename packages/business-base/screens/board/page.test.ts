@@ -1,6 +1,6 @@
 import {BuildConfig, settings} from '@tamo/core/settings'
 import {afterEach, expect, test} from 'vitest'
-import {answerPage, boardAddress} from './page'
+import {boardAddress, rightsAskedFor} from './page'
 
 const environment = BuildConfig.ENV
 const hosts = {
@@ -29,13 +29,12 @@ const held = {id: '100205', path: '集团看板', action: '查询', app_type: 'E
 const question = JSON.stringify({method: 'getAuthList'})
 
 test.each([
-  [question, `${hosts.prod}/a?b`, [held, {...held, id: 7}], {method: 'authList', data: [held]}],
-  [question, hosts['prod-gray'], [], {method: 'authList', data: []}],
+  [question, `${hosts.prod}/a?b`, [held, {...held, id: 7}], [held]],
+  [question, hosts['prod-gray'], [], []],
   [question, `${hosts.prod}.evil.example`, [held], undefined],
   [question, `https://evil.example/${hosts.prod}/`, [held], undefined],
   ['{"method": "share"}', hosts.prod, [held], undefined],
   ['no JSON', hosts.prod, [held], undefined],
 ])('%s from %s', (message, address, rights, answer) => {
-  const text = answerPage(message, address, rights)
-  expect(text && JSON.parse(text)).toEqual(answer)
+  expect(rightsAskedFor(message, address, rights)).toEqual(answer)
 })

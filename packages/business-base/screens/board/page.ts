@@ -23,9 +23,8 @@ function methodOf(message: string) {
   }
 }
 
-/** The answer to a message of the page at the address, if it is to have one. */
-export function answerPage(message: string, address: string, authorities: Authority[] = []) {
+/** The rights that a message asks for. Foreign pages' messages arrive too, so the sender's address counts. */
+export function rightsAskedFor(message: string, address: string, authorities: Authority[] = []) {
   if (methodOf(message) !== 'getAuthList' || !isBoard(address)) return undefined
-  const data = boardAuthorities.flatMap(id => authorities.find(held => String(held.id) === String(id)) ?? [])
-  return JSON.stringify({method: 'authList', data})
+  return boardAuthorities.flatMap(id => authorities.find(held => String(held.id) === String(id)) ?? [])
 }
