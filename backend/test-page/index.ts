@@ -34,10 +34,13 @@ const style = `<style>
 const firstScript = `<script>
   const firstScriptAt = performance.timeOrigin + performance.now()
   const shortened = token => token && token.slice(0, 6) + '…'
+  let stored
+  // A frame of another site may have no storage at all.
+  try { stored = JSON.parse(localStorage.getItem('access_token')) } catch {}
   const found = {
     姓名: window.APP_DATA?.userInfo.name,
     令牌: shortened(window.APP_DATA?.token),
-    存储的令牌: shortened(JSON.parse(localStorage.getItem('access_token'))),
+    存储的令牌: shortened(stored),
     tokenInfo: Object.keys(window.APP_DATA?.tokenInfo ?? {}).join(', '),
     主题: window.APP_DATA?.themeName,
     顶部留白: document.documentElement.style.getPropertyValue('--safe-area-top'),

@@ -26,6 +26,14 @@ vi.mock('@tamo/phone/web-view', () => ({
   },
 }))
 vi.mock('./operations', () => ({usePageOperations: (page: PageContext) => ({operations: {backRN: page.close}})}))
+vi.stubGlobal(
+  'ResizeObserver',
+  class {
+    observe() {}
+    unobserve() {}
+    disconnect() {}
+  },
+)
 
 const Stack = createNativeStackNavigator()
 const Blank = () => null
@@ -58,7 +66,7 @@ const screens = () =>
     ?.getRootState()
     ?.routes.map(({name}) => name)
     .join(' ')
-const send = (data: string, from = url) => view.onMessage?.({nativeEvent: {data, url: from}})
+const send = (data: string, from = url) => void view.onMessage?.({nativeEvent: {data, url: from}})
 const cover = () => rootNavigation.navigate('other')
 
 test.each<[string, WebViewPageProps, (() => void) | undefined, boolean, string]>([
@@ -75,7 +83,7 @@ test.each<[string, WebViewPageProps, (() => void) | undefined, boolean, string]>
 ])('the back button of a page that is %s', async (_, props, before, told, left) => {
   await open(props)
   act(() => before?.())
-  act(() => void phone.pressBack())
+  act(() => void (phone.pressBack() || rootNavigation.goBack()))
   expect(heard).toEqual(told ? ['{"method":"goBack"}'] : [])
   expect(screens()).toBe(left)
 })

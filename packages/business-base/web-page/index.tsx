@@ -129,6 +129,7 @@ export function WebViewPage({
 
   const page: PageContext = {
     url: address,
+    customPickerList,
     sendMessageToH5,
     close: screen.close,
     dropStatusBar: () => setStatusBarDropped(true),

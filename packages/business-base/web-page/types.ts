@@ -7,6 +7,8 @@ export type SendMessageToH5 = (method: string, data?: unknown) => void
 export type PageContext = {
   /** The address with which the page was opened. */
   url: string
+  /** The embedder's options for the sheet that picks files. */
+  customPickerList?: unknown[]
   sendMessageToH5: SendMessageToH5
   /** Closes the screen that holds the page, once, and no other. */
   close(): void

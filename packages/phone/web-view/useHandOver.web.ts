@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useRef, useState} from 'react'
+import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react'
 import {onNetworkReturn} from '../network/onNetworkReturn'
 import type {Injection} from './types'
 
@@ -55,7 +55,8 @@ export function useHandOver(origin: string, injection: Injection | undefined, on
     if (script) deposit.current?.hand(script)
   })
 
-  useEffect(() => {
+  // Under way while the screen is being drawn.
+  useLayoutEffect(() => {
     if (origins === undefined) return
     const opened = openDeposit(origins.split(' ').filter(Boolean))
     deposit.current = opened
