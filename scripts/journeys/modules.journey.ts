@@ -68,9 +68,9 @@ export default {
 
     await page.getByRole('tab', {name: 'HRS'}).click()
     await button('去学习').dblclick({delay: 40})
-    await page.getByText('/academy?learner=7101').waitFor()
+    await page.frameLocator('iframe[src$="/academy?learner=7101"]').getByText('必修').waitFor()
     await turn(page, 'pressBack')
-    await page.getByText('/academy?learner=7101').waitFor({state: 'detached'})
+    await page.locator('iframe[src*="/academy"]').waitFor({state: 'detached'})
 
     await turn(page, 'askFollowUp', '{"business_name":"科技园商圈"}')
     await page.getByText('科技园商圈').waitFor()
