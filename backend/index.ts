@@ -19,6 +19,7 @@ import {createOwnAccounts} from './ownAccounts'
 import {createPageServer} from './pageServer'
 import {createPasswords} from './passwords'
 import {createQueryTemplates} from './queryTemplates'
+import {screenshotPolicy} from './screenshotPolicy'
 import {createShopFloor} from './shopFloor'
 import {createStores} from './stores'
 import {testPage} from './test-page'
@@ -46,6 +47,7 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     createHome(identity),
     createStores(identity),
     createMessages(identity),
+    screenshotPolicy,
     createShopFloor(identity),
     createFunds(identity),
     createCustomerService(identity),

@@ -1,7 +1,9 @@
 import './style.css'
 import {button, element, form, row, section, select} from './elements'
 import {mapKnobs} from './maps'
+import {printerKnobs} from './printer'
 import {pushKnobs} from './push'
+import {screenKnobs} from './screen'
 import {serviceKnobs} from './services'
 import {webPageKnobs} from './webPages'
 
@@ -132,6 +134,8 @@ panel.append(
     ),
     row(button('组件示例', () => openRoute('RemoteAppBase.Kit'), 'quiet')),
   ),
+  screenKnobs(frame),
+  printerKnobs(frame),
   section(
     '登录',
     row(

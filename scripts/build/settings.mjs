@@ -48,6 +48,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
     webBackEndUrls: {prod: services},
     logServiceUrls: {prod: services},
     timeoutReportUrl: '',
+    screenshotPolicyUrl: services,
     reviewTel: '13800000000',
     linkScheme: 'tamo',
     traceCode: {

@@ -1,4 +1,5 @@
 import {useFlagPLant} from '@tamo/business-base/todos/useFlagPLant'
+import {ScreenShotCtr} from '@tamo/core/screenshots'
 import {authModel} from '@tamo/core/session'
 import {TAMOStorage} from '@tamo/core/storage'
 import {useWorkbenchStore} from '@tamo/core/stores'
@@ -33,6 +34,7 @@ function followAppState(state: AppStateName) {
 /** What runs for as long as somebody is signed in. */
 export function useHomeServices() {
   useBack()
+  ScreenShotCtr.useScreenShotCtrServer()
   useFlagPLant()
   useEffect(() => {
     countPerson()

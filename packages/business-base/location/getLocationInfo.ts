@@ -1,6 +1,7 @@
 import {whichPhone} from '@tamo/phone/device'
 import {AMapSdk, locationPermission} from '@tamo/phone/location'
 import {showSystemToast} from '@tamo/phone/system-toast'
+import {showToast} from '@tamo/theme/floating'
 
 const androidKeys = {
   latitude: 't',
@@ -24,29 +25,46 @@ export type LocationInfo = Partial<
   Record<Degrees, number> & Record<Exclude<keyof typeof androidKeys, Degrees> | 'address' | 'currentName', string>
 >
 
+const beijing = () => ({adcode: '110000', city: '北京'})
+
 async function replyTo(call: Promise<string | undefined>) {
   const text = await call.catch(error => console.log('the location service failed', error))
   return text ? JSON.parse(text) : undefined
 }
 
-async function locate(): Promise<LocationInfo> {
+async function locate(tell: (text: string) => void): Promise<LocationInfo | null> {
   const reply = await replyTo(AMapSdk.getLocation())
-  if (!reply) return {}
+  if (!reply || typeof reply !== 'object') return null
   if (reply.q === '缺少定位权限') {
-    showSystemToast('定位服务没有开启，请在设置中打开定位服务开关')
-    return {}
+    tell('定位服务没有开启，请在设置中打开定位服务开关')
+    return null
   }
-  if (whichPhone() === 'ios') return {...reply, ...reply.regeocode}
-  return Object.fromEntries(Object.entries(androidKeys).map(([name, key]) => [name, reply[key]]))
+  const place: LocationInfo =
+    whichPhone() === 'ios'
+      ? {...reply, ...reply.regeocode}
+      : Object.fromEntries(Object.entries(androidKeys).map(([name, key]) => [name, reply[key]]))
+  const {latitude, longitude} = place
+  if (place.formattedAddress || !latitude || !longitude) return place
+  const found = await replyTo(AMapSdk.reverseGeocode(longitude, latitude)).catch(error =>
+    console.log('the address of the place is unreadable', error),
+  )
+  return {...place, formattedAddress: found?.formattedAddress}
 }
 
 /** Where the phone is; Beijing where the app may not know. */
 export async function getLocationInfo(): Promise<LocationInfo> {
-  if (!(await locationPermission.isGranted())) return {adcode: '110000', city: '北京'}
-  const place = await locate()
-  const {latitude, longitude, province, city, district} = place
-  if (!place.formattedAddress && latitude && longitude) {
-    place.formattedAddress = (await replyTo(AMapSdk.reverseGeocode(longitude, latitude)))?.formattedAddress
-  }
+  if (!(await locationPermission.isGranted())) return beijing()
+  const place = (await locate(showSystemToast)) ?? {}
+  const {province, city, district} = place
   return {...place, address: place.formattedAddress ?? '', currentName: [province, city, district].join('')}
+}
+
+/** The same for a web page, which waits for an answer: the service's own fields, or null for any failure. */
+export async function getPageLocation(): Promise<LocationInfo | null> {
+  try {
+    return (await locationPermission.isGranted()) ? await locate(showToast) : beijing()
+  } catch (error) {
+    console.log('the phone was not located', error)
+    return null
+  }
 }

@@ -41,6 +41,8 @@ export type Settings = Readonly<{
   logServiceUrls: Record<string, string>
   /** Chat webhook for time-out reports of test builds; empty: no reports. */
   timeoutReportUrl: string
+  /** Host of the files that say who may take screenshots, and where. */
+  screenshotPolicyUrl: string
   reviewTel: string
   linkScheme: string
   traceCode: {pageUrl: string; key: string; iv: string}

@@ -1,6 +1,7 @@
 import {emit} from '../events'
 import {Alert} from '../react-native/Alert.web'
 import {offerKnob} from '../simulator/index.web'
+import {noteNativeCall} from '../simulator/nativeCall.web'
 import type {FlagPlantModule, NativeMapLaunchParams, SiteMap} from './types'
 
 // Not stored: the record holds a token.
@@ -8,11 +9,20 @@ let opened: {screen: string; record: NativeMapLaunchParams} | undefined
 offerKnob('siteMap', () => opened)
 
 const open = (screen: string) => (record: NativeMapLaunchParams) => {
+  noteNativeCall(`PushNativeMapManager（${screen}）`, record)
   opened = {screen, record}
   Alert.alert(screen, `手机自带的地图页面\n编号：${record.pointId ?? '无'}`, [{text: '关闭'}])
 }
 
 export const PushNativeMapManager: SiteMap | undefined = {
+  LookAMapPoint(point) {
+    noteNativeCall('PushNativeMapManager.LookAMapPoint', point)
+    Alert.alert('查看位置', '手机自带的地图页面', [{text: '关闭'}])
+  },
+  NativeVideoPlayer(video) {
+    noteNativeCall('PushNativeMapManager.NativeVideoPlayer', video)
+    Alert.alert('播放视频', '手机自带的播放器', [{text: '关闭'}])
+  },
   OpenPointDetail: open('点位详情'),
   OpenBusinessDetail: open('商圈详情'),
 }

@@ -12,6 +12,9 @@ export type NativeMapLaunchParams = {
 
 /** The native screens of site development. */
 export type SiteMap = {
+  LookAMapPoint(point: object): void
+  /** Plays the record's `url`. */
+  NativeVideoPlayer(video: object): void
   OpenPointDetail(record: NativeMapLaunchParams): void
   OpenBusinessDetail(record: NativeMapLaunchParams): void
 }

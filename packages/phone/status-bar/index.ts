@@ -7,9 +7,13 @@ export type {StatusBarStyle} from './types'
 
 export const statusBar: StatusBarControl = {
   setStyle: style => StatusBar.setBarStyle(style),
-  setTransparent() {
+  setColor(color) {
+    if (whichPhone() === 'android') StatusBar.setBackgroundColor(color)
+  },
+  setHidden: hidden => StatusBar.setHidden(hidden),
+  setTransparent(color = 'transparent') {
     if (whichPhone() !== 'android') return
-    StatusBar.setBackgroundColor('transparent')
+    StatusBar.setBackgroundColor(color)
     StatusBar.setTranslucent(true)
   },
   paint(barStyle, backgroundColor, more) {

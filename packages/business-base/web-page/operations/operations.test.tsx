@@ -1,0 +1,144 @@
+import {ScreenShotCtr} from '@tamo/core/screenshots'
+import {settings} from '@tamo/core/settings'
+import {authModel} from '@tamo/core/sign-in'
+import {jsonStorage} from '@tamo/core/storage'
+import {copied} from '@tamo/phone/clipboard/copied.web'
+import * as device from '@tamo/phone/device'
+import {dialler} from '@tamo/phone/dialler'
+import {AMapSdk, locationPermission} from '@tamo/phone/location'
+import {landscape} from '@tamo/phone/orientation/landscape.web'
+import {printedLabels, printerState} from '@tamo/phone/printer/records.web'
+import {screenshotsAllowed} from '@tamo/phone/screenshot/allowed.web'
+import {lastNativeCall} from '@tamo/phone/simulator/nativeCall.web'
+import {statusBarLook} from '@tamo/phone/status-bar/look.web'
+import {FloatingHost} from '@tamo/theme/floating'
+import {act, fireEvent, render, renderHook, screen} from '@testing-library/react'
+import {afterEach, expect, test, vi} from 'vitest'
+import {servicesForTest} from '../../../../backend/forTests'
+import {blueSetting} from '../../printing/blueSetting'
+import {usePageOperations} from '.'
+
+afterEach(() => {
+  vi.restoreAllMocks()
+  vi.useRealTimers()
+})
+
+function openPage() {
+  const heard = vi.fn()
+  render(<FloatingHost />)
+  const {result, unmount} = renderHook(() =>
+    usePageOperations({url: '', sendMessageToH5: heard, close() {}, dropStatusBar() {}}),
+  )
+  const ask = (method: string, data?: unknown) => act(async () => void (await result.current.operations[method](data)))
+  return {ask, heard, unmount}
+}
+
+const onIos = () => vi.spyOn(device, 'whichPhone').mockReturnValue('ios')
+
+test('the screen turns for 90 and 0 only, toggles from how it is held, and is put back when the page closes', async () => {
+  vi.useFakeTimers()
+  const {ask, unmount} = openPage()
+  for (const data of [{dir: '90'}, {dir: 90}, {dir: 45}, {dir: null}, {dir: ''}, undefined]) {
+    await ask('rotatePage', data)
+    expect([landscape.get(), statusBarLook.get().hidden]).toEqual([true, true])
+  }
+  landscape.set(false)
+  await ask('changeOrientation')
+  expect(landscape.get()).toBe(true)
+
+  await ask('screenShotDisEnable')
+  await ask('setStatusBarDefault')
+  await ask('setStatusBarTranslucent')
+  unmount()
+  vi.runAllTimers()
+  expect([landscape.get(), screenshotsAllowed.get()]).toEqual([false, true])
+  expect(statusBarLook.get()).toMatchObject({hidden: false, style: 'light-content'})
+})
+
+test('a shared text has the form of its phone', async () => {
+  const {ask} = openPage()
+  await ask('share', {url: 'https://a.example'})
+  expect(lastNativeCall.get()?.record).toEqual({message: '\n\n\n\nhttps://a.example'})
+  onIos()
+  await ask('share', {title: '题', content: '文', url: 'https://a.example'})
+  expect(lastNativeCall.get()?.record).toEqual({message: '题文\nhttps://a.example'})
+})
+
+test('without a dialler the number is copied, but a Huawei dials all the same', async () => {
+  const {ask} = openPage()
+  vi.spyOn(dialler, 'canDial').mockResolvedValue(false)
+  const dial = vi.spyOn(dialler, 'dial').mockResolvedValue(undefined)
+  await ask('openTellCall', 10086)
+  await screen.findByText('该设备不支持跳转，电话号码10086已复制')
+  expect([copied.get(), dial.mock.calls]).toEqual(['10086', []])
+  vi.spyOn(device.deviceFacts, 'brand', 'get').mockReturnValue('HUAWEI')
+  await ask('openTellCall', 10086)
+  expect(dial).toHaveBeenCalledWith('10086')
+})
+
+test.each([
+  ['no permission', false, '{}', {adcode: '110000', city: '北京'}],
+  ['an answer that is not JSON', true, '{"t":22', null],
+  ['the location service switched off', true, '{"q":"缺少定位权限"}', null],
+  ['an unreadable address', true, '{"t":22,"u":113}', {latitude: 22, longitude: 113}],
+])('the page hears its position with %s', async (_, granted, answer, place) => {
+  vi.spyOn(locationPermission, 'isGranted').mockResolvedValue(granted)
+  vi.spyOn(AMapSdk, 'getLocation').mockResolvedValue(answer)
+  vi.spyOn(AMapSdk, 'reverseGeocode').mockResolvedValue('<html>')
+  const {ask, heard} = openPage()
+  await ask('getCurrentPosition')
+  expect(heard.mock.calls).toEqual([['currentPositionResult', place]])
+})
+
+test('the page hears of those labels only that went to the printer', async () => {
+  const {ask, heard} = openPage()
+  const print = (...printData: unknown[]) => ask('showPrintPreview', {printData})
+  blueSetting.setState({connectItem: {id: 'A1', name: 'HM'}})
+  await print({name: '一二三四五六七八九十一二三四\n六', storage_conditions: 'refrigerate'}, null, {})
+  await vi.waitUntil(() => heard.mock.calls.length === 2)
+  const [nameless, named] = printedLabels.get().map(label => label.map(({command, value}) => `${command} ${value}`))
+  expect(nameless).toEqual(expect.arrayContaining(['LINE 170,5,550,5,3', 'BOX 255,142,275,162,3']))
+  expect(named).toEqual(
+    expect.arrayContaining([
+      'TEXT 2,0,175,20,一二三四五六七八九十一二三四 ',
+      'TEXT 2,0,175,60,六',
+      'INVERSE-LINE 255,182,275,182,20',
+      'LINE 170,245,550,245,3',
+    ]),
+  )
+
+  heard.mockClear()
+  printerState.set('noPaper')
+  await print({})
+  await screen.findByText('请检查打印机是否缺纸')
+  printerState.set('outOfReach')
+  await print({})
+  const again = await screen.findByText('开机状态')
+  printerState.set('ready')
+  const phone = onIos()
+  await print({})
+  await screen.findByText('ios暂不支持蓝牙打印')
+  expect(heard).not.toHaveBeenCalled()
+
+  phone.mockRestore()
+  fireEvent.click(again)
+  await screen.findByText('打印机重连成功')
+  expect([heard.mock.calls.length, printedLabels.get().length]).toEqual([1, 3])
+})
+
+test('the screenshot lists match an id written as text, and outlast a cut file', async () => {
+  const cut = ({path}: {path: string}) => (path.startsWith('/cut/') ? {body: '[{"pa'} : undefined)
+  const services = await servicesForTest({more: [cut]})
+  const signIn = {loginType: 'idaas_password', company_id: 1001, account: 'zhouhm', password: 'tamo1234'} as const
+  await authModel.onePassIdaasLogin(signIn)
+  ScreenShotCtr.getScreenShotInfo()
+  await vi.waitUntil(ScreenShotCtr.checkUseScreenShotEnable)
+  await vi.waitUntil(() => jsonStorage.getItem('ScreenShotDisablePageKey'))
+
+  Object.assign(settings, {screenshotPolicyUrl: `${services.url}/cut`})
+  ScreenShotCtr.getScreenShotInfo()
+  await new Promise(resolve => setTimeout(resolve, 300))
+  const answers = await Promise.all(['/salary/detail', '/other', ''].map(ScreenShotCtr.checkPageScreenShotEnable))
+  expect(answers).toEqual([false, true, true])
+  await services.close()
+})

@@ -1,0 +1,41 @@
+import {$modalAlert} from '@tamo/common/components/ModalAlert'
+import {textIn} from '@tamo/core/utilities'
+import {clipboard} from '@tamo/phone/clipboard'
+import {deviceFacts, whichPhone} from '@tamo/phone/device'
+import {dialler} from '@tamo/phone/dialler'
+import {links} from '@tamo/phone/links'
+import {NetworkSettings} from '@tamo/phone/network-settings'
+import {shareText} from '@tamo/phone/share'
+import {showToast} from '@tamo/theme/floating'
+import type {PageService} from '../types'
+import {fieldsIn} from './fieldsIn'
+
+async function OpenTelCall(data: unknown) {
+  const number = data ? textIn(data) : ''
+  if (!number) return $modalAlert('提示', '电话未设置')
+  try {
+    // Huawei's phones deny having a dialler.
+    if (deviceFacts.brand === 'HUAWEI' || (await dialler.canDial(number))) return await dialler.dial(number)
+  } catch (error) {
+    console.warn('the dialler did not open', error)
+  }
+  clipboard.copy(number)
+  $modalAlert('提示', `该设备不支持跳转，电话号码${number}已复制`, undefined, undefined, undefined, '确认', true)
+}
+
+function share(data: unknown) {
+  const [title, content, url] = ['title', 'content', 'url'].map(name => textIn(fieldsIn(data)[name]))
+  const message = whichPhone() === 'ios' ? `${title}${content}\n${url}` : [title, content, url].join('\n\n')
+  return shareText(message).catch(() => showToast('分享失败'))
+}
+
+/** What a page may hand to the phone's other apps. */
+export const otherApps: PageService['operations'] = {
+  openTellCall: OpenTelCall,
+  share,
+  openBrowserLink(data) {
+    const url = textIn(fieldsIn(data).url)
+    if (url) links.open(url).catch(() => showToast('无法打开链接'))
+  },
+  goWlan: () => NetworkSettings?.goToNetworkSettings(),
+}

@@ -1,0 +1,4 @@
+import {NativeModules} from 'react-native'
+import type {PrintModule} from './types'
+
+export const PrintFunction: PrintModule | undefined = NativeModules.PrintFunction

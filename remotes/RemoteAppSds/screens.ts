@@ -1,0 +1,5 @@
+import type {Screens} from '../types'
+
+export default {
+  MapView: () => import('./MapView'),
+} satisfies Screens
