@@ -6,7 +6,10 @@ import {nativeModules} from './nativeModules'
 import {createRenderer} from './renderer'
 
 type Callable = {emit(event: string, values: unknown[]): void; runApplication(name: string, start: object): void}
-type App = {authModel: {onePassIdaasLogin(account: object): Promise<void>}}
+type App = {
+  authModel: {onePassIdaasLogin(account: object): Promise<void>}
+  __TAMO_COMPONENT__: {WebViewPage: {ready(): Promise<void>}}
+}
 
 const [platform, services] = process.argv.slice(2)
 const renderer = createRenderer()
@@ -78,6 +81,8 @@ async function shows(text: string) {
 run(await readFile(`out/phone/${platform}/index.bundle`, 'utf8'), 'index.bundle')
 callables.AppRegistry().runApplication('HostAppTamo', {rootTag: 1, fabric: true})
 await shows('立即登录')
+// The web-view page brings native libraries that no screen of this trial has.
+await phone.__TAMO_COMPONENT__.WebViewPage.ready().catch(fail)
 
 // The person and the page are those of the stand-in services.
 if (!process.env.BUILD_SETTINGS) {
