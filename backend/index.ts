@@ -17,6 +17,7 @@ import {createOldAccounts} from './oldAccounts'
 import {createOrganizations} from './organizations'
 import {createOwnAccounts} from './ownAccounts'
 import {createPageServer} from './pageServer'
+import {papers} from './papers'
 import {createPasswords} from './passwords'
 import {createQueryTemplates} from './queryTemplates'
 import {screenshotPolicy} from './screenshotPolicy'
@@ -44,6 +45,7 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     ...createESign(identity),
     ...createLayouts(identity),
     createPasswords(identity),
+    papers,
     createHome(identity),
     createStores(identity),
     createMessages(identity),

@@ -2,6 +2,7 @@ import './style.css'
 import {button, element, form, row, section, select} from './elements'
 import {mapKnobs} from './maps'
 import {printerKnobs} from './printer'
+import {mediaKnobs} from './media'
 import {pushKnobs} from './push'
 import {screenKnobs} from './screen'
 import {serviceKnobs} from './services'
@@ -148,6 +149,7 @@ panel.append(
   serviceKnobs(() => app().__SETTINGS__.apiUrl),
   pushKnobs(frame, phone, restart),
   mapKnobs(),
+  mediaKnobs(),
   section(
     '演示账号',
     element('p', {textContent: '短信验证码是手机号的后六位。'}),

@@ -1,0 +1,66 @@
+import {afterEach, expect, test, vi} from 'vitest'
+import {isAdmitted} from './admission'
+import {imageScript, pdfScript} from './pageScripts'
+import {extractFilenameFromUrl, extractRealPdfUrl, lastComponent} from './pdfAddresses'
+
+afterEach(() => void vi.useRealTimers())
+
+test.each([
+  [{}, true],
+  [{enabled: false}, false],
+  [{allowedUrlPatterns: ['(', 'bi.*/report']}, true],
+  [{allowedUrlPatterns: ['(', 'http://tool']}, false],
+])('%j admits a report: %s', (options, admitted) =>
+  expect(isAdmitted({...options, currentUrl: 'https://bi.example.com/m/report'})).toBe(admitted),
+)
+
+test.each([
+  ['https://h/a.PDF?file=/b.pdf', '', 'a.PDF'],
+  ['https://h/v?x=%&file=https%253A%252F%252Ff%252Fa.pdf%253Fs%253D1', 'https://f/a.pdf?s=1', 'a.pdf'],
+  ['https://h:81/web/v?file=../x/./单.pdf', 'https://h:81/x/%E5%8D%95.pdf', '%E5%8D%95.pdf'],
+  ['https://h/v?file=https://f/get?type=application/pdf', '', 'v.pdf'],
+  ['https://h/v?file=https%3A%2F%2Ff%2F%3Ft%3Dapplication%2Fpdf', 'https://f/?t=application/pdf', 'document.pdf'],
+  ['https://h/v?file=a.pdf', '', 'v.pdf'],
+  ['v?file=/a.pdf', '', expect.stringMatching(/^document_\d+\.pdf$/)],
+])('the file behind %s', (address, other, name) => {
+  expect(extractRealPdfUrl(address)).toBe(other || address)
+  expect(extractFilenameFromUrl(other || address)).toEqual(name)
+})
+
+test('a name leads into no other directory', () =>
+  expect(['../\n/a.pdf', 'x\\b.pdf', 'a/..', 'a/'].map(lastComponent)).toEqual([
+    'a.pdf',
+    'b.pdf',
+    'document.pdf',
+    'document.pdf',
+  ]))
+
+test.each([
+  ['<img id=it src="https://h/a.png">', undefined, [{imageUrl: 'https://h/a.png'}]],
+  ['<img id=it src="https://h/a.png">', 0, []],
+  ['<a href="https://h/a.pdf"><b id=it>a.pdf</b></a>', undefined, []],
+  ['<a id=it href="https://h/a.PDF">看</a>', 10, [{url: 'https://h/a.PDF', filename: 'a.PDF', isInIframe: false}]],
+  ['<a id=it href="https://h/a.pdf">看</a>', 11, []],
+  ['<a id=it href="https://h/a.pdf" download="合同">b.pdf</a>', undefined, [{filename: '合同.pdf'}]],
+  ['<a id=it href="https://h/a.pdf"> b.pdf </a>', undefined, [{filename: 'b.pdf'}]],
+  ['<embed id=it src="https://h/get" type="application/pdf">', undefined, [{filename: 'document.pdf'}]],
+  ['<iframe id=it src="https://h/v?f=%E5%8D%95.pdf"></iframe>', undefined, [{filename: '单.pdf', isInIframe: true}]],
+])('a long press on %s, moved by %s', (html, moved, expected) => {
+  vi.useFakeTimers()
+  const page = new DOMParser().parseFromString(html, 'text/html')
+  const sent: object[] = []
+  const ReactNativeWebView = {postMessage: (text: string) => sent.push(JSON.parse(text).data)}
+  new Function('window', 'document', `${imageScript()}\n${pdfScript(800, false)}`)({ReactNativeWebView}, page)
+  const touch = (type: string, clientY: number) =>
+    page
+      .getElementById('it')
+      ?.dispatchEvent(Object.assign(new Event(type, {bubbles: true}), {touches: [{clientX: 0, clientY}]}))
+
+  touch('touchstart', 0)
+  vi.advanceTimersByTime(799)
+  touch('touchend', 0)
+  touch('touchstart', 0)
+  if (moved !== undefined) touch('touchmove', moved)
+  vi.advanceTimersByTime(800)
+  expect(sent).toMatchObject(expected)
+})

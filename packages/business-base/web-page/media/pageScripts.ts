@@ -1,0 +1,112 @@
+// These run in the pages. They are texts because a phone's engine keeps no source of its functions.
+
+/** `watch(document, slack, pressed)`: a finger may move by `slack` pixels; a mouse, which never lies still, by 10. */
+const inPage = (delay: number, body: string) => `;(function () {
+  function send(method, data) {
+    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(JSON.stringify({method: method, data: data}))
+  }
+  function watch(page, slack, pressed) {
+    var timer, start, taken
+    function stop() { clearTimeout(timer) }
+    function down(element, point, mouse) {
+      stop()
+      start = {x: point.clientX, y: point.clientY}
+      taken = false
+      timer = setTimeout(function () { taken = pressed(element) && mouse }, ${Number(delay)})
+    }
+    function move(point, allowed) {
+      if (start && Math.max(Math.abs(point.clientX - start.x), Math.abs(point.clientY - start.y)) > allowed) stop()
+    }
+    function on(name, listener) { page.addEventListener(name, listener, {passive: true}) }
+    function onMouse(name, listener) { on(name, function (event) { if (event.pointerType === 'mouse') listener(event) }) }
+    on('touchstart', function (event) { down(event.target, event.touches[0], false) })
+    on('touchmove', function (event) { move(event.touches[0], slack) })
+    on('touchend', stop)
+    onMouse('pointerdown', function (event) { if (!event.button) down(event.target, event, true) })
+    onMouse('pointermove', function (event) { move(event, 10) })
+    onMouse('pointerup', stop)
+    onMouse('pointercancel', stop)
+    // A mouse that is let go would follow the link as well.
+    page.addEventListener('click', function (event) {
+      if (taken) event.preventDefault()
+      taken = false
+    }, true)
+  }
+${body}
+})();`
+
+export const imageScript = (delay = 800) =>
+  inPage(
+    delay,
+    `
+  watch(document, -1, function (element) {
+    if (element.tagName !== 'IMG') return false
+    send('showImageActionSheet', {imageUrl: element.src})
+    return true
+  })`,
+  )
+
+const pdfElements = String.raw`
+  var fields = {IFRAME: 'src', EMBED: 'src', OBJECT: 'data', A: 'href'}
+  function read(element, name) { return String(element[name] || element.getAttribute(name) || '') }
+  function endsInPdf(text) { return /\.pdf$/i.test(text) }
+  function isPdfElement(element) {
+    var tag = element.tagName
+    if (!fields[tag]) return false
+    var address = read(element, fields[tag])
+    if (tag === 'IFRAME') return /pdf/i.test(address)
+    return /\.pdf/i.test(address) || (tag !== 'A' && /pdf/i.test(read(element, 'type')))
+  }
+  function realPath(address) {
+    var url = new URL(address), found
+    if (endsInPdf(url.pathname)) return url.pathname
+    url.searchParams.forEach(function (value) {
+      if (found || value.indexOf('.pdf') < 0) return
+      try { found = decodeURIComponent(value) } catch (error) {}
+    })
+    return (found ? new URL(found, url) : url).pathname
+  }
+  function nameIn(address) {
+    var name = ''
+    try {
+      name = realPath(address).split('/').pop()
+      name = decodeURIComponent(name)
+    } catch (error) {}
+    return endsInPdf(name) ? name : 'document.pdf'
+  }
+  function getPdfInfo(element) {
+    var url = read(element, fields[element.tagName]), frame = element.tagName === 'IFRAME'
+    var text = element.textContent.trim()
+    var name = (element.tagName === 'A' && (element.getAttribute('download') || (endsInPdf(text) && text))) || nameIn(url)
+    return {url: url, filename: endsInPdf(name) ? name : name + '.pdf', isInIframe: frame, iframeSrc: frame ? url : ''}
+  }
+  function offer(element) {
+    var info = getPdfInfo(element)
+    if (info.url) send('showPdfActionSheet', info)
+    return true
+  }
+  watch(document, 10, function (element) { return isPdfElement(element) && offer(element) })`
+
+// "load" doesn't bubble, but the document captures it, also from frames that are added later.
+const pdfFrames = `
+  function mark(frame) {
+    if (frame.tagName !== 'IFRAME') return false
+    if (isPdfElement(frame)) frame.setAttribute('data-pdf-detected', 'true')
+    else frame.removeAttribute('data-pdf-detected')
+    return isPdfElement(frame)
+  }
+  document.addEventListener('load', function (event) {
+    var frame = event.target
+    if (mark(frame) && frame.contentDocument) watch(frame.contentDocument, 10, function () { return offer(frame) })
+  }, true)
+  new MutationObserver(function (changes) {
+    changes.forEach(function (change) { mark(change.target) })
+  }).observe(document, {subtree: true, attributes: true, attributeFilter: ['src']})
+  window.addEventListener('message', function (event) {
+    if (!event.data || event.data.type !== 'pdf-long-press') return
+    var frames = Array.from(document.querySelectorAll('iframe'))
+    var sender = frames.find(function (frame) { return frame.contentWindow === event.source })
+    if (sender) offer(sender)
+  })`
+
+export const pdfScript = (delay = 800, withFrames = true) => inPage(delay, pdfElements + (withFrames ? pdfFrames : ''))

@@ -1,0 +1,28 @@
+import {fileSystem} from '@tamo/phone/file-system'
+import type {DownloadNotice} from '@tamo/phone/file-system/types'
+
+/** Paths that were given out: the file of a running download is not there yet. */
+const promised = new Set<string>()
+
+async function claimPath(directory: string, name: string) {
+  for (let number = 0; ; number++) {
+    const path = `${directory}/${number ? name.replace(/(\.[^.]*)?$/, ` (${number})$1`) : name}`
+    if ((await fileSystem.exists(path)) || promised.has(path)) continue
+    promised.add(path)
+    return path
+  }
+}
+
+/** Gives the path of the stored file. A name that is taken gets a number; a failed download leaves no file. */
+export async function download(address: string, directory: string, name: string, notice?: DownloadNotice) {
+  const target = await claimPath(directory, name)
+  try {
+    const {status, path} = await fileSystem.fetchInto(address, target, notice)
+    if (!(status >= 200 && status < 300)) throw new Error(`HTTP ${status}`)
+    return path
+  } catch (error) {
+    await fileSystem.remove(target).catch(() => {})
+    promised.delete(target)
+    throw error
+  }
+}

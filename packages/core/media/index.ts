@@ -1,0 +1,3 @@
+export {download} from './download'
+export {showPhoneToast} from './phoneToast'
+export {savePicture} from './savePicture'

@@ -1,0 +1,57 @@
+import {saveToAlbum} from '@tamo/phone/album'
+import {whichPhone} from '@tamo/phone/device'
+import {fileSystem} from '@tamo/phone/file-system'
+import {showToast} from '@tamo/theme/floating'
+import {mayWriteAlbum} from './albumPermission'
+import {download} from './download'
+import {showPhoneToast} from './phoneToast'
+
+let lastTime = 0
+
+/** Named by the time, and never twice by the same. */
+function newName(suffix: string) {
+  lastTime = Math.max(Date.now(), lastTime + 1)
+  return `${lastTime}.${suffix}`
+}
+
+async function written(uri: string) {
+  const path = `${fileSystem.directory('cache')}/${newName(uri.split(/[/;]/, 2)[1])}`
+  try {
+    await fileSystem.writeBase64(path, uri.split(',', 2)[1])
+    return path
+  } catch (error) {
+    console.log('写入图片失败:', error)
+    throw error
+  }
+}
+
+async function downloaded(address: string) {
+  if (/(^|\/)\.{0,2}$/.test(address)) throw new Error('The address names no file')
+  // The album goes by the suffix, which a query would spoil.
+  const suffix = /\.(png|gif|webp|bmp|heic|jpeg)$/i.exec(address.split(/[?#]/)[0])?.[1] ?? 'jpg'
+  const path = await download(address, fileSystem.directory('documents'), newName(suffix))
+  return whichPhone() === 'android' ? `file://${path}` : path
+}
+
+function failed(error: unknown): never {
+  showPhoneToast('图片保存失败')
+  throw error
+}
+
+function fileOf(image: string) {
+  if (/^data:image\/.+?;base64,/.test(image)) return written(image)
+  return /^(file:\/)?\//.test(image) ? image : downloaded(image).catch(failed)
+}
+
+/**
+ * Puts a "data:" URI, a local file or a remote picture into the album and tells the person; rejects when it didn't.
+ * `insist` is for the person's own shots: Android is then asked for the media permission, too.
+ */
+export async function savePicture(image: string, {insist = false} = {}) {
+  if (whichPhone() === 'android' && !(await mayWriteAlbum(insist).catch(() => false))) {
+    showToast('暂无权限,请开启系统权限!')
+    throw new Error('No permission for the album')
+  }
+  await saveToAlbum(await fileOf(image)).catch(failed)
+  showPhoneToast('图片已经成功保存到相册')
+}

@@ -1,0 +1,18 @@
+import {whichPhone} from '../device'
+import {albumDirectory, disk, nameOf} from '../file-system/disk.web'
+import {permissions} from '../permissions'
+import type {SaveToAlbum} from './types'
+
+export const saveToAlbum: SaveToAlbum = async file => {
+  // An iPhone's album asks by itself.
+  if (whichPhone() === 'ios') {
+    const [state] = await permissions.request('ios.permission.PHOTO_LIBRARY')
+    if (state !== 'granted' && state !== 'limited') throw new Error('Access to photo library was denied')
+  }
+  const content = await disk.read(file.replace(/^file:\/\//, ''))
+  if (!content) throw new Error('No such file')
+  // Fails on what is no picture, as an album does.
+  const picture = await createImageBitmap(content)
+  picture.close()
+  await disk.write(`${albumDirectory}/${nameOf(file)}`, content)
+}

@@ -1,0 +1,30 @@
+import BlobUtil from 'react-native-blob-util'
+import {whichPhone} from '../device'
+import type {FileSystem} from './types'
+
+const {fs} = BlobUtil
+const android = whichPhone() === 'android'
+
+// The library's "DownloadDir" is a folder of the app's own; the legacy one is the public one.
+const directories = {
+  cache: 'CacheDir',
+  documents: 'DocumentDir',
+  downloads: android ? 'LegacyDownloadDir' : 'DocumentDir',
+} as const
+
+export const fileSystem: FileSystem = {
+  directory: name => fs.dirs[directories[name]],
+  exists: path => fs.exists(path),
+  remove: path => fs.unlink(path),
+  async writeBase64(path, content) {
+    await fs.writeFile(path, content, 'base64')
+  },
+  async fetchInto(address, path, notice) {
+    const managed = android && notice
+    const addAndroidDownloads = {useDownloadManager: true, notification: true, path, ...notice}
+    const reply = await BlobUtil.config(managed ? {path, addAndroidDownloads} : {path}).fetch('GET', address)
+    // The download manager tells no status: it fails by itself on an error page.
+    return {status: managed ? 200 : reply.info().status, path: reply.path()}
+  },
+  preview: path => BlobUtil.ios.openDocument(path),
+}

@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict'
+import type {Locator, Page} from 'playwright-core'
+import {openApp} from './browser'
+import {fingerOf, type Hand, mouseOf} from './hands'
+import {atHome, signIn, turn} from './person'
+import {openTestPage} from './testPage'
+import type {Journey} from './types'
+
+/** Rests on the element until the sheet offers the entry, and chooses it. */
+async function pressLong(page: Page, hand: Hand, element: Locator, entry: string) {
+  await element.hover()
+  const box = await element.boundingBox()
+  assert(box)
+  await hand.down({x: box.x + box.width / 2, y: box.y + box.height / 2})
+  await page.getByText(entry, {exact: true}).waitFor()
+  await hand.up()
+  await page.getByText(entry, {exact: true}).click()
+}
+
+const filesIn = async (page: Page, directory: string) =>
+  ((await turn(page, 'storedFiles')) as string[]).filter(path => path.startsWith(directory))
+
+export default {
+  name: 'A long press in a web page saves a picture and downloads a PDF',
+  async run({browser, host}) {
+    const page = await openApp(browser, host.url)
+    await signIn(page, 'lina')
+    await atHome(page)
+    const {frame, heard} = await openTestPage(page)
+    const [mouse, finger] = [mouseOf(page), await fingerOf(page)]
+    const answer = (text: string) => frame.locator('#messages li', {hasText: text}).first().waitFor({state: 'attached'})
+    const viewer = frame.locator('iframe[data-pdf-detected]')
+    await viewer.waitFor()
+
+    await pressLong(page, finger, frame.getByAltText('冬季行车'), '保存图片')
+    assert.deepEqual(await heard('saveImageFromUrl'), {success: true, message: '图片保存成功'})
+    await turn(page, 'setPermissions', 'blocked')
+    await pressLong(page, mouse, frame.getByAltText('冬季行车'), '保存图片')
+    await answer('图片保存失败')
+    assert.equal((await filesIn(page, '/album')).length, 1)
+
+    await pressLong(page, finger, viewer, '下载PDF')
+    await answer('"filename":"订货单.pdf"')
+    await pressLong(page, mouse, viewer, '下载PDF')
+    await answer('"filename":"订货单 (1).pdf"')
+    await pressLong(page, mouse, frame.getByText('已删除的文件.pdf'), '下载PDF')
+    await answer('PDF文件下载失败')
+    assert.deepEqual(await filesIn(page, '/downloads'), ['/downloads/订货单.pdf', '/downloads/订货单 (1).pdf'])
+  },
+} satisfies Journey
