@@ -8,29 +8,31 @@ const inPage = (delay: number, body: string) => `;(function () {
   function watch(page, slack, pressed) {
     var timer, start, taken
     function stop() { clearTimeout(timer) }
-    function down(element, point, mouse) {
+    function down(element, point) {
       stop()
       start = {x: point.clientX, y: point.clientY}
       taken = false
-      timer = setTimeout(function () { taken = pressed(element) && mouse }, ${Number(delay)})
+      timer = setTimeout(function () { taken = pressed(element) }, ${Number(delay)})
     }
     function move(point, allowed) {
       if (start && Math.max(Math.abs(point.clientX - start.x), Math.abs(point.clientY - start.y)) > allowed) stop()
     }
     function on(name, listener) { page.addEventListener(name, listener, {passive: true}) }
     function onMouse(name, listener) { on(name, function (event) { if (event.pointerType === 'mouse') listener(event) }) }
-    on('touchstart', function (event) { down(event.target, event.touches[0], false) })
+    on('touchstart', function (event) { down(event.target, event.touches[0]) })
     on('touchmove', function (event) { move(event.touches[0], slack) })
     on('touchend', stop)
-    onMouse('pointerdown', function (event) { if (!event.button) down(event.target, event, true) })
+    onMouse('pointerdown', function (event) { if (!event.button) down(event.target, event) })
     onMouse('pointermove', function (event) { move(event, 10) })
     onMouse('pointerup', stop)
     onMouse('pointercancel', stop)
-    // A mouse that is let go would follow the link as well.
-    page.addEventListener('click', function (event) {
-      if (taken) event.preventDefault()
+    // Letting go is no tap: it would follow the link, or close the sheet that has just opened.
+    function spend(event) {
+      if (taken && event.cancelable) event.preventDefault()
       taken = false
-    }, true)
+    }
+    page.addEventListener('touchend', spend, {passive: false})
+    page.addEventListener('click', spend, true)
   }
 ${body}
 })();`
