@@ -7,7 +7,7 @@ const thumbnail = 'width: 64px; height: 64px; border-radius: 6px; object-fit: co
 
 /** The permission for pictures, what lies in the album, and the PDFs that were downloaded. */
 export function mediaKnobs() {
-  const levels = Object.fromEntries([29, 30, 33, 34].map(level => [`Android API ${level}`, String(level)]))
+  const levels = Object.fromEntries([29, 30, 33, 34].map(level => [`API ${level}`, String(level)]))
   const level = select('Android API', levels, value => apiLevel.set(Number(value)))
   const permission = select(
     '相册权限',
