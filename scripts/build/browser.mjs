@@ -73,6 +73,15 @@ const listMeasures = new rspack.NormalModuleReplacementPlugin(/\/utils\/measureL
   if (module.context.includes('flash-list')) module.request = inRoot('packages/phone/react-native/listMeasures.web.ts')
 })
 
+/** What the PDF viewer fetches when a document needs it: character maps, fonts and picture decoders. */
+const pdfData = new rspack.CopyRspackPlugin({
+  patterns: ['cmaps', 'standard_fonts', 'wasm'].map(folder => ({
+    from: `node_modules/pdfjs-dist/${folder}`,
+    to: `pdf/${folder}`,
+    info: {minimized: true},
+  })),
+})
+
 const inline = rule => ({...rule, type: 'asset/inline'})
 
 /** A page that provides nothing stands alone: no remote application can join it. */
@@ -96,6 +105,7 @@ export const hostConfig = ({
     define.production(production),
     phoneBackButton,
     listMeasures,
+    pdfData,
     new rspack.HtmlRspackPlugin({template: './src/index.html', scriptLoading: 'blocking', inject: 'body'}),
     provides && new rspack.sharing.ProvideSharedPlugin({provides}),
   ],

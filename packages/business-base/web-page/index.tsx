@@ -20,6 +20,7 @@ import {allowedOrigins} from './allowedOrigins'
 import {useMediaOperations} from './media'
 import {reciveH5Message} from './messages'
 import {usePageOperations} from './operations'
+import {usePdfOperations} from './pdf'
 import {useRoomOperations} from './room'
 import {Skeleton} from './Skeleton'
 import type {PageContext, SendMessageToH5} from './types'
@@ -134,7 +135,12 @@ export function WebViewPage({
     close: screen.close,
     dropStatusBar: () => setStatusBarDropped(true),
   }
-  const services = {own: usePageOperations(page), media: useMediaOperations(page), room: useRoomOperations(page)}
+  const services = {
+    own: usePageOperations(page),
+    media: useMediaOperations(page),
+    room: useRoomOperations(page),
+    pdf: usePdfOperations(),
+  }
   const after = [values, ...Object.values(services).map(({script = ''}) => script)].join('\n;')
 
   function body() {

@@ -1,0 +1,57 @@
+import type {Service} from './http'
+
+const pages = [
+  [
+    '门店食品安全管理规范',
+    '一、收货时核对品名、数量与保质期。',
+    '二、冷藏商品应在三十分钟内入柜。',
+    '三、每日开店前检查并记录冷柜温度。',
+    '四、临期商品集中陈列，并张贴提示。',
+    '五、过期商品立即下架，登记后销毁。',
+    '六、操作区每日清洁，器具用后消毒。',
+  ],
+  ['附件：每日自查项目', '一、员工健康证在有效期内。', '二、价签与商品一一对应。', '三、库房商品离墙离地存放。'],
+]
+
+const written = (text: string, size: number, y: number) =>
+  `BT /Song ${size} Tf 48 ${y} Td <${Buffer.from(text, 'utf16le').swap16().toString('hex')}> Tj ET`
+
+function contents([title, ...lines]: string[]) {
+  const drawing = [
+    '0.1 0.42 1 rg 48 505 324 2 re f 0 g',
+    written(title, 24, 522),
+    ...lines.map((line, place) => written(line, 16, 465 - place * 36)),
+  ].join('\n')
+  return `<</Length ${drawing.length}>>\nstream\n${drawing}\nendstream`
+}
+
+// Like many Chinese documents it brings no font along, so a viewer without character maps shows no text.
+const font = `<</Type/Font/Subtype/Type0/BaseFont/STSong-Light/Encoding/UniGB-UCS2-H/DescendantFonts[
+<</Type/Font/Subtype/CIDFontType0/BaseFont/STSong-Light/CIDSystemInfo<</Registry(Adobe)/Ordering(GB1)/Supplement 4>>
+/FontDescriptor<</Type/FontDescriptor/FontName/STSong-Light/Flags 6/FontBBox[-25 -254 1000 880]/ItalicAngle 0
+/Ascent 880/Descent -120/CapHeight 880/StemV 93>>>>]>>`
+
+function document() {
+  const objects = [
+    '<</Type/Catalog/Pages 2 0 R>>',
+    `<</Type/Pages/Count ${pages.length}/Kids[${pages.map((_, place) => `${4 + place * 2} 0 R`).join(' ')}]>>`,
+    font,
+    ...pages.flatMap((page, place) => [
+      `<</Type/Page/Parent 2 0 R/MediaBox[0 0 420 595]/Resources<</Font<</Song 3 0 R>>>>/Contents ${5 + place * 2} 0 R>>`,
+      contents(page),
+    ]),
+  ]
+  const size = objects.length + 1
+  let file = '%PDF-1.4\n'
+  let table = `xref\n0 ${size}\n0000000000 65535 f \n`
+  for (const [place, object] of objects.entries()) {
+    table += `${String(file.length).padStart(10, '0')} 00000 n \n`
+    file += `${place + 1} 0 obj\n${object}\nendobj\n`
+  }
+  return `${file}${table}trailer\n<</Size ${size}/Root 1 0 R>>\nstartxref\n${file.length}\n%%EOF\n`
+}
+
+export const samplePdfPath = '/documents/食品安全管理规范.pdf'
+
+export const samplePdf: Service = ({path}) =>
+  path === samplePdfPath ? {headers: {'content-type': 'application/pdf'}, body: document()} : undefined

@@ -1,0 +1,20 @@
+import {useIsFocused} from '@react-navigation/native'
+import {PdfSheet} from '@tamo/common/components/PdfSheet'
+import {textIn} from '@tamo/core/utilities'
+import {useState} from 'react'
+import type {PageService} from '../types'
+
+export function usePdfOperations(): PageService {
+  const [shown, setShown] = useState('')
+  // The sheet would cover a screen that opens over its page.
+  const inView = useIsFocused()
+  return {
+    operations: {
+      filePreview(data) {
+        const {type, url} = Object(data)
+        if (type === 'pdf') setShown(textIn(url))
+      },
+    },
+    view: <PdfSheet url={inView ? shown : ''} onClose={() => setShown('')} />,
+  }
+}
