@@ -3,6 +3,7 @@ import {createAcademy} from './academy'
 import {createAnnouncements} from './announcements'
 import {createApprovals} from './approvals'
 import {board} from './board'
+import {createChat} from './chat'
 import {createControl} from './control'
 import {createCustomerService} from './customerService'
 import {createDirectories} from './directories'
@@ -21,6 +22,7 @@ import {papers} from './papers'
 import {createPasswords} from './passwords'
 import {createQueryTemplates} from './queryTemplates'
 import {screenshotPolicy} from './screenshotPolicy'
+import {samplePdf} from './samplePdf'
 import {createShopFloor} from './shopFloor'
 import {createStores} from './stores'
 import {testPage} from './test-page'
@@ -53,6 +55,8 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     createShopFloor(identity),
     createFunds(identity),
     createCustomerService(identity),
+    createChat(identity),
+    samplePdf,
     createOrganizations(identity),
     createQueryTemplates(identity),
     createWidgets(identity),

@@ -106,6 +106,8 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitSignDemo',
       'RemoteAppXyz.Missing',
     ],
+    imUrl: `${services}/im`,
+    oaUrl: services,
     imAssignmentUrl: `${services}/im-assignment`,
     imGrayUrl: services,
     boardHosts: {test: services},

@@ -1,33 +1,14 @@
 import {http} from '@tamo/core/requests'
-import {authModel, type UserProfile} from '@tamo/core/session'
+import type {UserProfile} from '@tamo/core/session'
 import {BuildConfig, settings} from '@tamo/core/settings'
+import {createCustomerService} from './calls'
 import {type GrayConfiguration, isUserInGrayRelease} from './gray'
 
+export * from './calls'
+export {createAxiosByinterceptors} from './client'
 export {isInGray, isUserInGrayRelease} from './gray'
 
-/** The chat services have an envelope of their own; they show nothing and renew no tokens. */
-async function askIm<Data>(request: Parameters<typeof http>[0]) {
-  const {data: reply} = await http<{code?: number; data: Data} | null>({
-    timeout: 100_000,
-    withCredentials: true,
-    ...request,
-    headers: {'Access-Token': authModel.state.userInfos.access_token},
-  })
-  if (reply?.code !== 200 && reply?.code !== 0) throw reply
-  return reply.data
-}
-
-/** Asks for a chat with the customer service; `userId` is the person's phone number. */
-export const createCustomerService = (userId: string) =>
-  askIm<{id?: number | string} | null>({
-    method: 'post',
-    baseURL: settings.imAssignmentUrl,
-    url: '/chat/create/custormer-service',
-    params: {userId},
-    data: {userId},
-  })
-
-/** Whether the person may use that chat yet. Never fails. */
+/** Whether the person may chat with the customer service yet. Never fails. */
 export async function getGrayByPhone(user?: UserProfile) {
   if (BuildConfig.ENV !== 'PROD') return true
   if (user?.user_type !== 'USER') return false

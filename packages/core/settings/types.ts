@@ -57,6 +57,10 @@ export type Settings = Readonly<{
   scriptPublicKey: string
   /** Routes of sample applications that a development build registers besides the catalogue's. */
   sampleRoutes: string[]
+  /** The chat service. */
+  imUrl: string
+  /** The office service, which knows the phone numbers of an approval's people. */
+  oaUrl: string
   /** The service that gives a person a chat with the customer service. */
   imAssignmentUrl: string
   /** Bucket of the file that says who may use that chat in production. */
