@@ -22,7 +22,7 @@ const repair = {
   routerParams: {path: '/approval/detail', id: 3},
 }
 
-const alone = {appreove: [{node_type: 'START', user_res_dtos: users('sunli')}], detailData: {}, routerParams: {}}
+const alone = {appreove: [{node_type: 'START', user_res_dtos: users('lina')}], detailData: {}, routerParams: {}}
 
 export const room = (origin: string): Section => ({
   title: '讨论群与 PDF',
