@@ -1,5 +1,6 @@
-import type {Authority, StoreRecord, UserProfile} from '@tamo/core/session'
+import type {StoreRecord, UserProfile} from '@tamo/core/session'
 import {positions} from './positions'
+import {everyRight, rights} from './rights'
 
 export type Person = {
   /** Who this is, for the list of demo accounts. */
@@ -25,19 +26,6 @@ export const stores: Record<'nanshan' | 'futian' | 'luohu', StoreRecord> = {
   futian: {id: 2002, store_name: '深圳福田中心店', enable_delivery_center: false, enable_organization: true},
   luohu: {id: 2003, store_name: '深圳罗湖东门店', enable_delivery_center: false, enable_organization: true},
 }
-
-let lastRight = 500
-const rights = (app_type: string, ...paths: string[]): Authority[] =>
-  paths.flatMap(path => ['查询', '编辑', '新增', '审核'].map(action => ({id: ++lastRight, path, action, app_type})))
-
-const dataCentre = ['开发目标', 'TOP榜单', '租金概况', '租售比', '市场容量', '坏店率']
-
-const boards = [100161, 100162, 100178, 100179, 100180, 100181, 100182, 100205].map(id => ({
-  id,
-  path: '集团看板',
-  action: '查询',
-  app_type: 'ERP',
-}))
 
 export const people: Person[] = [
   {
@@ -136,7 +124,11 @@ export const people: Person[] = [
       org_ids: [21],
       user_type: 'USER',
       business_dept: 'LOGISTICS_CENTER',
-      authorities: [],
+      authorities: [
+        ...rights('TMS', '配送任务'),
+        ...rights('ERP', '物资进出单', '物流费单'),
+        ...rights('IM', '业务工单提报'),
+      ],
     },
   },
   {
@@ -157,33 +149,23 @@ export const people: Person[] = [
       user_type: 'USER',
       business_dept: 'ADMIN_CENTER',
       inner_user: true,
-      authorities: [
-        ...boards,
-        ...rights('SDS', 'APP数据中心', ...dataCentre.map(name => `APP数据中心/${name}统计`)),
-        ...rights('ERP', '日商分析', '营业收款报表', '会员分析', '配送分析', '区域销售分析', '门店补货单', '收货单'),
-        ...rights('HRS', 'APP打卡', 'APP排班', 'APP花名册', 'APP人事报表', 'APP薪资'),
-        ...rights(
-          'ERP',
-          '审批',
-          '供应商管理',
-          '合同管理',
-          '商品档案',
-          '商品资质查询',
-          '库存查询',
-          '采价计划',
-          '证件管理',
-        ),
-        ...rights('SCM', '采购订单', '门店订单', '发货单', '备货单', '新品申请', '采购计划'),
-        ...rights('CRM', '线索管理', '潜在客户', '客户管理', '营销活动'),
-        ...rights('ERP', '联系客服'),
-        ...rights('TMS', '配送任务'),
-        ...rights('ERP', '门店申请单', '调入单', '调出单', '库存盘点', '采购收货单', '采购退货单'),
-        ...rights('BMS', '商户进件'),
-        ...rights('SDS', '点位线索'),
-        ...rights('SDS', '选址管理', '商圈规划', '点位规划', '建店申请', '待售店铺', '租赁合约'),
-        ...rights('EMS', '施工项目', '工单管理/发起工单'),
-        ...rights('MEM', '积分审批管理', '门店储值激励报表'),
-      ],
+      authorities: everyRight,
+    },
+  },
+  {
+    role: '新员工，尚无权限 (new, no rights yet)',
+    password: 'tamo1234',
+    profile: {
+      id: 147,
+      name: '高远',
+      tel: '13911110047',
+      account: 'gaoy',
+      position_id: positions.clerk.id,
+      company_id: 1001,
+      org_ids: [9],
+      user_type: 'USER',
+      business_dept: 'STORE',
+      authorities: [],
     },
   },
   {

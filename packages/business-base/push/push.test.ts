@@ -133,6 +133,8 @@ test('somebody without any right is told which one is missing', async () => {
 
 test('the map gets the point and the rights of the person, and nothing once they have left', async () => {
   await signIn('zhouhm')
+  const authorities = [{id: 1, path: '点位规划', action: '编辑', app_type: 'KMS'}]
+  authModel.setUserInfos({...authModel.state.userInfos, authorities})
   const open = vi.spyOn(PushNativeMapManager as NonNullable<typeof PushNativeMapManager>, 'OpenPointDetail')
   const payload = {type: 'STORE_PLAN', fid: 5201}
   handleNotification(payload)

@@ -1,6 +1,6 @@
 import type {DeliveryTerms} from '@tamo/core/dates'
 
-export type Authority = {id: number | string; path: string; action: string; app_type: string}
+export type Authority = {id: number | string; name?: string; path: string; action: string; app_type: string}
 
 export type StoreRecord = {
   id: number | string
