@@ -1,21 +1,133 @@
+import {images} from '@tamo/common/assets'
+import {sourceOf} from '@tamo/common/assets/sourceOf'
 import type {ApplicationEntry} from '@tamo/common/config/remoteRoute'
-import {TamoText} from '@tamo/tamo/text'
+import {TamoTag} from '@tamo/common/widgets/TamoTag'
+import {addApps, deleteApps} from '@tamo/core/common-apps'
+import {dayjs} from '@tamo/core/dates'
+import {bmsModal, useWarningStore, useWorkbenchStore} from '@tamo/core/stores'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
-import {Image, StyleSheet, TouchableOpacity} from 'react-native'
+import {memo, useMemo} from 'react'
+import {Image, StyleSheet, Text, TouchableOpacity, View} from 'react-native'
+import {openSiteMap, SITE_MAP} from './openSiteMap'
 
-type ApplicationIndexProps = Pick<ApplicationEntry, 'route' | 'image'> & {text: string; onPress(route: string): void}
+type ApplicationIndexProps = Pick<ApplicationEntry, 'route' | 'image' | 'createTime' | 'source'> & {
+  /** "access": one of the person's favourites. */
+  type?: 'module' | 'access'
+  text: string
+  onPress(route: string): void
+}
 
-/** One application in a grid of four columns. */
-export const ApplicationIndex = ({route, image, text, onPress}: ApplicationIndexProps) => (
-  <TouchableOpacity role="button" onPress={() => onPress(route)} style={styles.cell}>
-    <Image source={typeof image === 'string' ? {uri: image} : image} resizeMode="contain" style={styles.picture} />
-    <TamoText font_size_2 grey_7 numberOfLines={1}>
-      {text}
-    </TamoText>
-  </TouchableOpacity>
-)
+const NEW_FOR_DAYS = 30
 
+const edits = {
+  add: {verb: '添加', picture: images.appAddToQuickAccess, change: addApps},
+  remove: {verb: '移除', picture: images.appDelete, change: deleteApps},
+}
+
+/** One application, as wide as the place that its grid gives it. */
+export const ApplicationIndex = memo(function ApplicationIndex({
+  type = 'module',
+  route,
+  image,
+  text,
+  onPress,
+  createTime,
+  source,
+}: ApplicationIndexProps) {
+  // One word, so that a change of the favourites redraws only the cell that it concerns.
+  const offer = useWorkbenchStore(({isEdit, quickAccessApps}) => {
+    if (!isEdit) return 'open'
+    if (type === 'access') return 'remove'
+    return quickAccessApps.includes(route) ? 'nothing' : 'add'
+  })
+  const opens = offer === 'open'
+  const edit = offer === 'add' || offer === 'remove' ? edits[offer] : undefined
+  const isNew = useMemo(() => !!createTime && dayjs().diff(createTime, 'day') <= NEW_FOR_DAYS, [createTime])
+  const face = useMemo(
+    () => (
+      <>
+        <Image
+          source={sourceOf(image)}
+          defaultSource={source === 'remote' ? images.suppplierManage : undefined}
+          resizeMode="contain"
+          style={styles.picture}
+        />
+        <Text numberOfLines={2} style={styles.name}>
+          {text}
+        </Text>
+      </>
+    ),
+    [image, source, text],
+  )
+
+  return (
+    <View style={styles.cell}>
+      <TouchableOpacity
+        role="button"
+        aria-label={text}
+        disabled={!opens}
+        activeOpacity={0.5}
+        onPress={() => (text === SITE_MAP ? openSiteMap() : onPress(route))}
+        style={opens ? styles.face : styles.restingFace}
+      >
+        {face}
+        {opens && isNew && <TamoTag tagStyle={styles.tag} textStyle={styles.tagText} />}
+        {opens && text === '月度对账单' && <MonthlyBills further={type === 'access'} />}
+        {opens && text === '效期检查（新）' && <ExpiryWarnings />}
+      </TouchableOpacity>
+      {edit && (
+        <TouchableOpacity
+          role="button"
+          aria-label={edit.verb + text}
+          onPress={() => edit.change(route)}
+          style={styles.edit}
+        >
+          <Image source={edit.picture} style={styles.editPicture} />
+        </TouchableOpacity>
+      )}
+    </View>
+  )
+})
+
+function MonthlyBills({further}: {further: boolean}) {
+  const count = bmsModal(state => state.monthCount)
+  return <Count content={count} further={further} />
+}
+
+function ExpiryWarnings() {
+  const content = useWarningStore(({warningObj}) => (warningObj.prompt ? '新预警' : warningObj.num))
+  return <Count content={content} />
+}
+
+function Count({content, further}: {content: number | string; further?: boolean}) {
+  if (!content || Number(content) <= 0) return null
+  return (
+    <View style={[styles.corner, further && styles.further]}>
+      <View style={styles.count}>
+        <Text style={styles.countText}>{Number(content) > 999 ? '999+' : content}</Text>
+      </View>
+    </View>
+  )
+}
+
+const side = normalize(48)
+const top = 8
+const face = {alignItems: 'center', gap: TOKEN.space_1, paddingTop: top, paddingBottom: TOKEN.space_1} as const
+
+// Badges end at most 10 right of the picture, which the narrowest cell has room for.
 const styles = StyleSheet.create({
-  cell: {width: '25%', alignItems: 'center', gap: TOKEN.space_1, paddingHorizontal: 2, paddingBottom: TOKEN.space_3},
-  picture: {width: normalize(48), height: normalize(48)},
+  cell: {width: '100%'},
+  face,
+  // A disabled button would keep the browser's mouse from the grid that drags it.
+  restingFace: {...face, pointerEvents: 'none'},
+  picture: {width: side, height: side},
+  name: {paddingHorizontal: 2, fontSize: TOKEN.font_size_2, lineHeight: 16, color: TOKEN.grey_7, textAlign: 'center'},
+  tag: {position: 'absolute', top: 1, left: '50%', marginLeft: side / 2 - 26, paddingVertical: 0, paddingHorizontal: 3},
+  tagText: {fontStyle: 'italic'},
+  corner: {position: 'absolute', top: 2, left: 0, right: '50%', marginRight: -side / 2 - 7, alignItems: 'flex-end'},
+  further: {marginRight: -side / 2 - 10},
+  count: {minWidth: 16, paddingHorizontal: 4, borderRadius: 8, backgroundColor: TOKEN.red_10},
+  countText: {fontSize: 10, lineHeight: 16, color: '#fff', textAlign: 'center'},
+  edit: {position: 'absolute', top: 0, left: '50%', marginLeft: side / 2 - 26, paddingLeft: 16, paddingBottom: 16},
+  editPicture: {width: 20, height: 20},
 })

@@ -25,6 +25,7 @@ export const PushNativeMapManager: SiteMap | undefined = {
   },
   OpenPointDetail: open('点位详情'),
   OpenBusinessDetail: open('商圈详情'),
+  OpenAMap: open('插旗系统'),
 }
 
 const handedBack: {action: string; record: object}[] = []

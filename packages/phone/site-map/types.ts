@@ -8,6 +8,8 @@ export type NativeMapLaunchParams = {
   userName?: string
   userId?: number | string
   environment: string
+  /** Only for the site map itself. */
+  queryHouseDoor?: boolean
 }
 
 /** The native screens of site development. */
@@ -17,6 +19,7 @@ export type SiteMap = {
   NativeVideoPlayer(video: object): void
   OpenPointDetail(record: NativeMapLaunchParams): void
   OpenBusinessDetail(record: NativeMapLaunchParams): void
+  OpenAMap(record: NativeMapLaunchParams): void
 }
 
 /** The native site map's end of the follow-up records that it asks the app for. */

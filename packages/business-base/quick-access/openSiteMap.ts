@@ -1,0 +1,22 @@
+import {useHasAuth} from '@tamo/core/permissions'
+import {mapLaunchParams} from '@tamo/core/site-development'
+import {AnalyticsUtil} from '@tamo/phone/analytics'
+import {whichPhone} from '@tamo/phone/device'
+import {PushNativeMapManager} from '@tamo/phone/site-map'
+
+export const SITE_MAP = '插旗系统'
+
+/** The native screen doesn't tell when it is up; a second tap meanwhile would open another. */
+const OPENING_MS = 800
+let opening = false
+
+export function openSiteMap() {
+  if (opening) return
+  opening = true
+  setTimeout(() => {
+    opening = false
+  }, OPENING_MS)
+  if (whichPhone() === 'ios') AnalyticsUtil.onPageBegin?.(SITE_MAP)
+  else AnalyticsUtil.onPageStart?.(SITE_MAP)
+  PushNativeMapManager?.OpenAMap(mapLaunchParams({queryHouseDoor: useHasAuth(['小区户数及大门视野', '查询'])}))
+}
