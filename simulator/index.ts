@@ -7,6 +7,7 @@ import {pushKnobs} from './push'
 import {screenKnobs} from './screen'
 import {serviceKnobs} from './services'
 import {webPageKnobs} from './webPages'
+import {siteMapKnobs} from './siteMap'
 
 type Social = {account: string; answer: string}
 
@@ -148,6 +149,7 @@ panel.append(
   webPageKnobs(app, openRoute),
   serviceKnobs(() => app().__SETTINGS__.apiUrl),
   pushKnobs(frame, phone, restart),
+  siteMapKnobs(frame),
   mapKnobs(),
   mediaKnobs(),
   section(

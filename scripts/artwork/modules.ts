@@ -1,4 +1,5 @@
 import {filePictures, modulePictures} from '../../packages/common/assets/modulePictures'
+import {dataBanner} from './dataBanner'
 import {box, disc, type Picture, picture, slope, symbol} from './svg'
 
 type Draw = (width: number, height: number) => Picture
@@ -92,6 +93,7 @@ const drawings: Record<keyof typeof modulePictures | keyof typeof filePictures, 
     colors: ['#F0621F', '#FFBC5C'],
     drawings: ['truck:fill', 'clock:fill', 'package:fill'],
   }),
+  'banner-data': dataBanner,
   banner1: academy,
   academyBanner: academy,
   notice: sign('bell:fill', '#6FA8FF', '#1A6AFF'),

@@ -1,7 +1,6 @@
-import {boardAuthorities} from '@tamo/business-base/screens/board/authorities'
 import {hrsAuthList, setHrsList} from '@tamo/business-base/screens/hrs/rights'
 import {useRemoteRouteStore} from '@tamo/common/config/remoteRoute'
-import {type HasAuthSpec, useHasAuth} from '@tamo/core/permissions'
+import {boardAuthorities, type HasAuthSpec, useHasAuth} from '@tamo/core/permissions'
 
 export type HomeTab = {key: string; title: string}
 

@@ -3,6 +3,7 @@ export const modulePictures = {
   banner: ['images/banner', 1098, 540],
   'banner-2': ['images/banner-2', 1098, 540],
   'banner-3': ['images/banner-3', 1098, 540],
+  'banner-data': ['images/banner-data', 1098, 300],
   banner1: ['images/banner1', 1098, 402],
   academyBanner: ['images/academy_banner', 1098, 540],
   notice: ['images/icon-notice', 72, 72],

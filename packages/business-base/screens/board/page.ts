@@ -1,6 +1,6 @@
+import {boardAuthorities} from '@tamo/core/permissions'
 import type {Authority} from '@tamo/core/session'
 import {BuildConfig, settings} from '@tamo/core/settings'
-import {boardAuthorities} from './authorities'
 
 /** A release for gray users shows the gray board, which only production has. */
 function boardHost() {

@@ -38,7 +38,7 @@ const delivered = (entry: Fields, folder: string, picture = 'image') => ({
 function tabGroups<Entry>(body: unknown, folder: string, picture: string, name: string) {
   return records(body, 'title').map(group => ({
     ...group,
-    children: records(group.children, name).map(entry => delivered(entry, folder, picture)),
+    children: records(group.children ?? [], name).map(entry => delivered(entry, folder, picture)),
   })) as RemoteTabGroup<Entry>[]
 }
 

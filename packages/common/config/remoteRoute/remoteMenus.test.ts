@@ -32,7 +32,7 @@ test('delivered menus get full routes and picture addresses, and a screen is reg
       ],
     },
     '/hrs/tab.json': [{title: '考勤', children: [{name: '打卡', image: 'clock.png', routeKey: 'clock'}]}],
-    '/bi/tab.json': [{title: '门店经营', children: [{title: '日商分析', icon: 'day.png'}]}],
+    '/bi/tab.json': [{title: '门店经营', children: [{title: '日商分析', icon: 'day.png'}]}, {title: '明细数据'}],
     '/base/tab.json': [{name: 'ERP连锁管理', value: 'ERP', image: 'erp.png'}],
     '/base/tabBar.json': {ERP: {application: [{key: 'files', title: '档案'}]}},
   })
@@ -46,7 +46,7 @@ test('delivered menus get full routes and picture addresses, and a screen is reg
       ],
     },
     hrsTabRoute: [{children: [{image: `${base}/hrs/images/clock.png`, source: 'remote'}]}],
-    biTabRoute: [{children: [{icon: `${base}/bi/images/day.png`}]}],
+    biTabRoute: [{children: [{icon: `${base}/bi/images/day.png`}]}, {children: []}],
     remoteSystemData: [{value: 'ERP', image: `${base}/base/images/erp.png`}],
     remoteTabBarData: {ERP: {application: [{key: 'files', title: '档案'}]}},
   })

@@ -32,26 +32,28 @@ export type TabGroups = {application: {key: string; title: string}[]}
 
 export type SystemEntry = {name: string; value: string; image?: PictureReference | string; source?: 'remote'}
 
-/** A titled card of a home tab whose menu comes from the bundle store. */
+/** A titled card of a home tab's menu, built in or from the bundle store. */
 export type RemoteTabGroup<Entry> = {title: string; children: Entry[]}
 
 export type HrsTabEntry = {
   moduleName: string
   name: string
-  image?: string
+  image?: PictureReference | string
   route?: string
   /** Key of a web page, in place of a route. */
   routeKey?: string
   params?: Record<string, unknown>
   isHasAuth?: HasAuthSpec
-  source: 'remote'
+  source?: 'remote'
 }
 
 export type BiTabEntry = {
   title: string
   subTitle?: string
-  icon?: string
+  icon?: PictureReference | string
   route?: string
   isHasAuth?: HasAuthSpec
-  source: 'remote'
+  /** System that the right has to belong to; heeded in the built-in menu only. */
+  appType?: string
+  source?: 'remote'
 }

@@ -1,1 +1,0 @@
-export {TabNotHereYet as Data} from '../not-here-yet'

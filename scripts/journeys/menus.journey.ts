@@ -1,0 +1,36 @@
+import assert from 'node:assert/strict'
+import {openApp} from './browser'
+import {signIn, turn} from './person'
+import type {Journey} from './types'
+
+export default {
+  name: 'the HRS and data tabs open their pages, and delivered menus show the same',
+  async run({browser, host}) {
+    const page = await openApp(browser, host.url)
+    await signIn(page, 'zhouhm')
+
+    async function visit(tab: string, entry: RegExp, parameter: string) {
+      await page.getByRole('tab', {name: tab, exact: true}).click()
+      const button = page.getByRole('button', {name: entry})
+      await button.waitFor()
+      const texts = await button.locator('../../..').innerText()
+      await button.dblclick()
+      await page.getByText(parameter, {exact: true}).last().waitFor()
+      await page.getByText('页面参数').waitFor()
+      await turn(page, 'pressBack')
+      await page.getByText('页面参数').waitFor({state: 'detached'})
+      return texts
+    }
+    const visitBoth = async () => [
+      await visit('HRS', /^排班$/, '{"type":"SCHEDULE"}'),
+      await visit('数据', /^支付分析/, 'pageName'),
+    ]
+
+    const builtIn = await visitBoth()
+    const picture = page.waitForResponse(/\/bi\/images\//)
+    await turn(page, 'refreshMenus')
+    assert((await picture).ok(), "a delivered menu's picture is missing")
+    assert.deepEqual(await visitBoth(), builtIn)
+    assert.match(builtIn.join(), /工资单.*单品业绩/s)
+  },
+} satisfies Journey
