@@ -39,7 +39,14 @@ export function Card({title, data, onRoute}: CardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: {marginHorizontal: TOKEN.space_3, marginBottom: TOKEN.space_3, borderRadius: 8, backgroundColor: colors.white},
+  card: {
+    marginHorizontal: TOKEN.space_3,
+    marginBottom: TOKEN.space_3,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+    // Sets the pinned card off from those that pass under it.
+    boxShadow: '0 2px 6px rgba(31, 33, 38, 0.08)',
+  },
   title: {margin: TOKEN.space_3},
   row: {flexDirection: 'row', flexWrap: 'wrap'},
   cell: {width: '25%', alignItems: 'center', gap: TOKEN.space_1, paddingHorizontal: 2, paddingBottom: TOKEN.space_3},
