@@ -13,7 +13,7 @@ export default {
       await page.getByRole('tab', {name: tab, exact: true}).click()
       const button = page.getByRole('button', {name: entry})
       await button.waitFor()
-      const texts = await button.locator('../../..').innerText()
+      const texts = await page.getByRole('button').allInnerTexts()
       await button.dblclick()
       await page.getByText(parameter, {exact: true}).last().waitFor()
       await page.getByText('页面参数').waitFor()
