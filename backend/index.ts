@@ -1,5 +1,6 @@
 import type {Settings} from '@tamo/core/settings'
 import {createAcademy} from './academy'
+import {createActivity} from './activity'
 import {createAnnouncements} from './announcements'
 import {createApprovals} from './approvals'
 import {board} from './board'
@@ -52,6 +53,7 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     createStores(identity),
     createMessages(identity),
     screenshotPolicy,
+    createActivity(identity),
     createShopFloor(identity),
     createFunds(identity),
     createCustomerService(identity),

@@ -6,6 +6,7 @@ import {benchRows} from './bench/rows'
 import {benchStores} from './bench/stores'
 import {benchTable} from './bench/table'
 import {benchWebPage} from './bench/webPage'
+import {benchWorkbench} from './bench/workbench'
 import {buildBrowser} from './build/all'
 import {hostConfig, run} from './build/browser.mjs'
 import {startHost} from './host'
@@ -113,6 +114,7 @@ await benchOrganizations(browser, host.url, row)
 await benchRows(browser, host.url, row)
 await benchStores(browser, host.url, row)
 await benchWebPage(browser, host, row)
+await benchWorkbench(browser, host.url, row)
 
 await browser.close()
 await host.close()

@@ -2,6 +2,7 @@ import {mkdirSync, rmSync} from 'node:fs'
 import {dirname, join} from 'node:path'
 import sharp from 'sharp'
 import {icons, images} from '../../packages/common/assets/pictures'
+import {activityBanner} from './activityBanner'
 import {moduleDrawings} from './modules'
 import {type Motif, motifs, others} from './motifs'
 import {scenes} from './scenes'
@@ -24,7 +25,7 @@ export async function writePictures(folder: string): Promise<string[]> {
   const direct = Object.entries(others).map(([path, args]) => [path, draw(...args)] as const)
 
   rmSync(folder, {recursive: true, force: true})
-  const pictures = new Map([...listed, ...direct])
+  const pictures = new Map([...listed, ...direct, activityBanner()])
   for (const [path, drawn] of moduleDrawings()) pictures.set(path, drawn)
   for (const [path, {svg}] of pictures) {
     const file = join(folder, `${path}.png`)

@@ -6,9 +6,15 @@ let scanning = true
 offerKnob('scannerReady', () => scanning)
 offerKnob('scan', (code: string) => scanning && emit('onEvent', {code}))
 
+let receiving = false
+offerKnob('scannerReceiving', () => receiving)
+
 const homeScreen = '<body style="margin:0;background:linear-gradient(160deg,#31517a,#1d2129)"></body>'
 
 export const ScanStr: ScanStrModule = {
+  startBoardcast() {
+    receiving = true
+  },
   onPause() {
     scanning = false
   },

@@ -11,17 +11,19 @@ type UnderlineProps = {
   from?: number
   /** Its left edge under each tab. Beyond the first and the last it goes on by the same steps. */
   places: number[]
+  /** Of a slide. */
+  duration?: number
   style?: StyleProp<ViewStyle>
 }
 
 /** The short bar under the chosen tab, as the last child of the tabs' row. It follows new places without sliding. */
-export function Underline({index, from = index, places, style}: UnderlineProps) {
+export function Underline({index, from = index, places, duration = 170, style}: UnderlineProps) {
   const [position] = useState(() => new Animated.Value(from))
   useEffect(() => {
-    const slide = Animated.timing(position, {toValue: index, duration: 170, useNativeDriver: true})
+    const slide = Animated.timing(position, {toValue: index, duration, useNativeDriver: true})
     slide.start()
     return () => slide.stop()
-  }, [position, index])
+  }, [position, index, duration])
 
   const outputRange = places.length > 1 ? places : [places[0], places[0]]
   const translateX = position.interpolate({inputRange: outputRange.map((_, tab) => tab), outputRange})

@@ -1,2 +1,3 @@
-export {NotHereYet as AppSearchScreen} from '../not-here-yet'
+export {ApplicationManage} from './ApplicationManage'
+export {AppSearchScreen} from './AppSearchScreen'
 export {Staging} from './Staging'

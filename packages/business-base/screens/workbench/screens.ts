@@ -1,5 +1,4 @@
 import {type Feature, screensOf} from '@tamo/core/navigation'
-import {notHereYet} from '../not-here-yet/screen'
 
 declare module '@tamo/core/navigation/routes' {
   interface HostRoutes {
@@ -11,6 +10,6 @@ declare module '@tamo/core/navigation/routes' {
 const screen = screensOf(() => import('.'))
 
 export default {
-  staging: {ApplicationManage: notHereYet},
+  staging: {ApplicationManage: screen('ApplicationManage')},
   base: {Search: screen('AppSearchScreen')},
 } satisfies Feature

@@ -1,4 +1,4 @@
-import {ErpHttp} from '../clients'
+import {DeviceHttp, ErpHttp} from '../clients'
 import {endpoint} from '../endpoint'
 import type {Certification, CertificationLink} from './tms'
 import type {WaitHandle} from './types'
@@ -18,4 +18,10 @@ export const checkExpiryWarning = endpoint<{num?: number; prompt?: boolean} | nu
   '/erp-stock/qel.erp.server.stockdatechecklog.userquery.check',
   // It only reads, though its path is like those that write.
   {hideLoading: true},
+)
+
+/** Whether an activity runs, and the picture of its banner. */
+export const getActivityEntrance = endpoint<{is_work?: boolean; url?: string} | null>(
+  DeviceHttp,
+  '/erp/qel.erp.prepare.appentrance',
 )

@@ -1,0 +1,5 @@
+import {EmptyBox} from '@tamo/common/components/EmptyBox'
+
+export const NothingFound = () => (
+  <EmptyBox tips="搜索无结果，换个关键词吧" contentStyle={{height: 'auto', marginTop: 120}} />
+)

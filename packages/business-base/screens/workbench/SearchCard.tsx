@@ -1,0 +1,66 @@
+import {images} from '@tamo/common/assets'
+import {sourceOf} from '@tamo/common/assets/sourceOf'
+import {applicationsArr} from '@tamo/common/config/remoteRoute'
+import {changeApps, deleteApps} from '@tamo/core/common-apps'
+import {useWorkbenchStore} from '@tamo/core/stores'
+import {TamoText} from '@tamo/tamo/text'
+import {colors, normalize, TOKEN} from '@tamo/theme/foundation'
+import {Image, StyleSheet, TouchableOpacity, View} from 'react-native'
+import {NothingFound} from './NothingFound'
+
+const add = (route: string) => changeApps(names => (names.includes(route) ? names : [...names, route]))
+
+/** Every screen of the catalogue whose name holds the search text. Neither rights nor the favourites' limit count. */
+export function SearchCard() {
+  const text = useWorkbenchStore(state => state.name)
+  const favourites = useWorkbenchStore(state => state.quickAccessApps)
+  const found = applicationsArr.filter(({name}) => name.includes(text))
+  if (!found.length) return <NothingFound />
+
+  return (
+    <View style={styles.card}>
+      {found.map((entry, at) => {
+        const held = favourites.includes(entry.route)
+        return (
+          <View key={at} style={styles.cell}>
+            <View style={styles.corner}>
+              <Image
+                source={sourceOf(entry.image) ?? images.suppplierManage}
+                resizeMode="contain"
+                style={styles.picture}
+              />
+              <TouchableOpacity
+                role="button"
+                aria-label={`${held ? '移除' : '添加'}${entry.name}`}
+                style={styles.badge}
+                onPress={() => (held ? deleteApps : add)(entry.route)}
+              >
+                <Image source={held ? images.appDelete : images.appAddToQuickAccess} style={styles.sign} />
+              </TouchableOpacity>
+            </View>
+            <TamoText font_size_2 numberOfLines={2} style={styles.name}>
+              {entry.name}
+            </TamoText>
+          </View>
+        )
+      })}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    paddingBottom: TOKEN.space_3,
+    borderRadius: 8,
+    backgroundColor: colors.white,
+  },
+  cell: {width: '25%', alignItems: 'center', gap: TOKEN.space_1},
+  // Holds the badge whole: Android hears no touch outside a view's parent.
+  corner: {paddingTop: 12, paddingHorizontal: 12},
+  picture: {width: normalize(48), height: normalize(48)},
+  badge: {position: 'absolute', top: 0, right: 0, padding: 6},
+  sign: {width: 18, height: 18},
+  name: {paddingHorizontal: 2, textAlign: 'center'},
+})

@@ -1,0 +1,3 @@
+export const workbenchPictures = {
+  spring_festival_banner: ['images/spring_festival_banner', 702, 120],
+} as const

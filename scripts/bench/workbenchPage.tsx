@@ -1,0 +1,30 @@
+import {useState} from 'react'
+import {AppRegistry, Image, Pressable, ScrollView, Text, View} from 'react-native'
+
+/** Handed in by the bench: those that the workbench has drawn. */
+declare const tiles: {name: string; uri: string}[]
+
+/** The least that so many pictures and names take. */
+function Tiles() {
+  const [shown, setShown] = useState(false)
+  if (!shown) {
+    return (
+      <Pressable role="tab" onPress={() => setShown(true)}>
+        <Text>工作台</Text>
+      </Pressable>
+    )
+  }
+  return (
+    <ScrollView testID="section-all" contentContainerStyle={{flexDirection: 'row', flexWrap: 'wrap'}}>
+      {tiles.map(({name, uri}, at) => (
+        <View key={at} style={{width: '25%', alignItems: 'center', paddingVertical: 6}}>
+          <Image source={{uri}} style={{width: 48, height: 48}} />
+          <Text style={{fontSize: 12}}>{name}</Text>
+        </View>
+      ))}
+    </ScrollView>
+  )
+}
+
+AppRegistry.registerComponent('Tiles', () => Tiles)
+AppRegistry.runApplication('Tiles', {rootTag: document.getElementById('root')})
