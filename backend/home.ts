@@ -17,8 +17,7 @@ export function createHome({guarded}: Identity): Service {
   return guarded({
     '/erp/qel.erp.app.loopimage.find': () => ok([]),
     '/erp/qel.erp.app.bookmark.find': (_call, person) => ok(bookmarksOf(person)),
-    '/erp/qel.erp.app.bookmark.batchsave': ({body}, person) =>
-      keepBookmarks(person, [...new Set([...bookmarksOf(person), ...(body.names as string[])])]),
+    '/erp/qel.erp.app.bookmark.batchsave': ({body}, person) => keepBookmarks(person, body.names as string[]),
     '/erp/qel.erp.app.bookmark.batchdelete': ({body}, person) =>
       keepBookmarks(
         person,

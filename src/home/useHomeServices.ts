@@ -1,8 +1,7 @@
 import {useFlagPLant} from '@tamo/business-base/todos/useFlagPLant'
 import {ScreenShotCtr} from '@tamo/core/screenshots'
+import {restoreApps} from '@tamo/core/common-apps'
 import {authModel} from '@tamo/core/session'
-import {TAMOStorage} from '@tamo/core/storage'
-import {useWorkbenchStore} from '@tamo/core/stores'
 import {AnalyticsUtil} from '@tamo/phone/analytics'
 import {type AppStateName, appState} from '@tamo/phone/app-state'
 import {deviceFacts, whichPhone} from '@tamo/phone/device'
@@ -16,11 +15,6 @@ function countPerson() {
   AnalyticsUtil.UMInit?.()
   const {tel} = authModel.state.userInfos
   if (tel) AnalyticsUtil.profileSignInWithPUID?.(tel)
-}
-
-async function restoreQuickAccess() {
-  const apps = await TAMOStorage.getItem<string[]>('quickAccessApps')
-  if (apps?.length) useWorkbenchStore.getState().setQuickAccessApps(apps)
 }
 
 function followAppState(state: AppStateName) {
@@ -38,7 +32,7 @@ export function useHomeServices() {
   useFlagPLant()
   useEffect(() => {
     countPerson()
-    restoreQuickAccess().catch(error => console.warn('the chosen applications could not be read', error))
+    restoreApps()
     return appState.listen(followAppState)
   }, [])
 }

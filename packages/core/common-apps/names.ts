@@ -1,0 +1,14 @@
+/** Old lists hold display names in the place of routes. */
+export const containsChinese = (text: string) => /[\u4e00-\u9fa5]/.test(text)
+
+/** A stored text may be only a part of its route. */
+export const isPartOf = (route: string, name: string) => Boolean(name) && !containsChinese(name) && route.includes(name)
+
+const isRoute = (name: string) => /^RemoteApp\w+\./.test(name)
+
+/** The entry of the list that stands for an application. A whole route within this one is likelier another's. */
+export function storedText(names: string[], route: string, displayName?: string) {
+  const parts = names.filter(name => isPartOf(route, name)).sort((a, b) => b.length - a.length)
+  const whole = [route, displayName].find(text => text && names.includes(text))
+  return whole ?? parts.find(name => !isRoute(name)) ?? parts.at(0)
+}
