@@ -1,21 +1,29 @@
+import {applicationFields, useRemoteRouteStore} from '@tamo/common/config/remoteRoute'
+import {loadApps, reorderApps, restoreApps} from '@tamo/core/common-apps'
 import {useLoad} from '@tamo/core/requests'
-import {getAccessApps} from '@tamo/core/requests/endpoints'
-import {TAMOStorage} from '@tamo/core/storage'
+import {authModel} from '@tamo/core/session'
 import {useWorkbenchStore} from '@tamo/core/stores'
-import {useEffect} from 'react'
+import {useEffect, useMemo, useState} from 'react'
+import {filterAuthorizedApps, processQuickAccessData} from './resolve'
 
-/** The names that the person keeps at hand: those that the phone has, until the service answers. */
+/** The applications that the person keeps at hand: those that the phone has, until the service answers. */
 export function useQuickAccessApps() {
   const names = useWorkbenchStore(state => state.quickAccessApps)
-  const load = useLoad(getAccessApps)
-  const {data} = load
+  const menu = useRemoteRouteStore(state => state.remoteRoute) ?? applicationFields
+  const authorities = authModel.use(state => state.userInfos.authorities)
+  const load = useLoad(loadApps)
+  useEffect(() => void restoreApps(), [])
 
-  useEffect(() => {
-    if (data === undefined) return
-    const given = Array.isArray(data) ? data.filter(name => typeof name === 'string') : []
-    useWorkbenchStore.getState().setQuickAccessApps(given)
-    TAMOStorage.setItem('quickAccessApps', given)
-  }, [data])
+  // A new order shows at once, and gives way to the store's when its save has ended, well or not.
+  const [unsaved, setUnsaved] = useState<string[]>()
+  async function reorder(routes: string[]) {
+    setUnsaved(routes)
+    await reorderApps(routes)
+    setUnsaved(now => (now === routes ? undefined : now))
+  }
 
-  return {names, load}
+  const allowed = useMemo(() => filterAuthorizedApps(Object.values(menu).flat()), [menu, authorities])
+  const shown = unsaved ?? names
+  const apps = useMemo(() => processQuickAccessData(shown, allowed), [shown, allowed])
+  return {apps, menu, load, reorder}
 }

@@ -1,6 +1,6 @@
+import {aside} from '@tamo/theme/dragging/order'
 import {createContext, useContext, useLayoutEffect, useRef, useState} from 'react'
 import {Animated, type CellRendererProps, StyleSheet, type View} from 'react-native'
-import {aside} from './places'
 
 export type Lifted = {from: number; to: number; height: number}
 

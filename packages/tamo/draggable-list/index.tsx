@@ -1,4 +1,5 @@
 import {useDragging} from '@tamo/theme/dragging'
+import {reordered} from '@tamo/theme/dragging/order'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
 import {type ReactNode, type Ref, useRef, useState} from 'react'
 import {
@@ -13,7 +14,7 @@ import {
 } from 'react-native'
 import {TamoIconfontNew} from '../iconfont'
 import {Cell, DragContext, type Lifted} from './Cell'
-import {dragged, type Reach, reordered} from './places'
+import {dragged, type Reach} from './places'
 
 type RowParams<Item> = {item: Item; index: number; drag: () => void; isActive: boolean}
 

@@ -1,3 +1,4 @@
+import {useTileHeld} from '@tamo/theme/draggable-grid/useTileHeld'
 import type {ReactNode, Ref} from 'react'
 import {
   Animated,
@@ -40,6 +41,7 @@ export function TamoScrollview({
   style,
   ...scroll
 }: TamoScrollviewProps) {
+  const tileHeld = useTileHeld()
   const column = useFloatingColumn({
     config: floatConfig,
     startSide: defaultSide === 'right' ? 'right' : 'left',
@@ -70,6 +72,7 @@ export function TamoScrollview({
     <>
       <ScrollView
         {...scroll}
+        scrollEnabled={!tileHeld && scroll.scrollEnabled !== false}
         style={[sheet.tamo_scrollview, style]}
         onLayout={event => {
           column.place(event)

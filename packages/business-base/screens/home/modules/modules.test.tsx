@@ -1,5 +1,5 @@
 import {NavigationContext} from '@react-navigation/native'
-import {rootNavigation} from '@tamo/core/navigation'
+import {navigationRef, rootNavigation} from '@tamo/core/navigation'
 import {authModel} from '@tamo/core/sign-in'
 import {deliveryMargins} from '@tamo/core/stores'
 import {emit} from '@tamo/phone/events'
@@ -147,8 +147,13 @@ test('bookmarks show what the person may open, each once', async () => {
     'PriceTagApply',
   ]
   services.fail({path: 'bookmark.find', text: reply(names)})
-  render(<QuickAccess readonly />)
-  await waitFor(() => expect(buttons()).toEqual(['任务待办', '价签申请']))
+  render(
+    <NavigationContext value={focused as never}>
+      <QuickAccess readonly />
+    </NavigationContext>,
+  )
+  await waitFor(() => expect(buttons()).toEqual(['编辑我的常用', '任务待办', '价签申请']))
+  navigationRef.current = {getRootState: () => ({routeNames: names}), isReady: () => false} as never
   fireEvent.click(screen.getByText('价签申请'))
   expect(navigate).toHaveBeenCalledWith(
     'RemoteAppMem.PriceTagApplyIndex',

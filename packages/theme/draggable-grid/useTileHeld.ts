@@ -1,0 +1,4 @@
+import {create} from 'zustand'
+
+/** Whether a tile is held. A list around a grid turns its `scrollEnabled` off meanwhile: iOS would scroll under it. */
+export const useTileHeld = create(() => false)
