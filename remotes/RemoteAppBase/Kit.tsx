@@ -36,6 +36,7 @@ const groups = {
     {screen: 'KitTabs', icon: 'fenlei', name: '标签页', parts: '标签栏、卡片标签、按钮标签'},
     {screen: 'KitTabViews', icon: 'qiehuan1', name: '整页标签', parts: '每个标签一页、左右滑动切换'},
     {screen: 'KitAnchors', icon: 'qianwangdibu', name: '锚点标签页', parts: '标签与页面里的分组互相跟随'},
+    {screen: 'KitApplications', icon: 'mokuai', name: '应用图标', parts: '常用应用、新应用角标、添加与移除'},
     {screen: 'KitFloating', icon: 'tuozhuai', name: '悬浮按钮', parts: '可拖动的按钮、半隐藏'},
   ],
   列表与数据: [

@@ -21,6 +21,7 @@ export default {
   KitTabViews: () => import('./KitTabViews'),
   KitAnchors: () => import('./KitAnchors'),
   KitDragging: () => import('./KitDragging'),
+  KitApplications: () => import('./KitApplications'),
   KitStores: () => import('./KitStores'),
   KitChoices: () => import('./KitChoices'),
   KitOrganizations: () => import('./KitOrganizations'),

@@ -2,6 +2,7 @@
 
 export {TamoCard} from './TamoCard'
 export {TamoCardTabs} from './TamoCardTabs'
+export {TamoCommApp} from './TamoCommApp'
 export {TamoDatePicker} from './TamoDatePicker'
 export {TamoFlatList} from './TamoFlatList'
 export {TamoOrderCard} from './TamoOrderCard'
