@@ -56,7 +56,7 @@ export async function benchWorkbench(browser: Browser, url: string, row: (name: 
   await app.waitForTimeout(2000)
   const tiles = await app
     .locator(tileButtons)
-    .evaluateAll(nodes => nodes.map(node => ({name: node.ariaLabel, uri: node.querySelector('img')?.src})))
+    .evaluateAll(nodes => nodes.map((node, id) => ({id, name: node.ariaLabel, uri: node.querySelector('img')?.src})))
   const list = await browser.newPage({viewport: {width: 390, height: 844}})
   await list.addInitScript(`globalThis.tiles = ${JSON.stringify(tiles)}`)
   await list.goto(`${url}/app/workbench/`)

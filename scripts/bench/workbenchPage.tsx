@@ -2,7 +2,7 @@ import {useState} from 'react'
 import {AppRegistry, Image, Pressable, ScrollView, Text, View} from 'react-native'
 
 /** Handed in by the bench: those that the workbench has drawn. */
-declare const tiles: {name: string; uri: string}[]
+declare const tiles: {id: number; name: string; uri: string}[]
 
 /** The least that so many pictures and names take. */
 function Tiles() {
@@ -16,8 +16,8 @@ function Tiles() {
   }
   return (
     <ScrollView testID="section-all" contentContainerStyle={{flexDirection: 'row', flexWrap: 'wrap'}}>
-      {tiles.map(({name, uri}, at) => (
-        <View key={at} style={{width: '25%', alignItems: 'center', paddingVertical: 6}}>
+      {tiles.map(({id, name, uri}) => (
+        <View key={id} style={{width: '25%', alignItems: 'center', paddingVertical: 6}}>
           <Image source={{uri}} style={{width: 48, height: 48}} />
           <Text style={{fontSize: 12}}>{name}</Text>
         </View>

@@ -1,9 +1,10 @@
 import {themeColors} from '@tamo/common/components/Header'
 import {PageWrapper} from '@tamo/common/components/PageWrapper'
+import {TamoScrollview} from '@tamo/common/components/TamoScrollview'
 import {XSearchBar} from '@tamo/common/components/XSearchBar'
 import {useWorkbenchStore} from '@tamo/core/stores'
 import {TOKEN} from '@tamo/theme/foundation'
-import {ScrollView, StyleSheet} from 'react-native'
+import {StyleSheet} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {QuickAccess} from '../../quick-access'
 import {SearchCard} from './SearchCard'
@@ -28,15 +29,13 @@ function Filter() {
 
 export function ApplicationManage() {
   const isSearch = useWorkbenchStore(state => state.isSearch)
-  const dragging = useWorkbenchStore(state => state.isItemLongPressActive)
   const {bottom} = useSafeAreaInsets()
   return (
     <PageWrapper title="应用管理" theme="dark-content">
       <Filter />
-      <ScrollView
+      <TamoScrollview
         style={styles.area}
         contentContainerStyle={[styles.content, {paddingBottom: bottom + TOKEN.space_2}]}
-        scrollEnabled={!dragging}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
       >
@@ -48,13 +47,13 @@ export function ApplicationManage() {
             <SystemAppGrid />
           </>
         )}
-      </ScrollView>
+      </TamoScrollview>
     </PageWrapper>
   )
 }
 
 const styles = StyleSheet.create({
   filter: {paddingHorizontal: TOKEN.space_3, paddingBottom: TOKEN.space_2},
-  area: {backgroundColor: TOKEN.bg},
+  area: {padding: 0, backgroundColor: TOKEN.bg},
   content: {gap: TOKEN.space_2, padding: TOKEN.space_2},
 })

@@ -8,7 +8,7 @@ import {colors, normalize, TOKEN} from '@tamo/theme/foundation'
 import {Image, StyleSheet, TouchableOpacity, View} from 'react-native'
 import {NothingFound} from './NothingFound'
 
-const add = (route: string) => changeApps(names => (names.includes(route) ? names : [...names, route]))
+const add = (route: string) => changeApps(names => [...names, route])
 
 /** Every screen of the catalogue whose name holds the search text. Neither rights nor the favourites' limit count. */
 export function SearchCard() {

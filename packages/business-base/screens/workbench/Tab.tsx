@@ -1,5 +1,4 @@
 import {TamoScrollview} from '@tamo/common/components/TamoScrollview'
-import {useWorkbenchStore} from '@tamo/core/stores'
 import {on} from '@tamo/phone/events'
 import {TOKEN} from '@tamo/theme/foundation'
 import {
@@ -60,7 +59,6 @@ const favourites = <QuickAccess />
 /** The favourites, a tab bar that stays at the top, the activity banner, and a section for each tab. */
 export function Tab({data, theme, isSync = true, cacheTab, goTo, floatBtns, onFloatBtnClick, children}: TabProps) {
   const area = useRef<ScrollView>(null)
-  const dragging = useWorkbenchStore(state => state.isItemLongPressActive)
   const [chosen, setChosen] = useState<{value: string; among: unknown}>()
   const kept = cacheTab || chosen?.among === data ? data.find(({value}) => value === chosen?.value) : undefined
   const choose = (at: number) => setChosen({value: data[at]?.value, among: data})
@@ -108,7 +106,6 @@ export function Tab({data, theme, isSync = true, cacheTab, goTo, floatBtns, onFl
       style={styles.area}
       stickyHeaderIndices={[1]}
       showsVerticalScrollIndicator={false}
-      scrollEnabled={!dragging}
       floatBtns={floatBtns}
       onClick={onFloatBtnClick}
       onLayout={event => measure('window', event)}
