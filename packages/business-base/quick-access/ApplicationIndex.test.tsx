@@ -12,7 +12,7 @@ import {ApplicationIndex} from './ApplicationIndex'
 vi.mock('@tamo/core/common-apps', () => ({addApps: vi.fn(), deleteApps: vi.fn()}))
 
 const onPress = vi.fn()
-const press = (name: string) => fireEvent.click(screen.getByRole('button', {name}))
+const press = (name: string) => fireEvent.click(screen.getByLabelText(name))
 const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD')
 
 beforeEach(() => {

@@ -63,7 +63,8 @@ export const ApplicationIndex = memo(function ApplicationIndex({
   return (
     <View style={styles.cell}>
       <TouchableOpacity
-        role="button"
+        // A disabled button would keep the browser's mouse and finger from the grid that drags it.
+        role={opens ? 'button' : undefined}
         aria-label={text}
         disabled={!opens}
         activeOpacity={0.5}
@@ -118,7 +119,6 @@ const face = {alignItems: 'center', gap: TOKEN.space_1, paddingTop: top, padding
 const styles = StyleSheet.create({
   cell: {width: '100%'},
   face,
-  // A disabled button would keep the browser's mouse from the grid that drags it.
   restingFace: {...face, pointerEvents: 'none'},
   picture: {width: side, height: side},
   name: {paddingHorizontal: 2, fontSize: TOKEN.font_size_2, lineHeight: 16, color: TOKEN.grey_7, textAlign: 'center'},
