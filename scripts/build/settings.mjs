@@ -86,6 +86,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitTabViews',
       'RemoteAppBase.KitAnchors',
       'RemoteAppBase.KitDragging',
+      'RemoteAppBase.KitApplications',
       'RemoteAppBase.KitStores',
       'RemoteAppBase.KitChoices',
       'RemoteAppBase.KitOrganizations',

@@ -30,6 +30,7 @@ export function TamoNewCommApp({readonly}: {readonly?: boolean}) {
     return (
       <DraggableGrid
         columns={4}
+        style={styles.grid}
         data={apps.map(app => ({...app, disabledDrag: !isEdit}))}
         renderItem={({name, route, image, source}) => (
           <ApplicationIndex type="access" text={name} route={route} image={image} source={source} onPress={open} />
@@ -66,8 +67,9 @@ export function TamoNewCommApp({readonly}: {readonly?: boolean}) {
 }
 
 const styles = StyleSheet.create({
+  grid: {paddingBottom: TOKEN.space_2},
   // What most people's take on the home page, whose modules below would jump.
-  twoRows: {minHeight: normalize(158)},
+  twoRows: {minHeight: normalize(164)},
   add: {
     height: normalize(44),
     alignItems: 'center',

@@ -14,6 +14,7 @@ const MOST_ADDED = 12
 const held = () => useWorkbenchStore.getState().quickAccessApps
 const hold = (names: string[]) => useWorkbenchStore.getState().setQuickAccessApps(names)
 const textsIn = (list: unknown[]) => list.filter(name => typeof name === 'string')
+const logFailedRead = (error: unknown) => console.warn('获取应用数据失败:', error)
 
 /** The list of one sign-in. */
 type Visit = {
@@ -92,7 +93,7 @@ export const changeApps = (change: (names: string[]) => string[] | undefined) =>
     const names = [...new Set(changed)]
     await written(addAccessApps.data({names}))
     keep(names)
-    await read()
+    await read().catch(logFailedRead)
   })
 
 export const addApps = (route: string) =>
@@ -139,5 +140,5 @@ export const loadApps = (_?: undefined, options?: RequestOptions) => inTurn(() =
 /** Reads the list anew. Never fails: the one at hand stays. */
 export async function getApps() {
   await restoreApps()
-  await inTurn(() => read()).catch(error => console.warn('获取应用数据失败:', error))
+  await inTurn(() => read()).catch(logFailedRead)
 }

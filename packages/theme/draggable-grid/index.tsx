@@ -1,5 +1,5 @@
 import {type ReactNode, useEffect, useLayoutEffect, useState} from 'react'
-import {Animated, type LayoutRectangle, Pressable, StyleSheet, View} from 'react-native'
+import {Animated, type LayoutRectangle, Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {useDragging} from '../dragging'
 import {aside, reordered} from '../dragging/order'
 import {dragged, wayBetween} from './places'
@@ -8,6 +8,7 @@ import {useTileHeld} from './useTileHeld'
 type DraggableGridProps<Item> = {
   data: Item[]
   columns: number
+  style?: StyleProp<ViewStyle>
   renderItem(item: Item): ReactNode
   /** After a tile has changed its place. The new order shows once the owner gives it back as `data`. */
   onDragRelease(data: Item[]): void
@@ -17,6 +18,7 @@ type DraggableGridProps<Item> = {
 export function DraggableGrid<Item extends {key: string; disabledDrag?: boolean}>({
   data,
   columns,
+  style,
   renderItem,
   onDragRelease,
 }: DraggableGridProps<Item>) {
@@ -61,7 +63,7 @@ export function DraggableGrid<Item extends {key: string; disabledDrag?: boolean}
   }, [holds])
 
   return (
-    <View {...handlers} style={styles.grid}>
+    <View {...handlers} style={[styles.grid, style]}>
       {data.map((item, index) => (
         <Tile
           key={item.key}

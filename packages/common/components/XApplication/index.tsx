@@ -1,3 +1,4 @@
+import {colors} from '@tamo/theme/constants'
 import {useEffect, useState} from 'react'
 import {Image, StyleSheet, TouchableOpacity, View} from 'react-native'
 import {XIcon} from '../XIcon'
@@ -34,6 +35,7 @@ export function XApplication({
       {onOperation ? (
         <XIcon
           name={listed ? 'remove' : 'plus'}
+          color={listed ? colors.danger : colors.primary}
           accessibilityLabel={`${listed ? '移除' : '添加'}${text ?? ''}`}
           hitSlop={6}
           style={styles.operation}
