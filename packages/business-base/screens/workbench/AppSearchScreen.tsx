@@ -69,6 +69,7 @@ export function AppSearchScreen() {
                 ) : null}
               </View>
             }
+            aria-label={[item.name, item.systemName].join(' ').trim()}
             divider={index < found.length - 1}
             onPress={() => open(item.route)}
           />
