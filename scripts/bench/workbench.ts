@@ -7,6 +7,7 @@ import {median} from './measure'
 const rounds = 9
 
 const sections = '[data-testid^=section-]'
+const lastSection = '[data-testid=section-IM]'
 const tileButtons = `${sections} [role=button]:has(img):not([aria-label^=添加])`
 const addBadges = `${sections} [aria-label^=添加]`
 
@@ -29,9 +30,9 @@ async function pressUntil(target: Locator, selector: string) {
   })()`)
 }
 
-async function firstDrawing(page: Page) {
+async function firstDrawing(page: Page, selector = sections) {
   await page.reload()
-  return pressUntil(page.getByRole('tab', {name: '工作台'}), sections)
+  return pressUntil(page.getByRole('tab', {name: '工作台'}), selector)
 }
 
 /** React gives an element new properties whenever it draws it again. */
@@ -52,7 +53,7 @@ export async function benchWorkbench(browser: Browser, url: string, row: (name: 
   const app = await openApp(browser, url)
   await signIn(app, 'zhouhm')
   await atHome(app)
-  await firstDrawing(app)
+  await firstDrawing(app, lastSection)
   await app.waitForTimeout(2000)
   const tiles = await app
     .locator(tileButtons)
@@ -62,16 +63,17 @@ export async function benchWorkbench(browser: Browser, url: string, row: (name: 
   await list.goto(`${url}/app/workbench/`)
   await firstDrawing(list)
 
-  const times: number[][] = [[], [], []]
+  const times: number[][] = [[], [], [], []]
   for (let round = 0; round < rounds; round++) {
     times[0].push(await firstDrawing(list))
     times[1].push(await firstDrawing(app))
-    times[2].push(await pressUntil(app.getByRole('button', {name: /^编辑/}), addBadges))
+    times[2].push(await firstDrawing(app, lastSection))
+    times[3].push(await pressUntil(app.getByRole('button', {name: /^编辑/}), addBadges))
   }
   const redrawn = await redrawnByAdding(app)
   await Promise.all([app.context().close(), list.close()])
 
-  const [plain, first, edit] = times.map(median)
+  const [plain, first, whole, edit] = times.map(median)
   const beside = (own: number, base: number) => [
     ...[own, base].map(time => `${time.toFixed(1)} ms`),
     `× ${(own / base).toFixed(2)}`,
@@ -79,6 +81,7 @@ export async function benchWorkbench(browser: Browser, url: string, row: (name: 
   console.log()
   row(`workbench, ${tiles.length} tiles (${rounds} rounds)`, 'app', 'plain list', 'ratio')
   row('first drawing (aim: within × 2)', ...beside(first, plain))
+  row('with the sections out of sight', ...beside(whole, plain))
   row('', 'edit mode', 'first drawing', 'ratio')
   row('switching edit mode on (aim: within × 1)', ...beside(edit, first))
   row('tiles redrawn by a new favourite (aim: 1)', String(redrawn))

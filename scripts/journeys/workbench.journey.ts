@@ -24,6 +24,7 @@ export default {
     await signIn(page, 'zhouhm')
     await page.getByRole('tab', {name: '工作台'}).click()
     await button('活动备货').waitFor()
+    await page.getByTestId('section-IM').waitFor()
     assert(await turn(page, 'scannerReceiving'))
     const names = await tabs.allTextContents()
     for (const hand of [mouseOf(page), await fingerOf(page)]) {
@@ -57,10 +58,10 @@ export default {
     await button('取消').click()
 
     await turn(page, 'openRoute', 'ApplicationManage')
-    await page.getByPlaceholder('搜索', {exact: true}).fill('插旗')
-    await button('添加插旗系统').click()
-    await button('移除插旗系统').waitFor()
+    await page.getByPlaceholder('搜索', {exact: true}).fill('价签申请')
+    await button('添加价签申请').click()
+    await button('移除价签申请').waitFor()
     await turn(page, 'pressBack')
-    await button('插旗系统').nth(1).waitFor()
+    await button('价签申请').nth(1).waitFor()
   },
 } satisfies Journey

@@ -3,12 +3,23 @@ import {getApps} from '@tamo/core/common-apps'
 import {authModel} from '@tamo/core/session'
 import {whichPhone} from '@tamo/phone/device'
 import {ScanStr} from '@tamo/phone/scan-str'
-import {useEffect, useMemo} from 'react'
+import {useDeferredValue, useEffect, useMemo} from 'react'
 import {PageWarpper} from '../../tab-frame'
 import {SystemCards} from './Card'
-import {sectionsOf, workbenchSystems} from './systems'
+import {type Section, sectionsOf, workbenchSystems} from './systems'
 import {Tab} from './Tab'
 import {useGoTo} from './useGoTo'
+
+const CELLS_IN_A_WINDOW = 24
+
+function inFirstWindow(sections: Section[]) {
+  let cells = 0
+  return sections.filter(section => {
+    const inSight = cells < CELLS_IN_A_WINDOW
+    cells += section.cells.length
+    return inSight
+  })
+}
 
 /** The workbench: everything that the person may open, one section a system. */
 export function Staging() {
@@ -20,6 +31,8 @@ export function Staging() {
     () => sectionsOf(workbenchSystems(systems, person), groups, menu),
     [systems, person, groups, menu],
   )
+  // The first frame doesn't wait for the sections that are out of sight.
+  const drawn = useDeferredValue(true, false) ? sections : inFirstWindow(sections)
   const goTo = useGoTo()
 
   useEffect(() => void getApps(), [])
@@ -30,7 +43,7 @@ export function Staging() {
   return (
     <PageWarpper isSearch>
       <Tab isSync={false} cacheTab data={sections} goTo={goTo}>
-        {sections.map(({value, showList, apps, cells}) => (
+        {drawn.map(({value, showList, apps, cells}) => (
           <Tab.Item key={value} id={value}>
             <SystemCards system={value} showList={showList} apps={apps} cells={cells} goTo={goTo} />
           </Tab.Item>
