@@ -1,13 +1,13 @@
 import './style.css'
 import {button, element, form, row, section, select} from './elements'
 import {mapKnobs} from './maps'
-import {printerKnobs} from './printer'
 import {mediaKnobs} from './media'
+import {printerKnobs} from './printer'
 import {pushKnobs} from './push'
 import {screenKnobs} from './screen'
 import {serviceKnobs} from './services'
-import {webPageKnobs} from './webPages'
 import {siteMapKnobs} from './siteMap'
+import {webPageKnobs} from './webPages'
 
 type Social = {account: string; answer: string}
 

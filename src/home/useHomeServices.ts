@@ -1,6 +1,6 @@
 import {useFlagPLant} from '@tamo/business-base/todos/useFlagPLant'
-import {ScreenShotCtr} from '@tamo/core/screenshots'
 import {restoreApps} from '@tamo/core/common-apps'
+import {ScreenShotCtr} from '@tamo/core/screenshots'
 import {authModel} from '@tamo/core/session'
 import {AnalyticsUtil} from '@tamo/phone/analytics'
 import {type AppStateName, appState} from '@tamo/phone/app-state'
