@@ -14,7 +14,7 @@ const troubles: Record<string, string> = {
 // A line break in a text would start a command of its own.
 const withoutControls = (step: LabelCommand) => ({
   ...step,
-  value: step.value.map(text => text.replace(/\p{Cc}/gu, ' ')),
+  value: step.value.map(text => text.replace(/[^ -~\u00a0-\uffff]/g, ' ')),
 })
 
 function reconnect({id, name}: Partial<PrinterDevice>, send: () => void) {

@@ -157,7 +157,7 @@ test('a clue is read once at a time, and opens only if it is there and its reade
   await open(1)
   await open(5301, 5301)
   expect(services.callsTo(path)).toHaveLength(3)
-  expect(navigate.mock.calls).toMatchObject([['RemoteAppSds.CluePoolDetail', {id: 5301, name: '黄先生'}]])
+  expect(navigate.mock.calls).toMatchObject([['RemoteAppSds.ClueBusinessDetail', {id: 5301, name: '黄先生'}]])
 
   handleNotification({type: 'CLEW', fid: 5301})
   await authModel.logout()

@@ -74,7 +74,7 @@ test('the network coming back repeats a load that failed, and no other', async (
   await screen.findByText(favourite)
   act(() => phone.setNetwork(false))
   await act(async () => phone.setNetwork(true))
-  await act(() => dataOf(addAccessApps({names: []})))
+  await act(() => dataOf(addAccessApps({names: favourites})))
   expect(services.callsTo(getAccessApps.path)).toHaveLength(1)
 })
 
