@@ -34,7 +34,7 @@ export async function signInByCode(page: Page, phone: string) {
 
 /** From the home, where the drawer is. */
 export async function signOut(page: Page) {
-  await page.getByRole('button', {name: '我的'}).click()
+  await page.getByRole('button', {name: '我的', exact: true}).click()
   await page.getByRole('button', {name: '设置'}).click()
   await page.getByRole('button', {name: '退出登录'}).click()
 }
