@@ -34,12 +34,12 @@ export default {
       for (const x of [50, 250]) {
         await drag(hand, {x, y: 700}, 0, -400, 6)
         row = await levelAfter(page, row + 5)
+        // The browser drops a swipe or a turn of the wheel that meets a finger's glide.
+        for (let before = -1; before !== row; row = await levelAfter(page, 0)) {
+          before = row
+          await page.waitForTimeout(300)
+        }
       }
-    }
-    // The browser drops a turn of the wheel that meets a finger's glide.
-    for (let before = -1; before !== row; row = await levelAfter(page, 0)) {
-      before = row
-      await page.waitForTimeout(300)
     }
     await page.mouse.wheel(0, 100_000)
     await levelAfter(page, 1480)
