@@ -1,9 +1,9 @@
 import {images} from '@tamo/common/assets'
 import {sourceOf} from '@tamo/common/assets/sourceOf'
+import {useIsNew} from '@tamo/common/components/XApplication/tile'
 import type {ApplicationEntry} from '@tamo/common/config/remoteRoute'
 import {TamoTag} from '@tamo/common/widgets/TamoTag'
 import {addApps, deleteApps} from '@tamo/core/common-apps'
-import {dayjs} from '@tamo/core/dates'
 import {bmsModal, useWarningStore, useWorkbenchStore} from '@tamo/core/stores'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
 import {memo, useMemo} from 'react'
@@ -16,8 +16,6 @@ type ApplicationIndexProps = Pick<ApplicationEntry, 'route' | 'image' | 'createT
   text: string
   onPress(route: string): void
 }
-
-const NEW_FOR_DAYS = 30
 
 const edits = {
   add: {verb: '添加', picture: images.appAddToQuickAccess, change: addApps},
@@ -42,7 +40,7 @@ export const ApplicationIndex = memo(function ApplicationIndex({
   })
   const opens = offer === 'open'
   const edit = offer === 'add' || offer === 'remove' ? edits[offer] : undefined
-  const isNew = useMemo(() => !!createTime && dayjs().diff(createTime, 'day') <= NEW_FOR_DAYS, [createTime])
+  const isNew = useIsNew(createTime)
   const face = useMemo(
     () => (
       <>

@@ -20,9 +20,13 @@ export type TileProps = {
 
 export const pictureOf = (image: TileProps['image']) => (typeof image === 'string' ? sourceOf(image) : image)
 
+const NEW_FOR_DAYS = 30
+
+export const useIsNew = (createTime?: string) =>
+  useMemo(() => Boolean(createTime) && dayjs().diff(createTime, 'day') <= NEW_FOR_DAYS, [createTime])
+
 export function NewTag({createTime}: Pick<TileProps, 'createTime'>) {
-  const isNew = useMemo(() => Boolean(createTime) && dayjs().diff(createTime, 'day') <= 30, [createTime])
-  return isNew ? <TamoTag tagStyle={tileStyles.tag} textStyle={tileStyles.tagText} /> : null
+  return useIsNew(createTime) ? <TamoTag tagStyle={tileStyles.tag} textStyle={tileStyles.tagText} /> : null
 }
 
 export const tileStyles = StyleSheet.create({
