@@ -1,5 +1,5 @@
 import {applicationFields, useRemoteRouteStore} from '@tamo/common/config/remoteRoute'
-import {loadApps, reorderApps, restoreApps} from '@tamo/core/common-apps'
+import {inOrder, loadApps, reorderApps, restoreApps} from '@tamo/core/common-apps'
 import {useLoad} from '@tamo/core/requests'
 import {authModel} from '@tamo/core/session'
 import {useWorkbenchStore} from '@tamo/core/stores'
@@ -15,15 +15,17 @@ export function useQuickAccessApps() {
   useEffect(() => void restoreApps(), [])
 
   // A new order shows at once, and gives way to the store's when its save has ended, well or not.
-  const [unsaved, setUnsaved] = useState<string[]>()
+  const [unsaved, setUnsaved] = useState<{routes: string[]; seen: string[]}>()
   async function reorder(routes: string[]) {
-    setUnsaved(routes)
+    setUnsaved({routes, seen: names})
     await reorderApps(routes)
-    setUnsaved(now => (now === routes ? undefined : now))
+    setUnsaved(now => (now?.routes === routes ? undefined : now))
   }
 
   const allowed = useMemo(() => filterAuthorizedApps(Object.values(menu).flat()), [menu, authorities])
-  const shown = unsaved ?? names
-  const apps = useMemo(() => processQuickAccessData(shown, allowed), [shown, allowed])
+  const apps = useMemo(
+    () => processQuickAccessData(unsaved ? inOrder(unsaved.routes, unsaved.seen)(names) : names, allowed),
+    [unsaved, names, allowed],
+  )
   return {apps, menu, load, reorder}
 }

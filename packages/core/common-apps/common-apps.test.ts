@@ -80,6 +80,7 @@ test.each([
   [[a, 'ADetail'], undefined, [a]],
   [['详情', `${a}Detail`], '详情', ['详情']],
   [[a, '详情'], '详情', [a]],
+  [[a], '详情', [a]],
 ])('a removal from %j takes the stored text', async (names, displayName, left) => {
   await beginWith(names)
   await getApps()
@@ -92,6 +93,13 @@ test('a second tap on a badge removes no other application', async () => {
   await getApps()
   await Promise.all([deleteApps(`${a}Detail`), deleteApps(`${a}Detail`)])
   await expectEverywhere([a])
+})
+
+test('a drag brings no removed application back for the sake of a like route', async () => {
+  await beginWith([a, `${a}Detail`, b])
+  await getApps()
+  await Promise.all([deleteApps(`${a}Detail`), reorderApps([b, a, `${a}Detail`])])
+  await expectEverywhere([b, a])
 })
 
 test('nothing of one person reaches the next, not even what was on its way', async () => {

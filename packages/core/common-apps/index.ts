@@ -4,9 +4,9 @@ import {authModel, signInNumber, useSignInNumber} from '@tamo/core/session'
 import {TAMOStorage} from '@tamo/core/storage'
 import {useWorkbenchStore} from '@tamo/core/stores'
 import {showToast} from '@tamo/theme/floating'
-import {containsChinese, isPartOf, storedText} from './names'
+import {containsChinese, inOrder, isPartOf, storedText} from './names'
 
-export {containsChinese, isPartOf}
+export {containsChinese, inOrder, isPartOf}
 
 const CACHE_KEY = 'quickAccessApps'
 const MOST_ADDED = 12
@@ -104,14 +104,8 @@ export const addApps = (route: string) =>
     showToast(`我的常用最多只能添加${MOST_ADDED}个！`)
   })
 
-/** Saves the routes that a grid shows. What has come or gone since it was drawn stays so. */
-export function reorderApps(routes: string[]) {
-  const seen = held()
-  return changeApps(names => [
-    ...routes.filter(route => names.some(name => isPartOf(route, name))),
-    ...names.filter(name => !seen.includes(name)),
-  ])
-}
+/** Saves the routes that a grid shows. */
+export const reorderApps = (routes: string[]) => changeApps(inOrder(routes, held()))
 
 /** Removes the entry that stands for the route; old lists hold its `displayName` instead. */
 export function deleteApps(route: string, displayName?: string) {
