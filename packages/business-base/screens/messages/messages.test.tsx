@@ -9,8 +9,12 @@ import type {ReactNode} from 'react'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest'
 import {servicesForTest} from '../../../../backend/forTests'
+import {notices} from '../../../../backend/seed/notices'
+import {tasks} from '../../../../backend/seed/todos'
 import type {TodoItem} from '../../todos'
+import {gatherTodos} from '../../todos/gatherTodos'
 import {NoticeMessage, TodoListScreen} from '.'
+import {isAuthed, needsRight} from './notices/modules'
 import {NoticeRender} from './notices/NoticeRender'
 import {openNotice} from './notices/openNotice'
 import {openTodo} from './todos/openTodo'
@@ -96,6 +100,17 @@ test('the to-dos tell of a system that is missing, and are searched by name and 
   expect(screen.queryByText(/部分待办|^1个/)).toBeNull()
   fireEvent.change(screen.getByPlaceholderText('搜索标题/内容'), {target: {value: '乙'}})
   await waitFor(() => expect(cards()).toEqual(['配送中您有1车货物正在配送中', '甲乙']))
+})
+
+test('head office has the rights for the to-dos of every system and for every notice', async () => {
+  await signIn('zhouhm')
+  const {todos} = await gatherTodos(undefined)
+  expect(
+    Object.values(tasks)
+      .flat()
+      .filter(task => !todos.some(({name}) => name === task.name)),
+  ).toEqual([])
+  expect(notices.filter(({module}) => needsRight(module) && !isAuthed(module))).toEqual([])
 })
 
 const back = {preRoute: 'noticeMessage'}
