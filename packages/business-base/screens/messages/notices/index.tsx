@@ -1,11 +1,13 @@
 import {useFocusEffect, useNavigation} from '@react-navigation/native'
 import {PageWrapper} from '@tamo/common/components/PageWrapper'
 import {ProList} from '@tamo/common/components/ProList'
+import {XLoading} from '@tamo/common/components/XLoading'
 import {useBottom} from '@tamo/core/hooks'
 import {presentAsker, type RequestOptions} from '@tamo/core/requests'
 import {type NoticeItem, noticeServer} from '@tamo/core/requests/endpoints'
 import {recordsIn} from '@tamo/core/utilities'
 import {useCallback, useRef, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
 import {useOpening} from '../opening'
 import {NoticeRender} from './NoticeRender'
 import {openNotice} from './openNotice'
@@ -28,7 +30,7 @@ async function countUnread() {
 /** The notices of site development and engineering. */
 export function NoticeMessage() {
   const navigation = useNavigation()
-  const {send: open} = useOpening(openNotice)
+  const {send: open, sending} = useOpening(openNotice)
   const bottom = useBottom()
   const [params, setParams] = useState(newestFirst)
   // The first focus comes with the mount, at which the list loads by itself.
@@ -47,14 +49,19 @@ export function NoticeMessage() {
 
   return (
     <PageWrapper title="消息提醒" onBack={leave}>
-      <ProList<NoticeItem>
-        request={getQueryList}
-        params={params}
-        stateless
-        contentContainerStyle={bottom}
-        keyExtractor={({id}) => String(id)}
-        renderItem={({item}) => <NoticeRender data={item} onOpen={open} />}
-      />
+      <View style={styles.body}>
+        <ProList<NoticeItem>
+          request={getQueryList}
+          params={params}
+          stateless
+          contentContainerStyle={bottom}
+          keyExtractor={({id}) => String(id)}
+          renderItem={({item}) => <NoticeRender data={item} onOpen={open} />}
+        />
+        <XLoading loading={sending} />
+      </View>
     </PageWrapper>
   )
 }
+
+const styles = StyleSheet.create({body: {flex: 1}})
