@@ -51,10 +51,10 @@ export function Data() {
         {menu.map(({title, children}, place) => {
           const allowed = children.filter(isAllowed)
           return allowed.length ? (
-            <TamoCard key={title} title={title} containerStyle={place === 0 && styles.firstCard}>
+            <TamoCard key={place} title={title} containerStyle={place === 0 && styles.firstCard}>
               <View style={styles.row}>
-                {allowed.map(entry => (
-                  <Report key={entry.title} entry={entry} onRoute={onRoute} />
+                {allowed.map((entry, index) => (
+                  <Report key={index} entry={entry} onRoute={onRoute} />
                 ))}
               </View>
             </TamoCard>

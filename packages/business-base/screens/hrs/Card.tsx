@@ -19,9 +19,9 @@ export function Card({title, data, onRoute}: CardProps) {
         {title}
       </TamoText>
       <View style={styles.row}>
-        {allowed.map(entry => (
+        {allowed.map((entry, place) => (
           <TouchableOpacity
-            key={entry.name}
+            key={place}
             role="button"
             activeOpacity={0.5}
             onPress={() => onRoute(entry)}

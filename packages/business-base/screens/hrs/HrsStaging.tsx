@@ -22,8 +22,8 @@ export function HrsStaging() {
         <View style={styles.academy}>
           <AcademyCard />
         </View>
-        {menu.map(({title, children}) => (
-          <Card key={title} title={title} data={children} onRoute={onRoute} />
+        {menu.map(({title, children}, place) => (
+          <Card key={place} title={title} data={children} onRoute={onRoute} />
         ))}
       </ScrollView>
     </PageWarpper>
