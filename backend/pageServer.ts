@@ -1,8 +1,10 @@
 import {ok, refuse, type Service} from './http'
 
 // Blocks the page until it has the app's script. The other side of it is packages/phone/web-view.
-const inserted = `<script>(() => {
+const inserted = (apps: Set<string>) => `<script>(() => {
   if (!/^web-view-[\\w-]+$/.test(name)) return
+  // A foreign page can give the name to a frame of its own.
+  if (location.ancestorOrigins && !${JSON.stringify([...apps])}.includes(location.ancestorOrigins[0])) return
   const request = new XMLHttpRequest()
   request.open('GET', location.origin + '/web-view/' + name, false)
   request.send()
@@ -13,9 +15,10 @@ const inserted = `<script>(() => {
   const page = crypto.randomUUID()
   const say = says => parent.postMessage({page, says}, app)
   addEventListener('message', event => {
-    if (event.origin !== app || event.source !== parent || !event.data?.run) return
+    if (event.origin !== app || event.source !== parent || !(event.data?.run || event.data?.ask)) return
     event.stopImmediatePropagation()
-    Function(event.data.run)()
+    if (event.data.run) Function(event.data.run)()
+    else say('hello')
   }, true)
   addEventListener('load', () => say('loaded'))
   addEventListener('pagehide', () => say('bye'))
@@ -58,7 +61,7 @@ export function createPageServer() {
       if (!reply || !isPage || call.headers['sec-fetch-dest'] !== 'iframe') return reply
       return {
         headers: {...reply.headers, 'cache-control': 'no-store'},
-        body: String(reply.body).replace(/^(\s*<!doctype[^>]*>)?/i, doctype => doctype + inserted),
+        body: String(reply.body).replace(/^(\s*<!doctype[^>]*>)?/i, doctype => doctype + inserted(apps)),
       }
     }
 

@@ -42,6 +42,10 @@ export default {
     const foreign = page.frames().find(frame => frame.url().includes('127.0.0.1'))
     assert.equal(await foreign?.evaluate(planted), 403)
     assert.equal(await frame.locator('#messages li').count(), 0)
+    await foreign?.evaluate(
+      `document.body.append(Object.assign(document.createElement('iframe'), {name, src: '${host.services.url}/test-page/second'}))`,
+    )
+    assert.equal(await frame.frameLocator('iframe').locator('dt:text-is("令牌") + dd').innerText(), '无')
     await follow('返回上一页', '链接与返回')
     await turn(page, 'raiseNativeEvent', {id: 2})
     assert.deepEqual(await heard('NativeToH5Message'), {id: 2})
@@ -54,6 +58,18 @@ export default {
     await Promise.all([page.waitForResponse(kept), turn(page, 'pressBack')])
     await closed()
     assert.equal(await isKept(), false)
+
+    // A page that has written itself anew leaves without a word.
+    await openTestPage(page)
+    await shown('链接与返回')
+    await frame.getByRole('link', {name: '外部网页'}).evaluate((link: HTMLAnchorElement) => {
+      document.open()
+      location.href = link.href
+    })
+    await shown('别人的网页')
+    await page.waitForTimeout(1000)
+    await turn(page, 'pressBack')
+    await closed()
 
     await turn(page, 'openRoute', 'baseWebView', {title: '测试页', url: `${host.services.url}/no-such-page`})
     await page.getByText('页面加载失败').waitFor()

@@ -19,20 +19,32 @@ type Options = Pick<WebViewProps, 'injection' | 'onPageChange' | 'onLoad'> & {
 export function useGreeting({frame, expected, injection, onPageChange, onLoad, onError}: Options) {
   const shown = useRef<{page: unknown; origin: string}>(undefined)
   const deadline = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const fail = useRef(onError)
-  fail.current = onError
+  const doubt = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const latest = useRef({onPageChange, onLoad, onError})
+  latest.current = {onPageChange, onLoad, onError}
 
   function awaitGreeting(time?: number) {
     clearTimeout(deadline.current)
-    deadline.current = time ? setTimeout(() => fail.current(), time) : undefined
+    deadline.current = time ? setTimeout(() => latest.current.onError(), time) : undefined
   }
   const send = (data: unknown) => shown.current && frame.current?.contentWindow?.postMessage(data, shown.current.origin)
+
+  /** A "bye" can come after the next page's "load", or never: `document.open` drops the listener that says it. */
+  function askWhoIsThere() {
+    send({ask: true})
+    clearTimeout(doubt.current)
+    doubt.current = setTimeout(() => {
+      latest.current.onPageChange?.(false)
+      latest.current.onLoad?.()
+    }, LATE_GREETING)
+  }
 
   const hear = useEffectEvent(({source, origin, data}: MessageEvent) => {
     if (!injection?.origins.includes(origin) || !data?.page) return
     if (data.says === 'hello' && source === frame.current?.contentWindow) {
       shown.current = {page: data.page, origin}
       awaitGreeting()
+      clearTimeout(doubt.current)
       return onPageChange?.(true)
     }
     // By its number: a page that has gone is no longer the `source` of its last words.
@@ -53,6 +65,7 @@ export function useGreeting({frame, expected, injection, onPageChange, onLoad, o
     return () => {
       removeEventListener('message', hear)
       clearTimeout(deadline.current)
+      clearTimeout(doubt.current)
     }
   }, [])
 
@@ -66,7 +79,8 @@ export function useGreeting({frame, expected, injection, onPageChange, onLoad, o
     },
     frameLoaded() {
       if (deadline.current) awaitGreeting(LATE_GREETING)
-      else if (!shown.current) onLoad?.()
+      else if (shown.current) askWhoIsThere()
+      else onLoad?.()
     },
   }
 }
