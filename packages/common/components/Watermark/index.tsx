@@ -1,6 +1,6 @@
 import {authModel} from '@tamo/core/session'
 import {colors} from '@tamo/theme/constants'
-import {Dimensions, StyleSheet, Text, type TextStyle, View} from 'react-native'
+import {StyleSheet, Text, type TextStyle, useWindowDimensions, View} from 'react-native'
 
 type WatermarkProps = {
   /** By default the name of who is signed in and the last digits of their phone number. */
@@ -9,19 +9,19 @@ type WatermarkProps = {
   zIndex?: number
 }
 
-const windowWidth = Dimensions.get('window').width
 const tiles = Array.from({length: 15}, (_, place) => `watermark_item${place}`)
 
 /** Faint text over a screen, so that a photo or screenshot of it tells whose phone it was. */
 export function Watermark({watermark, watermarkTextStyle, zIndex = 1000}: WatermarkProps) {
   const user = authModel.use(state => state.userInfos)
+  const {width} = useWindowDimensions()
   if (!user?.tel) return null
 
   const text = watermark ?? `${user.name} ${user.tel.slice(-4)}`
   if (typeof text !== 'string' || !text) return null
 
   return (
-    <View style={[styles.layer, {zIndex}]} pointerEvents="none" aria-hidden>
+    <View style={[styles.layer, {zIndex, width: width + 100}]} pointerEvents="none" aria-hidden>
       {tiles.map(tile => (
         <View key={tile} style={styles.tile}>
           <Text style={[styles.text, watermarkTextStyle]}>{`${text} `}</Text>
@@ -38,7 +38,6 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     left: 0,
-    width: windowWidth + 100,
     marginRight: 40,
     flexDirection: 'row',
     flexWrap: 'wrap',
