@@ -30,15 +30,18 @@ function reconnect({id, name}: Partial<PrinterDevice>, send: () => void) {
   ])
 }
 
-/** `done` hears only of a label that went to the printer; whatever hinders it is told to the person. */
-export function printLabel(label: LabelCommand[], done?: () => void) {
+type Job = {label: LabelCommand[]; done?: () => void}
+
+function print(jobs: Job[]) {
   const {isPrint, connectItem} = blueSetting.getState()
   if (whichPhone() === 'ios') return showToast('ios暂不支持蓝牙打印')
   if (!isPrint && !connectItem.id) return showToast('请先设置蓝牙打印机')
 
   function send() {
-    PrintFunction?.printPage_customize(label.map(withoutControls))
-    done?.()
+    for (const {label, done} of jobs) {
+      PrintFunction?.printPage_customize(label.map(withoutControls))
+      done?.()
+    }
   }
 
   PrintFunction?.printStatus(code => {
@@ -47,4 +50,12 @@ export function printLabel(label: LabelCommand[], done?: () => void) {
     else if (code === -1 || code === 'error') reconnect(connectItem, send)
     else showToast(troubles[code] ?? '未知错误，请联系开发处理')
   })
+}
+
+const gathered: Job[] = []
+
+/** `done` hears only of a label that went to the printer; whatever hinders it is told to the person. */
+export function printLabel(label: LabelCommand[], done?: () => void) {
+  // Labels that come together share one question: Android shows only the last of several, and the others would be lost.
+  if (gathered.push({label, done}) === 1) queueMicrotask(() => print(gathered.splice(0)))
 }
