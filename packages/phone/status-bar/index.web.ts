@@ -25,8 +25,8 @@ export const statusBar: StatusBarControl = {
   setColor: color => set(onAndroid({color})),
   setHidden: hidden => set({hidden}),
   setTransparent: (color = 'transparent') => set(onAndroid({color, translucent: true})),
-  paint(style, color) {
-    const entry = {style, hidden: false, ...onAndroid({color})}
+  paint(style, color, more) {
+    const entry = {style, hidden: false, ...onAndroid({color, ...(more && {translucent: more.translucent})})}
     painted.push(entry)
     repaint()
     return () => {

@@ -52,7 +52,19 @@ test('the screen turns for 90 and 0 only, toggles from how it is held, and is pu
   unmount()
   vi.runAllTimers()
   expect([landscape.get(), screenshotsAllowed.get()]).toEqual([false, true])
-  expect(statusBarLook.get()).toMatchObject({hidden: false, style: 'light-content'})
+  expect(statusBarLook.get()).toMatchObject({hidden: false, style: 'light-content', color: 'transparent'})
+})
+
+test('a page that closes leaves screenshots forbidden for the one below', async () => {
+  const [below, above] = [openPage(), openPage()]
+  await below.ask('screenShotDisEnable')
+  await above.ask('screenShotEnable')
+  expect(screenshotsAllowed.get()).toBe(true)
+  await above.ask('backRN')
+  above.unmount()
+  expect(screenshotsAllowed.get()).toBe(false)
+  below.unmount()
+  expect(screenshotsAllowed.get()).toBe(true)
 })
 
 test('a shared text has the form of its phone', async () => {
@@ -112,7 +124,7 @@ test('the page hears of those labels only that went to the printer', async () =>
   await print({})
   await screen.findByText('请检查打印机是否缺纸')
   printerState.set('outOfReach')
-  await print({})
+  await print({}, {})
   const again = await screen.findByText('开机状态')
   printerState.set('ready')
   const phone = onIos()
@@ -123,7 +135,7 @@ test('the page hears of those labels only that went to the printer', async () =>
   phone.mockRestore()
   fireEvent.click(again)
   await screen.findByText('打印机重连成功')
-  expect([heard.mock.calls.length, printedLabels.get().length]).toEqual([1, 3])
+  expect([heard.mock.calls.length, printedLabels.get().length]).toEqual([2, 4])
 })
 
 test('the screenshot lists match an id written as text, and outlast a cut file', async () => {

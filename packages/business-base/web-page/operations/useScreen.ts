@@ -2,16 +2,21 @@ import {ScreenShotCtr} from '@tamo/core/screenshots'
 import {orientation} from '@tamo/phone/orientation'
 import {statusBar} from '@tamo/phone/status-bar'
 import {colors} from '@tamo/theme/constants'
-import {useEffect, useRef} from 'react'
+import {useEffect, useId, useRef} from 'react'
 import type {PageContext, PageService} from '../types'
 import {fieldsIn} from './fieldsIn'
 
 const allowScreenshots = (allow: boolean) =>
   ScreenShotCtr.setScreenShotShouldEnable(allow).catch(error => console.warn('the screenshot switch failed', error))
 
+/** The open pages that forbid screenshots: one that closes over them must not lift that. */
+const forbidding = new Set<string>()
+
 /** What a page may do to the phone's screen. When it closes, the phone is upright again and takes screenshots. */
 export function useScreen({sendMessageToH5, close, dropStatusBar}: PageContext): PageService['operations'] {
+  const page = useId()
   const isLandscape = useRef(false)
+  const coloured = useRef(false)
   const clearing = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   function turn(landscape: boolean) {
@@ -19,6 +24,17 @@ export function useScreen({sendMessageToH5, close, dropStatusBar}: PageContext):
     else orientation.toPortrait()
     statusBar.setHidden(landscape)
     isLandscape.current = landscape
+  }
+
+  function setScreenshots(allow: boolean) {
+    if (allow) forbidding.delete(page)
+    else forbidding.add(page)
+    return allowScreenshots(allow)
+  }
+
+  function releaseScreenshots() {
+    forbidding.delete(page)
+    allowScreenshots(!forbidding.size)
   }
 
   useEffect(() => {
@@ -29,7 +45,8 @@ export function useScreen({sendMessageToH5, close, dropStatusBar}: PageContext):
       stop()
       clearTimeout(clearing.current)
       turn(false)
-      allowScreenshots(true)
+      if (coloured.current) statusBar.setTransparent()
+      releaseScreenshots()
     }
   }, [])
 
@@ -44,6 +61,7 @@ export function useScreen({sendMessageToH5, close, dropStatusBar}: PageContext):
     setStatusBarDefault() {
       dropStatusBar()
       clearTimeout(clearing.current)
+      coloured.current = true
       statusBar.setTransparent(colors.primary)
       statusBar.setStyle('light-content')
     },
@@ -56,18 +74,20 @@ export function useScreen({sendMessageToH5, close, dropStatusBar}: PageContext):
       }, 500)
     },
     setStatusBarBackgroundColor(color) {
-      if (color && typeof color === 'string') statusBar.setColor(color)
+      if (!color || typeof color !== 'string') return
+      coloured.current = true
+      statusBar.setColor(color)
     },
 
-    screenShotEnable: () => allowScreenshots(true),
-    screenShotDisEnable: () => allowScreenshots(false),
+    screenShotEnable: () => setScreenshots(true),
+    screenShotDisEnable: () => setScreenshots(false),
     checkUseScreenShotEnable: async () =>
       sendMessageToH5('checkUseScreenShotEnableResult', {enable: await ScreenShotCtr.checkUseScreenShotEnable()}),
     checkPageScreenShotEnable: async path =>
       sendMessageToH5('checkPageScreenShotEnableResult', {enable: await ScreenShotCtr.checkPageScreenShotEnable(path)}),
 
     backRN() {
-      allowScreenshots(true)
+      releaseScreenshots()
       close()
     },
   }
