@@ -30,6 +30,7 @@ export const operations = (origin: string): Section => ({
     ['getPosition'],
     ['getCurrentPosition'],
     ['jumpToPage', {routeName: 'RemoteAppErp.DepartDocument', paramData: {id: 7}}, '应用页面'],
+    ['jumpToPage', {routeName: 'Home'}, '首页'],
     ['jumpToPage', {routeName: 'PointPlanDetail', paramData: approval}, '点位'],
     ['jumpToPage', {routeName: 'BusinessDistrictDetail', paramData: approval}, '商圈'],
     ['hrsNavigate', {url: `${origin}/help/store-order`}],

@@ -36,5 +36,9 @@ export default {
     await atHome(page)
     await recorded('screenshots', true)
     await recorded('landscape', false)
+
+    const {frame} = await openTestPage(page)
+    await press('jumpToPage 首页')
+    await frame.owner().waitFor({state: 'detached'})
   },
 } satisfies Journey

@@ -1,4 +1,3 @@
-import {CommonActions} from '@react-navigation/native'
 import {navigationRef, rootNavigation} from '@tamo/core/navigation'
 import {signInNumber} from '@tamo/core/session'
 import {on} from '@tamo/phone/events'
@@ -10,10 +9,8 @@ let last: {route: string; params?: object; key?: string; signIn: number} | undef
 let interrupted: typeof last
 
 export function open(route: string, params?: object) {
-  // Without `pop`, a second home would open on top of the first.
-  if (route === 'Home') return navigationRef.current?.dispatch(CommonActions.navigate(route, params, {pop: true}))
   rootNavigation.navigate(route, params)
-  last = {route, params, key: topKey(), signIn: signInNumber()}
+  if (route !== 'Home') last = {route, params, key: topKey(), signIn: signInNumber()}
 }
 
 // The tap that opens a notification also wakes the app, which then renews an old sign-in and closes every screen.

@@ -9,7 +9,9 @@ const ready = () => (navigationRef.current?.isReady() ? navigationRef.current : 
 
 export const rootNavigation = {
   /** Takes any name: for those that come as data, with menus, notices and links. */
-  navigate: (name: string, params?: object) => ready()?.dispatch(CommonActions.navigate(name, params)),
+  navigate: (name: string, params?: object) =>
+    // There is one home: a second would lie over the open screens, with no way back to them.
+    ready()?.dispatch(CommonActions.navigate(name, params, name === 'Home' ? {pop: true} : undefined)),
   goBack() {
     if (ready()?.canGoBack()) navigationRef.current?.goBack()
   },
