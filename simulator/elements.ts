@@ -13,6 +13,23 @@ export function element<K extends keyof HTMLElementTagNameMap>(
 export const button = (text: string, onclick: () => unknown, className = '') =>
   element('button', {type: 'button', textContent: text, onclick, className})
 
+/** Switches one of the phone's records, and tells how it stands. */
+export function toggle(name: string, [on, off]: string[], record: {get(): boolean; set(value: boolean): void}) {
+  const knob = button('', () => {
+    record.set(!record.get())
+    show()
+  })
+  function show() {
+    knob.textContent = `${name}：${record.get() ? on : off}`
+    knob.className = record.get() ? '' : 'quiet'
+  }
+  show()
+  addEventListener('storage', show)
+  return knob
+}
+
+export const input = (label: string, value: string) => element('input', {ariaLabel: label, placeholder: label, value})
+
 export const section = (title: string, ...children: Children) =>
   element('section', {}, element('h2', {textContent: title}), ...children)
 

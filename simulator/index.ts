@@ -1,12 +1,11 @@
 import './style.css'
-import {button, element, form, row, section, select} from './elements'
+import {button, element, form, input, row, section, select} from './elements'
 import {mapKnobs} from './maps'
 import {mediaKnobs} from './media'
 import {printerKnobs} from './printer'
 import {pushKnobs} from './push'
 import {screenKnobs} from './screen'
 import {serviceKnobs} from './services'
-import {siteMapKnobs} from './siteMap'
 import {webPageKnobs} from './webPages'
 
 type Social = {account: string; answer: string}
@@ -14,6 +13,8 @@ type Social = {account: string; answer: string}
 type Knobs = {
   ageSignIn(): Promise<void>
   answerOneTap(code?: number): boolean
+  /** Once a home has been shown. */
+  askFollowUp?(data: string): void
   checkForUpdates(): void
   feishu(): Social
   kind(): 'android' | 'ios'
@@ -40,9 +41,6 @@ const frame = document.getElementById('app') as HTMLIFrameElement
 const panel = document.getElementById('knobs') as HTMLElement
 const app = () => frame.contentWindow as unknown as {phone: Knobs; __SETTINGS__: {apiUrl: string}}
 const phone = () => app().phone
-
-const input = (name: string, placeholder: string, value = '') =>
-  element('input', {name, placeholder, value, ariaLabel: placeholder})
 
 const kind = select('手机', {Android: 'android', iOS: 'ios'}, value => {
   phone().setKind(value)
@@ -111,7 +109,7 @@ function openWithText(route: string, params: string) {
 
 const {accounts} = (globalThis as unknown as {__SIMULATOR__: {accounts: Account[]}}).__SIMULATOR__
 
-panel.append(
+const basics = [
   section(
     '手机',
     row(kind, signal),
@@ -127,17 +125,17 @@ panel.append(
     ),
   ),
   section(
-    '打开',
-    form('打开链接', [input('link', '链接', 'tamo://approval?id=1')], address => phone().openLink(address)),
-    form(
-      '打开页面',
-      [input('route', '页面', 'RemoteAppErp.DepartDocument'), input('params', '参数 (JSON)', '{"id": 1}')],
-      openWithText,
+    '演示账号',
+    element('p', {textContent: '短信验证码是手机号的后六位。'}),
+    element(
+      'dl',
+      {className: 'long'},
+      ...accounts.flatMap(({role, company, account, password, tel}) => [
+        element('dt', {textContent: role}),
+        element('dd', {textContent: [company, account, password, tel].filter(Boolean).join(' · ')}),
+      ]),
     ),
-    row(button('组件示例', () => openRoute('RemoteAppBase.Kit'), 'quiet')),
   ),
-  screenKnobs(frame),
-  printerKnobs(frame),
   section(
     '登录',
     row(
@@ -146,25 +144,23 @@ panel.append(
     ),
     row(weChat, feishu),
   ),
-  webPageKnobs(app, openRoute),
-  serviceKnobs(() => app().__SETTINGS__.apiUrl),
-  pushKnobs(frame, phone, restart),
-  siteMapKnobs(frame),
-  mapKnobs(),
-  mediaKnobs(),
   section(
-    '演示账号',
-    element('p', {textContent: '短信验证码是手机号的后六位。'}),
-    element(
-      'dl',
-      {},
-      ...accounts.flatMap(({role, company, account, password, tel}) => [
-        element('dt', {textContent: role}),
-        element('dd', {textContent: [company, account, password, tel].filter(Boolean).join(' · ')}),
-      ]),
-    ),
+    '打开',
+    form('打开链接', [input('链接', 'tamo://approval?id=1')], address => phone().openLink(address)),
+    form('打开页面', [input('页面', 'RemoteAppErp.DepartDocument'), input('参数 (JSON)', '{"id": 1}')], openWithText),
+    row(button('组件示例', () => openRoute('RemoteAppBase.Kit'), 'quiet')),
   ),
-)
+  serviceKnobs(() => app().__SETTINGS__.apiUrl),
+]
+const features = [
+  webPageKnobs(app, openRoute),
+  screenKnobs(frame),
+  printerKnobs(frame),
+  mediaKnobs(),
+  mapKnobs(phone),
+  pushKnobs(frame, phone, restart),
+]
+panel.append(element('div', {}, ...basics), element('div', {}, ...features))
 
 frame.addEventListener('load', () => {
   // The app offers its knobs when it has started.

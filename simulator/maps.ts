@@ -1,26 +1,23 @@
 import {copied} from '@tamo/phone/clipboard/copied.web'
+import {type Permission, permission} from '@tamo/phone/location/permission.web'
 import {knownMapApps} from '@tamo/phone/map-apps/installed.web'
-import {button, element, row, section} from './elements'
+import {button, element, row, section, select, toggle} from './elements'
 
-/** Installs and removes the map apps, and shows what is on the clipboard. */
-export function mapKnobs() {
-  const apps = Object.values(knownMapApps).map(({name, installed}) => {
-    const knob = button('', () => {
-      installed.set(!installed.get())
-      show()
-    })
-    return {name, installed, knob}
-  })
-  const clipboard = element('p', {style: 'overflow-wrap: anywhere'})
+const followUp = {business_plan_id: 5301, business_name: '科技园商圈'}
+
+/** The permission for the location, the map apps, the native map's wish for a follow-up record, and the clipboard. */
+export function mapKnobs(phone: () => {askFollowUp?(data: string): void}) {
+  const states = {'定位：已允许': 'granted', '定位：先询问': 'unasked', '定位：已拒绝': 'refused'}
+  const location = select('定位权限', states, state => permission.set(state as Permission))
+  const apps = Object.values(knownMapApps).map(({name, installed}) => toggle(name, ['已安装', '未安装'], installed))
+  const ask = button('地图请求写跟进', () => phone().askFollowUp?.(JSON.stringify(followUp)), 'quiet')
+  const clipboard = element('p')
 
   function show() {
-    for (const {name, installed, knob} of apps) {
-      knob.textContent = `${name}：${installed.get() ? '已安装' : '未安装'}`
-      knob.className = installed.get() ? '' : 'quiet'
-    }
+    location.value = permission.get()
     clipboard.textContent = `剪贴板：${copied.get() || '空'}`
   }
   show()
   addEventListener('storage', show)
-  return section('地图与剪贴板', row(...apps.map(({knob}) => knob)), clipboard)
+  return section('地图与剪贴板', row(location, ask), row(...apps), clipboard)
 }

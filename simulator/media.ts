@@ -32,7 +32,7 @@ export function mediaKnobs() {
   function line(path: string) {
     const link = element('a', {textContent: nameOf(path), download: nameOf(path)})
     addressOf(path).then(href => Object.assign(link, {href}))
-    return element('p', {style: 'overflow-wrap: anywhere'}, link)
+    return element('p', {}, link)
   }
 
   function show() {

@@ -24,7 +24,7 @@ function wordsOf(label: LabelCommand[]) {
 /** Sets the label printer up, makes it fail, and lists what it has printed. */
 export function printerKnobs(frame: HTMLIFrameElement) {
   const state = select('打印机', states, value => printerState.set(value as PrinterState))
-  const labels = element('div')
+  const labels = element('div', {className: 'long'})
   const connect = button('', () => {
     const {phone} = frame.contentWindow as unknown as {phone?: {setUpPrinter?(device: PrinterDevice): void}}
     if (!phone?.setUpPrinter) return alert('请先打开一个网页')

@@ -1,6 +1,6 @@
 import {binding} from '@tamo/phone/push/binding.web'
 import {allowed, keepNotice, type Source, starting, waiting} from '@tamo/phone/push/service/records.web'
-import {button, element, row, section, select} from './elements'
+import {button, element, row, section, select, toggle} from './elements'
 import {sampleNotices} from './notices'
 
 export type PushKnobs = {
@@ -25,10 +25,6 @@ export function pushKnobs(frame: HTMLIFrameElement, phone: () => PushKnobs | und
   const start = select('推送服务', {启动成功: 'succeeds', 正在启动: 'held', 启动失败: 'fails'}, value =>
     starting.set(value as 'held'),
   )
-  const permission = button('', () => {
-    allowed.set(!allowed.get())
-    show()
-  })
   const state = element('p')
 
   function show() {
@@ -39,8 +35,6 @@ export function pushKnobs(frame: HTMLIFrameElement, phone: () => PushKnobs | und
     }
     if (source.selectedOptions[0].disabled) source.value = 'service'
     start.value = starting.get()
-    permission.textContent = allowed.get() ? '通知权限：开' : '通知权限：关'
-    permission.className = allowed.get() ? '' : 'quiet'
     const {account, aliases} = binding.get()
     const kept = Object.keys(waiting.get()).map(name => sources[name as Source][0])
     const bound = [account, ...aliases].filter(Boolean).join(' · ') || '无'
@@ -66,7 +60,7 @@ export function pushKnobs(frame: HTMLIFrameElement, phone: () => PushKnobs | und
       button('点开通知', () => send(phone()?.openNotice)),
       button('应用关闭时点开', startByNotice, 'quiet'),
     ),
-    row(start, permission),
+    row(start, toggle('通知权限', ['开', '关'], allowed)),
     state,
   )
 }

@@ -4,17 +4,13 @@ import {landscape} from '@tamo/phone/orientation/landscape.web'
 import {screenshotsAllowed} from '@tamo/phone/screenshot/allowed.web'
 import {lastNativeCall} from '@tamo/phone/simulator/nativeCall.web'
 import {statusBarLook} from '@tamo/phone/status-bar/look.web'
-import {button, element, row, section} from './elements'
+import {element, row, section, toggle} from './elements'
 
 /** Turns the phone, draws its status bar, and shows what else the app has asked of the system. */
 export function screenKnobs(frame: HTMLIFrameElement) {
   const bar = element('div', {id: 'status-bar'}, element('span', {}, '09:30'), element('span', {}, '5G　100%'))
-  const [barState, screenshots, call] = [element('p'), element('p'), element('p', {style: 'overflow-wrap: anywhere'})]
+  const [barState, screenshots, call] = [element('p'), element('p'), element('p')]
   const callRecord = element('pre')
-  const dialler = button('', () => {
-    hasDialler.set(!hasDialler.get())
-    show()
-  })
 
   function show() {
     frame.parentElement?.classList.toggle('landscape', landscape.get())
@@ -27,8 +23,6 @@ export function screenKnobs(frame: HTMLIFrameElement) {
     const look = [light ? '浅色文字' : '深色文字', color, translucent && '沉浸'].filter(Boolean).join(' · ')
     barState.textContent = `状态栏：${hidden ? '隐藏' : look}`
     screenshots.textContent = `截屏：${screenshotsAllowed.get() ? '允许' : '禁止'}`
-    dialler.textContent = `拨号应用：${hasDialler.get() ? '有' : '没有'}`
-    dialler.className = hasDialler.get() ? '' : 'quiet'
     const {name = '无', record} = lastNativeCall.get() ?? {}
     call.textContent = `最近的原生调用：${name}`
     callRecord.hidden = record === undefined
@@ -44,5 +38,12 @@ export function screenKnobs(frame: HTMLIFrameElement) {
   reset()
   addEventListener('storage', show)
   frame.addEventListener('load', reset)
-  return section('屏幕与系统', barState, screenshots, call, callRecord, row(dialler))
+  return section(
+    '屏幕与系统',
+    barState,
+    screenshots,
+    call,
+    callRecord,
+    row(toggle('拨号应用', ['有', '没有'], hasDialler)),
+  )
 }

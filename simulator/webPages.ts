@@ -1,12 +1,10 @@
-import {button, element, form, row, section} from './elements'
+import {button, form, input, row, section} from './elements'
 
 type App = {
   __SETTINGS__: {apiUrl: string}
   /** The second once a web page has been opened. */
   phone: object & {scan?(code: string): void; raiseNativeEvent?(fields: object): void}
 }
-
-const input = (ariaLabel: string, value: string) => element('input', {ariaLabel, placeholder: ariaLabel, value})
 
 /** Opens the test page, and raises the events that open pages hear of. */
 export function webPageKnobs(app: () => App, openRoute: (route: string, params: object) => void) {

@@ -1,9 +1,9 @@
 import {whichPhone} from '../device'
 import {Alert} from '../react-native/Alert.web'
-import {offerKnob, phoneRecord} from '../simulator/index.web'
+import {offerKnob} from '../simulator/index.web'
+import {permission} from './permission.web'
 import type {LocationPermission, LocationSdk} from './types'
 
-const permission = phoneRecord<'granted' | 'unasked' | 'refused'>('location-permission', 'granted')
 offerKnob('setLocationPermission', permission.set)
 
 const [latitude, longitude] = [22.5405, 113.9544]
