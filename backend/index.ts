@@ -22,7 +22,6 @@ import {createPageServer} from './pageServer'
 import {papers} from './papers'
 import {createPasswords} from './passwords'
 import {createQueryTemplates} from './queryTemplates'
-import {samplePdf} from './samplePdf'
 import {screenshotPolicy} from './screenshotPolicy'
 import {createShopFloor} from './shopFloor'
 import {createStores} from './stores'
@@ -58,7 +57,6 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     createFunds(identity),
     createCustomerService(identity),
     createChat(identity),
-    samplePdf,
     createOrganizations(identity),
     createQueryTemplates(identity),
     createWidgets(identity),

@@ -1,4 +1,3 @@
-import {samplePdfPath} from '../samplePdf'
 import {people} from '../seed/people'
 import type {Section} from './types'
 
@@ -29,7 +28,7 @@ export const room = (origin: string): Section => ({
   samples: [
     ['createRoom', repair],
     ['createRoom', alone, '只有一人'],
-    ['filePreview', {type: 'pdf', url: origin + encodeURI(samplePdfPath)}],
-    ['filePreview', {type: 'pdf', url: `${origin}/documents/missing.pdf`}, '不存在'],
+    ['filePreview', {type: 'pdf', url: `${origin}/papers/${encodeURIComponent('食品安全管理规范')}.pdf`}],
+    ['filePreview', {type: 'pdf', url: `${origin}/papers/gone.pdf`}, '不存在'],
   ],
 })
