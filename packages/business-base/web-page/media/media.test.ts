@@ -1,7 +1,7 @@
 import {afterEach, expect, test, vi} from 'vitest'
 import {isAdmitted} from './admission'
 import {imageScript, pdfScript} from './pageScripts'
-import {extractFilenameFromUrl, extractRealPdfUrl, lastComponent} from './pdfAddresses'
+import {extractFilenameFromUrl, extractRealPdfUrl, storedName} from './pdfAddresses'
 
 afterEach(() => void vi.useRealTimers())
 
@@ -27,13 +27,15 @@ test.each([
   expect(extractFilenameFromUrl(other || address)).toEqual(name)
 })
 
-test('a name leads into no other directory', () =>
-  expect(['../\n/a.pdf', 'x\\b.pdf', 'a/..', 'a/'].map(lastComponent)).toEqual([
-    'a.pdf',
-    'b.pdf',
-    'document.pdf',
-    'document.pdf',
-  ]))
+test.each([
+  ['../\n/a.pdf', 'a.pdf'],
+  ['x\\b.pdf', 'b.pdf'],
+  ['a/..', 'document.pdf'],
+  ['a/', 'document.pdf'],
+  ['..%2FDCIM%2F%E5%8D%95.pdf', '单.pdf'],
+  ['..%252Fa.pdf', '.._2Fa.pdf'],
+  ['订单#12 5%?.pdf', '订单_12 5__.pdf'],
+])('the name %j leads to no other place', (name, stored) => expect(storedName(name)).toBe(stored))
 
 test.each([
   ['<img id=it src="https://h/a.png">', undefined, [{imageUrl: 'https://h/a.png'}]],

@@ -6,14 +6,16 @@ function parsed(address: string) {
 
 const endsInPdf = (text: string) => /\.pdf$/i.test(text)
 
-/** Viewers get their file's address encoded once or twice. */
-function decodedValue(pair: string) {
+function decoded(text = '') {
   try {
-    return decodeURIComponent(decodeURIComponent(pair.replace(/^[^=]*=?/, '').replace(/\+/g, ' ')))
+    return decodeURIComponent(text)
   } catch {
-    return ''
+    return undefined
   }
 }
+
+/** Viewers get their file's address encoded once or twice. */
+const decodedValue = (pair: string) => decoded(decoded(pair.replace(/^[^=]*=?/, '').replace(/\+/g, ' '))) ?? ''
 
 /** A path that begins with "/", "./" or "../", read from the site's root. */
 function resolved(value: string, site: string) {
@@ -51,5 +53,10 @@ export function extractFilenameFromUrl(address: string) {
   return endsInPdf(name) ? name : `${name}.pdf`
 }
 
-/** A name comes from the page, and must not lead out of the directory. */
-export const lastComponent = (name: string) => name.replace(/^[\s\S]*[/\\]/, '').replace(/^\.{0,2}$/, 'document.pdf')
+const lastComponent = (name: string) => name.replace(/^[\s\S]*[/\\]/, '').replace(/^\.{0,2}$/, 'document.pdf')
+
+/**
+ * A name comes from the page, and must not lead out of the directory. Android's download manager and an iPhone's
+ * preview read the path as an address: "%2F" would be a slash there, and "#" or "?" its end.
+ */
+export const storedName = (name: string) => lastComponent(decoded(name) ?? name).replace(/[%#?]/g, '_')

@@ -8,7 +8,7 @@ import {useState} from 'react'
 import type {SendMessageToH5} from '../types'
 import {isAdmitted, type LongPressOptions} from './admission'
 import {pdfScript} from './pageScripts'
-import {extractFilenameFromUrl, extractRealPdfUrl, lastComponent} from './pdfAddresses'
+import {extractFilenameFromUrl, extractRealPdfUrl, storedName} from './pdfAddresses'
 
 export type H5PdfDownloadOptions = LongPressOptions & {detectIframePdf?: boolean}
 export type PdfInfo = {url: string; filename?: string; isInIframe?: boolean; iframeSrc?: string}
@@ -24,10 +24,10 @@ const notice = {description: 'PDF文件下载', mime: 'application/pdf'}
 async function downloadPdf({url, filename}: PdfInfo) {
   try {
     const address = extractRealPdfUrl(url)
-    const name = lastComponent(filename || extractFilenameFromUrl(address))
+    const name = storedName(filename || extractFilenameFromUrl(address))
     const path = await download(address, fileSystem.directory('downloads'), name, notice)
     if (whichPhone() === 'ios') await fileSystem.preview(path)
-    return {success: true, message: 'PDF文件下载成功', filename: lastComponent(path), path}
+    return {success: true, message: 'PDF文件下载成功', filename: path.split('/').pop(), path}
   } catch (error) {
     return {success: false, message: 'PDF文件下载失败', error: error instanceof Error ? error.message : '未知错误'}
   }
