@@ -15,6 +15,8 @@ async function claimPath(directory: string, name: string) {
 
 /** Gives the path of the stored file. A name that is taken gets a number; a failed download leaves no file. */
 export async function download(address: string, directory: string, name: string, notice?: DownloadNotice) {
+  // Android's download manager ends the app over any other, such as a page's "blob:".
+  if (!/^https?:\/\//i.test(address)) throw new Error('Unsupported URL')
   const target = await claimPath(directory, name)
   try {
     const {status, path} = await fileSystem.fetchInto(address, target, notice)

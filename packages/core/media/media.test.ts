@@ -72,10 +72,13 @@ test('pictures that are saved at once get files of their own, with a suffix that
   ])
 })
 
-test.each(['https://h/gone.png', 'https://h/cut.png', 'https://h/..'])('%s is told as failed', async address => {
-  await expect(savePicture(address)).rejects.toThrow()
-  expect(phone).toMatchObject({files: new Set(), album: [], told: ['图片保存失败']})
-})
+test.each(['https://h/gone.png', 'https://h/cut.png', 'https://h/..', 'blob:https://h/1'])(
+  '%s is told as failed',
+  async address => {
+    await expect(savePicture(address)).rejects.toThrow()
+    expect(phone).toMatchObject({files: new Set(), album: [], told: ['图片保存失败']})
+  },
+)
 
 test.each([
   [34, false, false, [], false],

@@ -1,5 +1,6 @@
 import BlobUtil from 'react-native-blob-util'
 import {whichPhone} from '../device'
+import {fetchable} from './address'
 import type {FileSystem} from './types'
 
 const {fs} = BlobUtil
@@ -22,7 +23,7 @@ export const fileSystem: FileSystem = {
   async fetchInto(address, path, notice) {
     const managed = android && notice
     const addAndroidDownloads = {useDownloadManager: true, notification: true, path, ...notice}
-    const reply = await BlobUtil.config(managed ? {path, addAndroidDownloads} : {path}).fetch('GET', address)
+    const reply = await BlobUtil.config(managed ? {path, addAndroidDownloads} : {path}).fetch('GET', fetchable(address))
     // The download manager tells no status: it fails by itself on an error page.
     return {status: managed ? 200 : reply.info().status, path: reply.path()}
   },

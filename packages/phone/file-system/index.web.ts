@@ -13,8 +13,6 @@ export const fileSystem: FileSystem = {
   writeBase64: async (path, content) =>
     disk.write(path, new Blob([Uint8Array.from(atob(content), sign => sign.charCodeAt(0))])),
   async fetchInto(address, path) {
-    // The browser would look for anything else at the app's own host.
-    if (!/^https?:\/\//i.test(address)) throw new Error('Unsupported URL')
     const reply = await fetch(address, {cache: 'no-store'})
     await disk.write(path, await reply.blob())
     return {status: reply.status, path}

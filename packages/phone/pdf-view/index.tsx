@@ -1,10 +1,11 @@
 import {StyleSheet, View} from 'react-native'
 import Pdf from 'react-native-pdf'
+import {fetchable} from '../file-system/address'
 import type {PdfViewProps} from './types'
 
 export const PdfView = ({url, onLoad, onError}: PdfViewProps) => (
   <Pdf
-    source={{uri: url, cache: false}}
+    source={{uri: fetchable(url), cache: false}}
     trustAllCerts={false}
     style={styles.viewer}
     // The owner shows that it loads.

@@ -1,0 +1,6 @@
+/** The phones' own clients take an address as it stands: an iPhone fails on a space or a Chinese sign. */
+export const fetchable = (address: string) =>
+  address
+    .replace(/^https?:/i, scheme => scheme.toLowerCase())
+    // Half a surrogate pair can't be encoded.
+    .replace(/[^!-~\ud800-\udfff]|["<>^`{|}]/gu, encodeURIComponent)
