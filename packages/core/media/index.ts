@@ -1,3 +1,2 @@
 export {download} from './download'
-export {showPhoneToast} from './phoneToast'
 export {savePicture} from './savePicture'

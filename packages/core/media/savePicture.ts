@@ -1,10 +1,12 @@
 import {saveToAlbum} from '@tamo/phone/album'
 import {whichPhone} from '@tamo/phone/device'
 import {fileSystem} from '@tamo/phone/file-system'
+import {showSystemToast} from '@tamo/phone/system-toast'
 import {showToast} from '@tamo/theme/floating'
 import {mayWriteAlbum} from './albumPermission'
 import {download} from './download'
-import {showPhoneToast} from './phoneToast'
+
+const showPhoneToast = (text: string) => (whichPhone() === 'android' ? showSystemToast(text) : showToast(text))
 
 let lastTime = 0
 
