@@ -2,7 +2,7 @@ import {navigationRef} from '@tamo/core/navigation'
 import {authModel} from '@tamo/core/session'
 import {getSystemStore} from '@tamo/core/stores'
 import {AnalyticsUtil} from '@tamo/phone/analytics'
-import {whichPhone} from '@tamo/phone/device'
+import {startPage} from '@tamo/phone/analytics/startPage'
 import {statusBar} from '@tamo/phone/status-bar'
 import {statusBarOver} from './statusBarRule'
 
@@ -23,7 +23,6 @@ type Page = {name: string; params?: {system?: string; pageName?: string}}
 /** Counts a screen that was opened over the home. */
 export function countPage({name, params}: Page) {
   const page = [params?.system ?? authModel.state.system ?? '', name, params?.pageName ?? ''].join('-')
-  if (whichPhone() === 'ios') AnalyticsUtil.onPageBegin?.(page)
-  else AnalyticsUtil.onPageStart?.(page)
+  startPage(page)
   AnalyticsUtil.onPageEnd?.(page)
 }

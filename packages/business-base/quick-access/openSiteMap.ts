@@ -1,7 +1,6 @@
 import {useHasAuth} from '@tamo/core/permissions'
 import {mapLaunchParams} from '@tamo/core/site-development'
-import {AnalyticsUtil} from '@tamo/phone/analytics'
-import {whichPhone} from '@tamo/phone/device'
+import {startPage} from '@tamo/phone/analytics/startPage'
 import {PushNativeMapManager} from '@tamo/phone/site-map'
 
 export const SITE_MAP = '插旗系统'
@@ -16,7 +15,6 @@ export function openSiteMap() {
   setTimeout(() => {
     opening = false
   }, OPENING_MS)
-  if (whichPhone() === 'ios') AnalyticsUtil.onPageBegin?.(SITE_MAP)
-  else AnalyticsUtil.onPageStart?.(SITE_MAP)
+  startPage(SITE_MAP)
   PushNativeMapManager?.OpenAMap(mapLaunchParams({queryHouseDoor: useHasAuth(['小区户数及大门视野', '查询'])}))
 }

@@ -1,8 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import type {ApplicationEntry} from '@tamo/common/config/remoteRoute'
 import {openRoute} from '@tamo/core/navigation'
-import {AnalyticsUtil} from '@tamo/phone/analytics'
-import {whichPhone} from '@tamo/phone/device'
+import {startPage} from '@tamo/phone/analytics/startPage'
 import {useCallback} from 'react'
 
 export type GoTo = (opening: {route: string; params?: object; apps?: ApplicationEntry[]; system?: string}) => void
@@ -15,8 +14,7 @@ export function useGoTo(): GoTo {
       // The second of two quick taps is neither opened nor counted.
       if (!navigation.isFocused()) return
       const {name = '', moduleName = ''} = apps?.find(entry => entry.route === route) ?? {}
-      const start = whichPhone() === 'ios' ? 'onPageBegin' : 'onPageStart'
-      if (apps) AnalyticsUtil[start]?.([system, route, moduleName, name].join('-'))
+      if (apps) startPage([system, route, moduleName, name].join('-'))
       openRoute(route, {...params, ...(system && {system}), pageName: name, moduleName})
     },
     [navigation],
