@@ -24,8 +24,17 @@ export default {
     await signIn(page, 'zhouhm')
     await page.getByRole('tab', {name: '工作台'}).click()
     await button('活动备货').waitFor()
-    await page.getByTestId('section-IM').waitFor()
     assert(await turn(page, 'scannerReceiving'))
+    // The notice takes room from the page and gives it back.
+    await tabs.last().click()
+    for (const online of [false, true]) {
+      await turn(page, 'setNetwork', online)
+      await page.getByRole('link', {name: '请检查你的网络设置'}).waitFor({state: online ? 'detached' : 'visible'})
+      await page.waitForTimeout(500)
+      await rests("last.dataset.testid === 'section-IM' && Math.abs(gap - 8) < 2")
+    }
+    await tabs.first().click()
+    await rests('area.scrollTop === 0')
     const names = await tabs.allTextContents()
     for (const hand of [mouseOf(page), await fingerOf(page)]) {
       await tabs.last().click()

@@ -61,7 +61,6 @@ export function Tab({data, theme, isSync = true, cacheTab, goTo, floatBtns, onFl
   const area = useRef<ScrollView>(null)
   const [chosen, setChosen] = useState<{value: string; among: unknown}>()
   const kept = cacheTab || chosen?.among === data ? data.find(({value}) => value === chosen?.value) : undefined
-  const choose = (at: number) => setChosen({value: data[at]?.value, among: data})
 
   const [settled, setSettled] = useState(isSync)
   const hasTabs = data.length > 0
@@ -82,6 +81,7 @@ export function Tab({data, theme, isSync = true, cacheTab, goTo, floatBtns, onFl
     if (!layout.width) return
     heights.set(part, layout.height)
     fit()
+    keepPressed()
   }
   const ranges = () =>
     rangesOf(
@@ -89,16 +89,37 @@ export function Tab({data, theme, isSync = true, cacheTab, goTo, floatBtns, onFl
       heightOf('favourites') + heightOf('banner'),
     )
 
-  function press(value: string) {
-    const at = data.findIndex(tab => tab.value === value)
-    choose(at)
-    area.current?.scrollTo({y: ranges()[at].start, animated: true})
+  // A pressed tab's section stays under the bar while sections, banner or notices come, until the page is scrolled on.
+  const pressed = useRef<string>(undefined)
+  function keepPressed(animated = false) {
+    const range = ranges()[data.findIndex(({value}) => value === pressed.current)]
+    if (range) area.current?.scrollTo({y: range.start, animated})
   }
-  const onRest = ({nativeEvent: {contentOffset}}: NativeSyntheticEvent<NativeScrollEvent>) =>
-    choose(ranges().findIndex(({end}, at) => contentOffset.y <= end || at === data.length - 1))
+  function press(value: string) {
+    pressed.current = value
+    setChosen({value, among: data})
+    keepPressed(true)
+  }
+  function letGo() {
+    pressed.current = undefined
+  }
+  function onRest({nativeEvent: {contentOffset}}: NativeSyntheticEvent<NativeScrollEvent>) {
+    if (pressed.current && !heights.has(pressed.current)) return
+    const value = data[ranges().findIndex(({end}, at) => contentOffset.y <= end || at === data.length - 1)]?.value
+    if (value !== pressed.current) letGo()
+    setChosen({value, among: data})
+  }
 
   // The home's pencil leads to the favourites; the page can only scroll once it is shown.
-  useEffect(() => on('jumpStaging', () => requestAnimationFrame(() => area.current?.scrollTo({y: 0}))), [])
+  useEffect(
+    () =>
+      on('jumpStaging', () => {
+        letGo()
+        setChosen(undefined)
+        requestAnimationFrame(() => area.current?.scrollTo({y: 0, animated: false}))
+      }),
+    [],
+  )
 
   return (
     <TamoScrollview
@@ -109,6 +130,8 @@ export function Tab({data, theme, isSync = true, cacheTab, goTo, floatBtns, onFl
       floatBtns={floatBtns}
       onClick={onFloatBtnClick}
       onLayout={event => measure('window', event)}
+      onContentSizeChange={() => keepPressed()}
+      onScrollBeginDrag={letGo}
       // An iPhone tells no momentum after a finger that had stopped.
       onScrollEndDrag={event => event.nativeEvent.velocity?.y === 0 && onRest(event)}
       onMomentumScrollEnd={onRest}
