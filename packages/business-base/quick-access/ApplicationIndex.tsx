@@ -45,7 +45,7 @@ export const ApplicationIndex = memo(function ApplicationIndex({
     () => (
       <>
         <Image
-          source={sourceOf(image)}
+          source={sourceOf(image) ?? images.suppplierManage}
           defaultSource={source === 'remote' ? images.suppplierManage : undefined}
           resizeMode="contain"
           style={styles.picture}

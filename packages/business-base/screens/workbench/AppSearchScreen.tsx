@@ -23,7 +23,7 @@ export function AppSearchScreen() {
   const systems = useRemoteRouteStore(state => state.remoteSystemData) ?? systemData
   const menu = useRemoteRouteStore(state => state.remoteRoute) ?? applicationFields
   const [text, setText] = useState('')
-  const search = useDebounce(setText, 200)
+  const search = useDebounce((typed: string) => setText(typed.trim()), 200)
   const found = text ? searchApps(text, systems, menu) : []
 
   return (
@@ -44,6 +44,8 @@ export function AppSearchScreen() {
         }
       />
       <FlatList
+        // Other results start at their top.
+        key={text}
         data={found}
         keyExtractor={(_, at) => String(at)}
         initialNumToRender={15}
@@ -55,6 +57,7 @@ export function AppSearchScreen() {
             titleExtra={
               <Image
                 source={sourceOf(item.image) ?? images.suppplierManage}
+                defaultSource={item.source === 'remote' ? images.suppplierManage : undefined}
                 resizeMode="contain"
                 style={styles.picture}
               />

@@ -4,7 +4,8 @@ import {TamoScrollview} from '@tamo/common/components/TamoScrollview'
 import {XSearchBar} from '@tamo/common/components/XSearchBar'
 import {useWorkbenchStore} from '@tamo/core/stores'
 import {TOKEN} from '@tamo/theme/foundation'
-import {StyleSheet} from 'react-native'
+import {useEffect, useRef} from 'react'
+import {type ScrollView, StyleSheet} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {QuickAccess} from '../../quick-access'
 import {SearchCard} from './SearchCard'
@@ -29,11 +30,15 @@ function Filter() {
 
 export function ApplicationManage() {
   const isSearch = useWorkbenchStore(state => state.isSearch)
+  const name = useWorkbenchStore(state => state.name)
   const {bottom} = useSafeAreaInsets()
+  const area = useRef<ScrollView>(null)
+  useEffect(() => void area.current?.scrollTo({y: 0, animated: false}), [name])
   return (
     <PageWrapper title="应用管理" theme="dark-content">
       <Filter />
       <TamoScrollview
+        ref={area}
         style={styles.area}
         contentContainerStyle={[styles.content, {paddingBottom: bottom + TOKEN.space_2}]}
         showsVerticalScrollIndicator={false}
