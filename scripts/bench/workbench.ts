@@ -8,7 +8,8 @@ const rounds = 9
 
 const sections = '[data-testid^=section-]'
 const lastSection = '[data-testid=section-IM]'
-const tileButtons = `${sections} [role=button]:has(img):not([aria-label^=添加])`
+// Not by their role: in edit mode tiles are no buttons.
+const tileFaces = `${sections} [aria-label]:has(img):not([aria-label^=添加])`
 const addBadges = `${sections} [aria-label^=添加]`
 
 /** From a press until a frame with what the selector finds is drawn; a text, like all for the page. */
@@ -37,7 +38,7 @@ async function firstDrawing(page: Page, selector = sections) {
 
 /** React gives an element new properties whenever it draws it again. */
 async function redrawnByAdding(page: Page) {
-  const properties = `[...document.querySelectorAll('${tileButtons}')]
+  const properties = `[...document.querySelectorAll('${tileFaces}')]
     .map(({parentNode}) => parentNode[Object.keys(parentNode).find(key => key.startsWith('__reactProps'))])`
   const offered = await page.locator(addBadges).count()
   await page.evaluate(`void (globalThis.before = ${properties})`)
@@ -56,7 +57,7 @@ export async function benchWorkbench(browser: Browser, url: string, row: (name: 
   await firstDrawing(app, lastSection)
   await app.waitForTimeout(2000)
   const tiles = await app
-    .locator(tileButtons)
+    .locator(tileFaces)
     .evaluateAll(nodes => nodes.map((node, id) => ({id, name: node.ariaLabel, uri: node.querySelector('img')?.src})))
   const list = await browser.newPage({viewport: {width: 390, height: 844}})
   await list.addInitScript(`globalThis.tiles = ${JSON.stringify(tiles)}`)
