@@ -1,4 +1,4 @@
-import {navigationRef, rootNavigation} from '@tamo/core/navigation'
+import {rootNavigation} from '@tamo/core/navigation'
 import {TAMOStorage} from '@tamo/core/storage'
 
 /** Opens the page that a link left waiting for this sign-in. */
@@ -9,7 +9,7 @@ export async function handleUrlSchemeNavigation() {
     const {page, params} = waiting
     const fromExternal = JSON.stringify(params?.fromExternal)
     if (page) rootNavigation.navigate(page, {params: {onlyCenter: true, fromExternal}})
-    else navigationRef.current?.navigate('Home', waiting)
+    else rootNavigation.navigate('Home', waiting)
   } catch (error) {
     console.warn('the page of the link was not opened', error)
   }

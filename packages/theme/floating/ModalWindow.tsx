@@ -3,11 +3,19 @@ import {Modal, type ModalProps} from 'react-native'
 import {FloatingHost, HostContext} from './FloatingHost'
 import {backTakenIn} from './store'
 
+// Without them an iPhone can't open the window over a page that has turned the screen.
+const anyWay: ModalProps['supportedOrientations'] = ['portrait', 'landscape']
+
 /** A window of the system over the whole app, in which toasts and dialogs still come out on top. */
 export function ModalWindow({children, onRequestClose, ...modal}: ModalProps) {
   const host = useId()
   return (
-    <Modal statusBarTranslucent {...modal} onRequestClose={event => backTakenIn(host) || onRequestClose?.(event)}>
+    <Modal
+      statusBarTranslucent
+      supportedOrientations={anyWay}
+      {...modal}
+      onRequestClose={event => backTakenIn(host) || onRequestClose?.(event)}
+    >
       <HostContext value={host}>{children}</HostContext>
       <FloatingHost id={host} open={modal.visible} />
     </Modal>

@@ -3,7 +3,7 @@ import {TamoButton} from '@tamo/tamo/button'
 import {colors} from '@tamo/theme/constants'
 import {TOKEN} from '@tamo/theme/foundation'
 import {useState} from 'react'
-import {type ModalProps, StyleSheet, View} from 'react-native'
+import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {PageBody} from '../PageBody'
 import {ProModal} from '../ProModal'
@@ -14,14 +14,11 @@ type PdfSheetProps = {
   onClose: () => void
 }
 
-// An iPhone's window stands only upright by itself, and can't open over a page that is locked sideways.
-const anyWay: ModalProps['supportedOrientations'] = ['portrait', 'landscape']
-
 /** A PDF over the whole screen. */
 export function PdfSheet({url, onClose}: PdfSheetProps) {
   const {top} = useSafeAreaInsets()
   return (
-    <ProModal visible={Boolean(url)} animationType="slide" supportedOrientations={anyWay} onRequestClose={onClose}>
+    <ProModal visible={Boolean(url)} animationType="slide" onRequestClose={onClose}>
       <View style={[styles.sheet, {paddingTop: top}]}>
         <View style={styles.document}>{url ? <Document key={url} url={url} /> : null}</View>
         <View style={styles.foot}>
