@@ -4,7 +4,7 @@ import {fileURLToPath} from 'node:url'
 import type {Page} from 'playwright-core'
 import {prepareZXingModule, readBarcodes} from 'zxing-wasm/reader'
 import {openApp} from './browser'
-import {atHome, signIn, signOut, turn} from './person'
+import {atHome, openDrawer, signIn, signOut, turn} from './person'
 import type {Journey} from './types'
 
 async function scan(picture: Buffer) {
@@ -25,7 +25,7 @@ export default {
     const control = (call: string) => fetch(`${host.services.url}/stand-in/${call}`, {method: 'POST'})
 
     await signIn(page, 'sunli')
-    await button('我的').click()
+    await openDrawer(page)
     await button('切换账号').click()
     await control('device-limit')
     await button('塔莫仓储（东莞）').click()
@@ -33,20 +33,20 @@ export default {
     await button('深圳罗湖东门店-sunli').click()
     await button('塔莫仓储（东莞）').click()
     await page.getByRole('tab', {name: '首页', selected: true}).waitFor()
-    await button('我的').click()
+    await openDrawer(page)
     await page.getByText('4754｜塔莫仓储（东莞）').waitFor()
     await turn(page, 'pressBack')
     await signOut(page)
 
     await signIn(page, 'wujing')
-    await button('我的').click()
+    await openDrawer(page)
     await button('认证电子签').click()
     const [own] = await Promise.all([page.context().waitForEvent('page'), button('确认').click()])
     await own.getByRole('button', {name: '完成认证'}).click()
     await own.getByText('认证成功').waitFor()
     await page.bringToFront()
     await turn(page, 'pressBack')
-    await button('我的').click()
+    await openDrawer(page)
     await button('已实名认证').waitFor()
 
     await button('授权员工').click()
@@ -81,7 +81,7 @@ export default {
     await page.goto(`${host.url}/app/`)
     await signOut(page)
     await Promise.all([page.waitForResponse(/clientcontractstate/), signIn(page, 'zhengh')])
-    await button('我的').click()
+    await openDrawer(page)
     await button('设置').click()
     await button('退出登录').waitFor()
     assert.equal(await button('知道了').count(), 0)

@@ -32,9 +32,11 @@ export async function signInByCode(page: Page, phone: string) {
   await page.getByRole('button', {name: /^(立即|绑定并)登录$/}).click()
 }
 
+export const openDrawer = (page: Page) => page.getByRole('button', {name: '我的', exact: true}).click()
+
 /** From the home, where the drawer is. */
 export async function signOut(page: Page) {
-  await page.getByRole('button', {name: '我的', exact: true}).click()
+  await openDrawer(page)
   await page.getByRole('button', {name: '设置'}).click()
   await page.getByRole('button', {name: '退出登录'}).click()
 }
