@@ -1,0 +1,5 @@
+import type {Pickers} from './types'
+
+export type {PickedDocument, PickedMedia, PickOptions} from './types'
+
+export const pickers = {} as Pickers

@@ -1,0 +1,5 @@
+import type {Transfer} from './types'
+
+export type {TransferReply, TransferRequest} from './types'
+
+export const transfer: Transfer = () => Promise.reject(new Error('no transfer'))
