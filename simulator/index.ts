@@ -1,4 +1,5 @@
 import './style.css'
+import {cameraKnobs} from './camera'
 import {button, element, form, input, row, section, select} from './elements'
 import {mapKnobs} from './maps'
 import {mediaKnobs} from './media'
@@ -157,6 +158,7 @@ const features = [
   screenKnobs(frame),
   printerKnobs(frame),
   mediaKnobs(),
+  cameraKnobs(),
   mapKnobs(phone),
   pushKnobs(frame, phone, restart),
 ]

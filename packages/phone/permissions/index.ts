@@ -1,5 +1,5 @@
 import {NativeModules, Platform} from 'react-native'
-import {check, requestMultiple} from 'react-native-permissions'
+import {check, openSettings, requestMultiple} from 'react-native-permissions'
 import {whichPhone} from '../device'
 import type {Permissions} from './types'
 
@@ -14,6 +14,7 @@ export const permissions: Permissions = {
     const states = await requestMultiple(wanted)
     return wanted.map(permission => states[permission])
   },
+  openSettings: () => openSettings(),
   requestAllFiles:
     PushNativeMapManager?.requestManageExternalStoragePermission &&
     (() => PushNativeMapManager.requestManageExternalStoragePermission()),

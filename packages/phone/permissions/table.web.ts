@@ -13,7 +13,12 @@ export const knownPermissions: Record<KnownPermission, {subject: string; since?:
   'android.permission.READ_MEDIA_VIDEO': {subject: '照片和视频', since: 33},
   [allFiles]: {subject: '所有文件', since: 30},
   'ios.permission.PHOTO_LIBRARY': {subject: '照片'},
+  'android.permission.CAMERA': {subject: '相机'},
+  'ios.permission.CAMERA': {subject: '相机'},
 }
+
+export const cameraPermissions: KnownPermission[] = ['android.permission.CAMERA', 'ios.permission.CAMERA']
+const albumPermissions = Object.keys(knownPermissions).filter(name => !name.endsWith('.CAMERA'))
 
 export const apiLevel = phoneRecord('api-level', 34)
 
@@ -21,7 +26,7 @@ const states = phoneRecord<Partial<Record<KnownPermission, PermissionState>>>('p
 
 export const stateOf = (permission: KnownPermission) => states.get()[permission] ?? 'granted'
 
-/** Of those that are named, or else of all. */
-export function setPermissions(state: PermissionState, names: string[] = Object.keys(knownPermissions)) {
+/** Of those that are named, or else of the album's. */
+export function setPermissions(state: PermissionState, names: string[] = albumPermissions) {
   states.set({...states.get(), ...Object.fromEntries(names.map(name => [name, state]))})
 }
