@@ -1,7 +1,7 @@
 import {links} from '@tamo/phone/links'
 import type {ReactNode} from 'react'
 import {Image, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native'
-import {getFileIconPath} from './fileKinds'
+import {getFileIconPath} from './fileIcon'
 
 type FilesProps = {
   /** The addresses of the attachments. */
