@@ -1,0 +1,5 @@
+export {getImageSize} from './getImageSize'
+export {NewTamoUpload} from './NewTamoUpload'
+export {TAMOUpload} from './TAMOUpload'
+export type {PickedFile, PickSettings, UploadConfig, UploadedFile} from './types'
+export {uploadFiles} from './uploadFiles'

@@ -1,0 +1,92 @@
+import {authModel} from '@tamo/core/session'
+import {settings} from '@tamo/core/settings'
+import {whichPhone} from '@tamo/phone/device'
+import {showSystemToast} from '@tamo/phone/system-toast'
+import {type TransferReply, transfer} from '@tamo/phone/transfer'
+import {showToast} from '@tamo/theme/floating'
+import type {PickedFile, UploadedFile} from './types'
+
+export type Fields = Readonly<Record<string, unknown>>
+
+type Form = {
+  host?: string
+  path: string
+  query?: Fields
+  file?: {address?: string; name: string}
+  fields?: Fields
+  headers?: Record<string, string>
+}
+
+type Envelope<T> = {code?: unknown; msg: string; data: T}
+
+export const DEFAULT_PATH = '/erp-mdm/qel.erp.file.upload'
+export const UPLOAD_FAILED = '上传失败'
+const REQUEST_FAILED = '网络请求失败'
+
+export const pictureOf = ({path, uri, filename}: PickedFile) => ({
+  address: path || uri,
+  name: filename || 'tamo_default.jpg',
+})
+
+/** A name such as "100%.pdf" was never escaped, and stays. */
+export function unescaped(name: string) {
+  try {
+    return decodeURIComponent(name)
+  } catch {
+    return name
+  }
+}
+
+const textsOf = (fields?: Fields) =>
+  Object.entries(fields ?? {}).flatMap(([name, value]) => (value === undefined ? [] : [[name, String(value)]]))
+
+/** One multipart request in the name of the signed-in person. Its content type is left to the form. */
+export async function postForm({host = settings.apiUrl, path, query, file, fields, headers}: Form) {
+  // Glued to the host, "@other.host/x" or ".other.host/x" would take the token elsewhere.
+  if (typeof path !== 'string' || !path.startsWith('/')) throw new Error('上传地址无效')
+  const pairs = textsOf(query).map(pair => pair.map(encodeURIComponent).join('='))
+  const search = pairs.length ? `${path.includes('?') ? '&' : '?'}${pairs.join('&')}` : ''
+  return transfer({
+    method: 'POST',
+    url: `${host.replace(/\/$/, '')}${path}${search}`,
+    headers: {'Access-Token': String(authModel.state.userInfos.access_token ?? ''), 'Api-Version': '1.5.0', ...headers},
+    body: {
+      form: {
+        file: file && {path: file.address ?? '', name: file.name, type: 'multipart/form-data'},
+        fields: Object.fromEntries(textsOf(fields)),
+      },
+    },
+  })
+}
+
+export function envelopeOf<T = UploadedFile>({text}: TransferReply): Envelope<T> {
+  try {
+    const {code, msg, data} = JSON.parse(text)
+    return {code, msg: typeof msg === 'string' ? msg : '', data}
+  } catch {
+    throw new Error(REQUEST_FAILED)
+  }
+}
+
+/** The reply's `data`. A refusal fails with the message of the service, which only Android shows. */
+export async function sendForm<T = UploadedFile>(form: Form, {quiet = false} = {}) {
+  const {code, msg, data} = await postForm(form)
+    .then(envelopeOf<T>)
+    .catch(error => {
+      if (typeof error === 'string' || !quiet) showToast(error?.message || String(error ?? '') || REQUEST_FAILED)
+      throw error
+    })
+  if (code === 0) return data
+  if (msg && whichPhone() === 'android') showSystemToast(msg, {long: true})
+  throw msg
+}
+
+/** A reply that names no file has stored none, whatever its code. */
+export function recordOf(data?: UploadedFile | null) {
+  return data || failUpload()
+}
+
+export function failUpload(): never {
+  showToast(UPLOAD_FAILED)
+  throw new Error(UPLOAD_FAILED)
+}
