@@ -20,9 +20,6 @@ export const isVideo = (suffix: string) => videoSuffix.includes(dotted(suffix).t
 export const isMediaUrl = (url: string) => isImage(getUrlMineType(url)) || isVideo(getUrlMineType(url))
 export const isFileUrl = (url: string) => !isMediaUrl(url)
 
-/** Unlike the other tests, it looks past a query. */
-export const isImageByUrl = (url?: string | null) => !!url && isOfKind('image', url.split('?')[0])
-
 export const getMimeType = (suffix: string) => (suffix.startsWith('.') ? mimeTypes[suffix.toLowerCase()] : undefined)
 
 function usual(suffix: string) {

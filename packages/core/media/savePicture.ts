@@ -5,16 +5,9 @@ import {showSystemToast} from '@tamo/phone/system-toast'
 import {showToast} from '@tamo/theme/floating'
 import {mayWriteAlbum} from './albumPermission'
 import {download} from './download'
+import {newName} from './newName'
 
 const showPhoneToast = (text: string) => (whichPhone() === 'android' ? showSystemToast(text) : showToast(text))
-
-let lastTime = 0
-
-/** Named by the time, and never twice by the same. */
-function newName(suffix: string) {
-  lastTime = Math.max(Date.now(), lastTime + 1)
-  return `${lastTime}.${suffix}`
-}
 
 async function written(uri: string) {
   const path = `${fileSystem.directory('cache')}/${newName(uri.split(/[/;]/, 2)[1])}`

@@ -17,6 +17,10 @@ export const fileSystem: FileSystem = {
   directory: name => fs.dirs[directories[name]],
   exists: path => fs.exists(path),
   remove: path => fs.unlink(path),
+  async copy(from, to) {
+    await fs.cp(from, to)
+  },
+  readBase64: path => fs.readFile(path, 'base64'),
   async writeBase64(path, content) {
     await fs.writeFile(path, content, 'base64')
   },

@@ -2,6 +2,7 @@ import {whichPhone} from '../device'
 import {Alert} from '../react-native/Alert.web'
 import {offerKnob} from '../simulator/index.web'
 import {disk, nameOf, storedPaths} from './disk.web'
+import {fileAt} from './held.web'
 import type {FileSystem} from './types'
 
 offerKnob('storedFiles', storedPaths.get)
@@ -10,6 +11,11 @@ export const fileSystem: FileSystem = {
   directory: name => (name === 'downloads' && whichPhone() === 'ios' ? '/documents' : `/${name}`),
   exists: async path => storedPaths.get().includes(path),
   remove: disk.remove,
+  copy: async (from, to) => disk.write(to, await fileAt(from)),
+  async readBase64(path) {
+    const bytes = new Uint8Array(await (await fileAt(path)).arrayBuffer())
+    return btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''))
+  },
   writeBase64: async (path, content) =>
     disk.write(path, new Blob([Uint8Array.from(atob(content), sign => sign.charCodeAt(0))])),
   async fetchInto(address, path) {

@@ -1,0 +1,22 @@
+import type {DrawWatermark} from './types'
+
+export type {PhotoSize, Watermark} from './types'
+
+export const drawWatermark: DrawWatermark = async (address, markFor) => {
+  const {default: Marker, ImageFormat} = await import('react-native-image-marker')
+  // Without a scheme, Android looks among the app's own pictures.
+  const src = address.startsWith('/') ? `file://${address}` : address
+  const {width, height} = await Marker.getImageInfo(src)
+  const {text, left, top, fontSize, color, shadow, quality} = markFor({width, height})
+  const {uri} = await Marker.markText({
+    backgroundImage: {src, scale: 1},
+    watermarkTexts: [
+      {text, position: {X: left, Y: top}, style: {color, fontSize, shadowStyle: {dx: 0, dy: 0, ...shadow}}},
+    ],
+    // The library shrinks larger photos to 2048 unless told.
+    maxSize: Math.max(width, height),
+    saveFormat: ImageFormat.jpg,
+    quality,
+  })
+  return uri.replace('file://', '')
+}
