@@ -1,17 +1,23 @@
 import {createServer, type IncomingMessage, type Server, type ServerResponse} from 'node:http'
 import type {AddressInfo} from 'node:net'
+import {pipeline, Readable} from 'node:stream'
+import {finished} from 'node:stream/promises'
 
 export type Call = {
   path: string
+  /** As it came: `path` can't tell an escaped "#" from a name that holds "%23". */
+  escapedPath?: string
   query: URLSearchParams
   method: string
   headers: IncomingMessage['headers']
   /** Fields of a JSON, URL-encoded or multipart body. */
   body: Record<string, unknown>
   raw: Buffer
+  /** The body of a PUT, which may be too large to be collected. */
+  stream?: Readable
 }
 
-/** Status 0 breaks the connection. */
+/** Status 0 breaks the connection. A body may be a stream. */
 export type Reply = {status?: number; headers?: Record<string, string>; body?: unknown}
 
 /** Answers a call, or gives nothing when the call is not its own. */
@@ -42,21 +48,26 @@ async function fieldsOf(raw: Buffer, type = ''): Promise<Record<string, unknown>
 
 async function read(request: IncomingMessage): Promise<Call> {
   const pieces: Buffer[] = []
-  for await (const piece of request) pieces.push(piece as Buffer)
+  const stream = request.method === 'PUT' ? request : undefined
+  if (!stream) for await (const piece of request) pieces.push(piece as Buffer)
   const raw = Buffer.concat(pieces)
   const {pathname, searchParams} = new URL(request.url ?? '/', 'http://localhost')
   return {
     path: decodeURI(pathname),
+    escapedPath: pathname,
     query: searchParams,
     method: request.method ?? 'GET',
     headers: request.headers,
     body: await fieldsOf(raw, request.headers['content-type']),
     raw,
+    stream,
   }
 }
 
 function send(response: ServerResponse, {status = 200, headers = {}, body}: Reply) {
   if (!status) return response.destroy()
+  // A player hangs up when it has seen enough.
+  if (body instanceof Readable) return pipeline(body, response.writeHead(status, headers), () => {})
   const bytes = Buffer.isBuffer(body) || typeof body === 'string' ? body : JSON.stringify(body)
   const type = typeof bytes === 'string' ? 'application/json; charset=utf-8' : 'application/octet-stream'
   response.writeHead(status, {'content-type': type, ...headers}).end(bytes)
@@ -78,6 +89,8 @@ export async function serve(services: Service[], port = 0) {
   const server = createServer(async (request, response) => {
     response.setHeader('access-control-allow-origin', request.headers.origin ?? '*')
     response.setHeader('access-control-allow-headers', request.headers['access-control-request-headers'] ?? '*')
+    response.setHeader('access-control-allow-methods', 'GET, HEAD, POST, PUT')
+    response.setHeader('access-control-expose-headers', 'etag, accept-ranges, content-range')
     response.setHeader('access-control-allow-credentials', 'true')
     response.setHeader('access-control-max-age', '600')
     if (request.method === 'OPTIONS') return response.writeHead(204).end()
@@ -85,10 +98,14 @@ export async function serve(services: Service[], port = 0) {
       const call = await read(request)
       for (const service of services) {
         const reply = await service(call)
-        if (reply) return send(response, reply)
+        if (!reply) continue
+        // A browser that is still sending takes an early refusal for a broken connection.
+        if (call.stream && reply.status !== 0) await finished(call.stream.resume())
+        return send(response, reply)
       }
       send(response, {status: 404, body: {code: 404, msg: `no service answers ${call.path}`, data: null}})
     } catch (error) {
+      if (request.readableAborted) return
       console.error(request.method, request.url, error)
       if (!response.headersSent) send(response, {status: 500, body: {code: 500, msg: String(error), data: null}})
     }

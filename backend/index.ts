@@ -15,6 +15,7 @@ import {type Service, serve} from './http'
 import {createIdentity} from './identity'
 import {createLayouts} from './layouts'
 import {createMessages} from './messages'
+import {createObjectStorage} from './objectStorage'
 import {createOldAccounts} from './oldAccounts'
 import {createOrganizations} from './organizations'
 import {createOwnAccounts} from './ownAccounts'
@@ -23,7 +24,9 @@ import {papers} from './papers'
 import {createPasswords} from './passwords'
 import {createQueryTemplates} from './queryTemplates'
 import {screenshotPolicy} from './screenshotPolicy'
+import {createShopFiles} from './shopFiles'
 import {createShopFloor} from './shopFloor'
+import {createStoredFiles} from './storedFiles'
 import {createStores} from './stores'
 import {testPage} from './test-page'
 import {webPages} from './webPages'
@@ -39,6 +42,8 @@ export async function startServices({settings, port = 0, more = []}: Options) {
   })
   const control = createControl(identity)
   const pages = createPageServer()
+  const stored = createStoredFiles()
+  const storage = createObjectStorage(stored)
   const own = [
     control.service,
     ...identity.services,
@@ -54,6 +59,7 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     screenshotPolicy,
     createActivity(identity),
     createShopFloor(identity),
+    createShopFiles(identity, storage),
     createFunds(identity),
     createCustomerService(identity),
     createChat(identity),
@@ -68,6 +74,7 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     webPages,
     testPage,
   ]
-  const server = await serve([...more, pages.service, ...own.map(pages.inserting)], port)
-  return {...server, identity, fail: control.fail, trustApp: pages.trustApp}
+  const server = await serve([...more, pages.service, ...own.map(pages.inserting), storage.service], port)
+  const close = () => server.close().then(stored.discard)
+  return {...server, close, storage, identity, fail: control.fail, trustApp: pages.trustApp}
 }

@@ -111,6 +111,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
     oaUrl: services,
     imAssignmentUrl: `${services}/im-assignment`,
     imGrayUrl: services,
+    objectStorageDetours: {'oss-cn-hangzhou.storage.example.com': `${services}/object-storage`},
     boardHosts: {test: services},
     webHosts: {
       domin: services,

@@ -29,6 +29,7 @@ import {useOwnScreen} from './useOwnScreen'
 import {usePageLoad} from './usePageLoad'
 import {useValuesScript} from './values'
 
+export {simpleUpload} from '@tamo/core/object-storage'
 export {AttendanceRoute, BusinessDistrictRoute, PointApplyRoute, PointPlanRoute} from './routes'
 
 export type WebViewPageHandle = {postMessage: SendMessageToH5; reload(): void; goBack(): void}

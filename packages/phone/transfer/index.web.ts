@@ -1,8 +1,10 @@
 import {fileAt} from '../file-system/held.web'
-import type {Transfer, TransferRequest} from './types'
+import {replyOf} from './reply'
+import type {SizeOf, Transfer, TransferRequest} from './types'
 
 export type {TransferReply, TransferRequest} from './types'
 
+/** Slices and wrappers of a file refer to it: the browser reads it only while it sends. */
 async function bodyOf({body}: TransferRequest) {
   if (typeof body !== 'object') return body
   if ('path' in body) return (await fileAt(body.path)).slice(body.range?.start, body.range?.end)
@@ -13,11 +15,14 @@ async function bodyOf({body}: TransferRequest) {
   return form
 }
 
+// A browser drops "Date" without a word. The storage's stand-in knows the other name.
+const sendable = ({Date: date, ...others}: TransferRequest['headers']) =>
+  date ? {...others, 'X-Browser-Date': date} : others
+
 export const transfer: Transfer = async request => {
-  const reply = await fetch(request.url, {
-    method: request.method,
-    headers: request.headers,
-    body: await bodyOf(request),
-  })
-  return {status: reply.status, headers: {etag: reply.headers.get('etag') ?? ''}, text: await reply.text()}
+  const {url, method, headers} = request
+  const reply = await fetch(url, {method, headers: sendable(headers), body: await bodyOf(request)})
+  return replyOf(reply)
 }
+
+export const sizeOf: SizeOf = async path => (await fileAt(path)).size

@@ -16,3 +16,6 @@ export type TransferReply = {status: number; headers: Record<string, string>; te
 
 /** Sends a request whose file never lies in memory. Fails only when no whole reply comes. */
 export type Transfer = (request: TransferRequest) => Promise<TransferReply>
+
+/** In bytes. Fails when there is no such file. */
+export type SizeOf = (path: string) => Promise<number>

@@ -1,0 +1,51 @@
+import {dayjs} from '@tamo/core/dates'
+import {Failure} from '@tamo/core/requests'
+import {getStorageCredentials, type StsCredentials} from '@tamo/core/requests/endpoints/shopFiles'
+import {credentials as protectedStore} from '@tamo/phone/credentials'
+
+const KEY = 'SMS_OSS_TOKEN'
+const MARGIN = 300_000
+
+const withBareHost = (record: StsCredentials) => ({
+  ...record,
+  end_point: record.end_point.replace(/^https?:\/\/([^/]*).*$/, '$1'),
+})
+
+export function isCredentialsExpired(record?: Partial<StsCredentials>) {
+  if (!record?.expiration) return true
+  const left = dayjs(record.expiration).valueOf() - Date.now()
+  if (Number.isNaN(left)) console.log('凭证过期时间格式错误')
+  return !(left > MARGIN)
+}
+
+async function cached() {
+  try {
+    return withBareHost(JSON.parse((await protectedStore.get(KEY)) ?? ''))
+  } catch {
+    return undefined
+  }
+}
+
+async function fetchCredentials() {
+  const {code, data} = await getStorageCredentials()
+  if (code !== 0 || !data) throw new Failure('获取STS凭证失败')
+  const {security_token, access_key_id, access_key_secret, bucket_name, end_point, expiration} = data
+  const needed = {security_token, access_key_id, access_key_secret, bucket_name, end_point}
+  if (!Object.values(needed).every(Boolean)) throw new Failure('获取STS凭证失败')
+  const record = withBareHost({...needed, expiration})
+  protectedStore.set(KEY, JSON.stringify(record)).catch(() => console.log('storage credentials: not kept'))
+  return record
+}
+
+let fetching: Promise<StsCredentials> | undefined
+
+/** Credentials that hold for five more minutes, and aren't those that the storage has `refused`. */
+export async function OSSGetSTSToken(refused?: StsCredentials) {
+  const record = await cached()
+  if (record && !isCredentialsExpired(record) && record.security_token !== refused?.security_token) return record
+  // The parts of a video all notice at once.
+  fetching ??= fetchCredentials().finally(() => {
+    fetching = undefined
+  })
+  return fetching
+}

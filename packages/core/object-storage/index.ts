@@ -1,0 +1,2 @@
+export {multipartUpload} from './multipartUpload'
+export {simpleUpload} from './simpleUpload'
