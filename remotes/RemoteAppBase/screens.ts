@@ -38,6 +38,7 @@ export default {
   KitFigures: () => import('./KitFigures'),
   KitNavigation: () => import('./KitNavigation'),
   KitTable: () => import('./KitTable'),
+  KitUploadSheets: () => import('./KitUploadSheets'),
   KitSign: () => import('./KitSign'),
   KitSignDemo: () => import('./KitSignDemo'),
 } satisfies Screens

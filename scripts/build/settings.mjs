@@ -103,6 +103,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitFigures',
       'RemoteAppBase.KitNavigation',
       'RemoteAppBase.KitTable',
+      'RemoteAppBase.KitUploadSheets',
       'RemoteAppBase.KitSign',
       'RemoteAppBase.KitSignDemo',
       'RemoteAppXyz.Missing',

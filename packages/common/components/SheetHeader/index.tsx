@@ -11,6 +11,7 @@ type SheetHeaderProps = {
   confirmUnseen?: boolean
   fontStyle?: StyleProp<TextStyle>
   titleStyle?: StyleProp<TextStyle>
+  confirmStyle?: StyleProp<TextStyle>
 }
 
 export function SheetHeader({
@@ -21,6 +22,7 @@ export function SheetHeader({
   confirmUnseen = !onConfirm,
   fontStyle,
   titleStyle,
+  confirmStyle,
 }: SheetHeaderProps) {
   return (
     <Space style={styles.header}>
@@ -39,7 +41,7 @@ export function SheetHeader({
         accessibilityRole="button"
         aria-hidden={confirmUnseen}
       >
-        <Text style={[cs.fw500, cs.first, cs.fz14, fontStyle]}>{confirmText || '确定'}</Text>
+        <Text style={[cs.fw500, cs.first, cs.fz14, fontStyle, confirmStyle]}>{confirmText || '确定'}</Text>
       </Pressable>
     </Space>
   )

@@ -1,0 +1,12 @@
+/** Whatever else the caller's record holds is carried along. */
+export type AttachmentDraft = {memo?: string; urls?: string[]}
+
+export type UploadSheetProps = {
+  show?: boolean
+  title?: string
+  onClose?: () => void
+  /** The icon that picks a video. */
+  fileShow?: boolean
+  /** The icon that picks pictures. */
+  asetsShow?: boolean
+}

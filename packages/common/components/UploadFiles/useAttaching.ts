@@ -1,0 +1,84 @@
+import {signInNumber} from '@tamo/core/session'
+import {useEffect, useLayoutEffect, useRef, useState} from 'react'
+import {type Kind, pick, store, tell} from './attach'
+import type {AttachmentDraft} from './types'
+
+const MAX_FILES = 12
+
+export type Attaching<Draft> = {
+  show?: boolean
+  draft: Draft
+  onChange: (draft: Draft) => void
+  /** Runs when no upload is under way any more. */
+  onConfirm: () => void
+}
+
+/** The edits of a draft, its uploads, and the confirmation that waits for them. */
+export function useAttaching<Draft extends AttachmentDraft>({show, draft, onChange, onConfirm}: Attaching<Draft>) {
+  const [running, setRunning] = useState(0)
+  const [confirming, setConfirming] = useState(false)
+  // The pick that the overlay stands for: the end of an earlier one must not lift it.
+  const [cover, setCover] = useState<symbol>()
+  const picking = useRef(false)
+  const latest = useRef({draft, onChange})
+  useLayoutEffect(() => {
+    latest.current = {draft, onChange}
+  })
+
+  useEffect(() => {
+    if (show) return
+    setCover(undefined)
+    setConfirming(false)
+  }, [show])
+
+  useEffect(() => {
+    if (!show || !confirming || running || cover) return
+    setConfirming(false)
+    onConfirm()
+  })
+
+  function change(fields: AttachmentDraft) {
+    // Two uploads can end before the next drawing.
+    latest.current.draft = {...latest.current.draft, ...fields}
+    latest.current.onChange(latest.current.draft)
+  }
+
+  const urls = () => latest.current.draft?.urls ?? []
+
+  async function attach(kind: Kind) {
+    if (picking.current) return
+    if (urls().length >= MAX_FILES) return tell('最多上传十二个附件')
+    const signIn = signInNumber()
+    const own = Symbol()
+    const lift = () => setCover(current => (current === own ? undefined : current))
+    setCover(own)
+    picking.current = true
+    const files = await pick(kind)
+    picking.current = false
+    if (signIn !== signInNumber()) return lift()
+
+    setRunning(count => count + files.length)
+    if (kind === 'photo') lift()
+    const uploads = files.map(async file => {
+      try {
+        const url = await store(file, kind)
+        if (signIn === signInNumber()) change({urls: [...urls(), url]})
+        else setConfirming(false)
+      } catch {
+        setConfirming(false)
+      }
+      setRunning(count => count - 1)
+    })
+    await Promise.all(uploads)
+    lift()
+  }
+
+  return {
+    running,
+    covered: Boolean(cover) || (confirming && running > 0),
+    attach,
+    write: (memo: string) => change({memo}),
+    remove: (index: number) => change({urls: urls().filter((_, place) => place !== index)}),
+    confirm: () => setConfirming(true),
+  }
+}
