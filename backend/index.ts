@@ -9,6 +9,7 @@ import {createControl} from './control'
 import {createCustomerService} from './customerService'
 import {createDirectories} from './directories'
 import {createESign} from './eSign'
+import {createFileService} from './fileService'
 import {createFunds} from './funds'
 import {createHome} from './home'
 import {type Service, serve} from './http'
@@ -74,7 +75,8 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     webPages,
     testPage,
   ]
-  const server = await serve([...more, pages.service, ...own.map(pages.inserting), storage.service], port)
+  const fileService = createFileService(identity, stored)
+  const server = await serve([...more, pages.service, ...own.map(pages.inserting), fileService, storage.service], port)
   const close = () => server.close().then(stored.discard)
   return {...server, close, storage, identity, fail: control.fail, trustApp: pages.trustApp}
 }

@@ -47,7 +47,14 @@ export default function KitUploadSheets() {
         onConfirm={close}
         onClose={close}
       />
-      <UploadFiles show={open === 'log'} title="施工日志" data={log} onEdit={setLog} onConfirm={close} onClose={close} />
+      <UploadFiles
+        show={open === 'log'}
+        title="施工日志"
+        data={log}
+        onEdit={setLog}
+        onConfirm={close}
+        onClose={close}
+      />
       <UploadFiles
         show={open === 'photos'}
         title="货架照片"

@@ -39,7 +39,7 @@ export const pick = (kind: Kind): Promise<PickedMedia[]> =>
 
 /** The address of the stored file. When it fails, the person has been told why. */
 export async function store(file: PickedMedia, kind: Kind) {
-  const suffix = kind === 'video' ? '.mp4' : suffixOfType(file.mime ?? "")
+  const suffix = kind === 'video' ? '.mp4' : suffixOfType(file.mime ?? '')
   const tooLarge = file.size > MAX_SIZE
   if (kind === 'photo' && !suffixes.photo.includes(suffix)) refuse('请选择 .jpg、.jpeg、.png 或 .bmp 格式的图片')
   if (kind === 'video' && tooLarge) refuse(TOO_LARGE)
