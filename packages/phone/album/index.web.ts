@@ -1,5 +1,6 @@
 import {whichPhone} from '../device'
 import {albumDirectory, disk, nameOf} from '../file-system/disk.web'
+import {fileAt} from '../file-system/held.web'
 import {permissions} from '../permissions'
 import type {SaveToAlbum} from './types'
 
@@ -9,8 +10,7 @@ export const saveToAlbum: SaveToAlbum = async file => {
     const [state] = await permissions.request('ios.permission.PHOTO_LIBRARY')
     if (state !== 'granted' && state !== 'limited') throw new Error('Access to photo library was denied')
   }
-  const content = await disk.read(file.replace(/^file:\/\//, ''))
-  if (!content) throw new Error('No such file')
+  const content = await fileAt(file)
   // Fails on what is no picture, as an album does.
   const picture = await createImageBitmap(content)
   picture.close()

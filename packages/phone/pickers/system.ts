@@ -1,0 +1,57 @@
+import {errorCodes, isKnownType, keepLocalCopy, types as ownTypes, pick} from '@react-native-documents/picker'
+import CropPicker, {type ImageOrVideo, type Options} from 'react-native-image-crop-picker'
+import {whichPhone} from '../device'
+import {documentTypes} from './documentTypes'
+import {cancelled, nameFor, unknownType} from './picked'
+import type {PickedMedia, Pickers, PickOptions} from './types'
+
+/** Android's album refuses to open for more. */
+const mostOnAndroid = 100
+
+function settings(options: PickOptions) {
+  const {maxFiles} = options
+  const limit = maxFiles && whichPhone() === 'android' ? Math.min(maxFiles, mostOnAndroid) : maxFiles
+  // The native side fails on a member that is there without a value.
+  return Object.fromEntries(
+    Object.entries({...options, maxFiles: limit}).filter(([, value]) => value != null),
+  ) as Options
+}
+
+const records = (picked: ImageOrVideo | ImageOrVideo[]): PickedMedia[] =>
+  [picked].flat().map(file => ({
+    path: file.path,
+    mime: file.mime,
+    size: file.size,
+    filename: file.filename ? nameFor(file.mime, file.filename) : undefined,
+    data: ('data' in file && file.data) || undefined,
+  }))
+
+export const openCamera: Pickers['openCamera'] = async options =>
+  records(await CropPicker.openCamera(settings({...options, multiple: false})))
+
+export const openPicker: Pickers['openPicker'] = async options =>
+  records(await CropPicker.openPicker(settings(options)))
+
+function ownFilter(type: string) {
+  const name = Object.entries(documentTypes).find(([, mime]) => mime === type)?.[0]
+  if (name) return ownTypes[name as keyof typeof documentTypes]
+  if (whichPhone() === 'android' || !type.includes('/')) return type
+  // An iPhone would grey out the files of a type that it doesn't know.
+  return isKnownType({kind: 'mimeType', value: type}).UTType ?? ownTypes.allFiles
+}
+
+export const pickDocuments: Pickers['pickDocuments'] = async ({types, multiple = false}) => {
+  const type = types?.length ? types.flatMap(ownFilter) : undefined
+  const picked = await pick({type, allowMultiSelection: multiple}).catch(error => {
+    throw [errorCodes.OPERATION_CANCELED, errorCodes.IN_PROGRESS].includes(error?.code) ? cancelled() : error
+  })
+  return Promise.all(
+    picked.map(async ({uri, name: given, type, size}) => {
+      const name = given ?? String(Date.now())
+      // Android's "content://" address tells no name and can't be cut into parts. Each copy gets a folder of its own.
+      const [copy] = await keepLocalCopy({files: [{uri, fileName: name}], destination: 'cachesDirectory'})
+      if (copy.status === 'error') throw new Error(copy.copyError)
+      return {uri: decodeURIComponent(copy.localUri), name, type: type ?? unknownType, size: size ?? 0}
+    }),
+  )
+}
