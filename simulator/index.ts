@@ -1,5 +1,6 @@
 import './style.css'
 import {cameraKnobs} from './camera'
+import {codeKnobs} from './codes'
 import {button, element, form, input, row, section, select} from './elements'
 import {mapKnobs} from './maps'
 import {mediaKnobs} from './media'
@@ -159,6 +160,7 @@ const features = [
   printerKnobs(frame),
   mediaKnobs(),
   cameraKnobs(),
+  codeKnobs(frame),
   mapKnobs(phone),
   pushKnobs(frame, phone, restart),
 ]

@@ -3,7 +3,6 @@ import type {Section} from './types'
 export const files = (origin: string): Section => ({
   title: '扫码、上传与预览',
   samples: [
-    ['scanCode'],
     ['uploadImage', {mediaType: 'photo'}],
     ['uploadFiles', {suffix: ['pdf', 'docx']}],
     ['uploadMixFiles', {mediaType: 'any'}],

@@ -39,6 +39,7 @@ export default {
   KitNavigation: () => import('./KitNavigation'),
   KitTable: () => import('./KitTable'),
   KitUploadSheets: () => import('./KitUploadSheets'),
+  KitScan: () => import('./KitScan'),
   KitSign: () => import('./KitSign'),
   KitSignDemo: () => import('./KitSignDemo'),
 } satisfies Screens

@@ -104,6 +104,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitNavigation',
       'RemoteAppBase.KitTable',
       'RemoteAppBase.KitUploadSheets',
+      'RemoteAppBase.KitScan',
       'RemoteAppBase.KitSign',
       'RemoteAppBase.KitSignDemo',
       'RemoteAppXyz.Missing',

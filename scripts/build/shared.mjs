@@ -43,6 +43,7 @@ const single = [
   'TamoAlert',
   'TamoMapSelect',
   'TamoRed',
+  'TamoScanCode',
   'XNewModal',
   'YearPicker',
 ].map(name => `common/components/${name}`)

@@ -23,6 +23,7 @@ import {usePageOperations} from './operations'
 import {usePdfOperations} from './pdf'
 import {useRoomOperations} from './room'
 import {Skeleton} from './Skeleton'
+import {useScannerOperations} from './scanner'
 import type {PageContext, SendMessageToH5} from './types'
 import {useEventMessages} from './useEventMessages'
 import {useOwnScreen} from './useOwnScreen'
@@ -138,6 +139,7 @@ export function WebViewPage({
   }
   const services = {
     own: usePageOperations(page),
+    scanner: useScannerOperations(page),
     media: useMediaOperations(page),
     room: useRoomOperations(page),
     pdf: usePdfOperations(),

@@ -1,12 +1,9 @@
+import {CodeScanner} from '@tamo/common/components/CodeScanner'
 import {XIcon} from '@tamo/common/components/XIcon'
-import {showToast} from '@tamo/theme/floating'
+import type {ScanResult} from '@tamo/core/codes'
+import {emit} from '@tamo/phone/events'
+import {useState} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
-
-type ScanResult = {
-  code?: string
-  item_id?: number | string
-  data?: {item_id?: number | string; store_id?: number | string}
-}
 
 type TamoScanCodeProps = {
   setBarCodes?: (result: ScanResult) => void
@@ -19,7 +16,20 @@ type TamoScanCodeProps = {
   style?: StyleProp<ViewStyle>
 }
 
-/** The scan button. It has no camera yet, and says so. */
-export const TamoScanCode = ({color = '#999999', size = 24, style}: TamoScanCodeProps) => (
-  <XIcon name="scan" color={color} size={size} style={style} onPress={() => showToast('相机扫码即将上线，敬请期待')} />
-)
+/** The scan button, with a scanner of its own. */
+export function TamoScanCode({setBarCodes, isEvent, sameTime, color = '#999999', size = 24, style}: TamoScanCodeProps) {
+  const [open, setOpen] = useState(false)
+
+  function handOn(result: ScanResult) {
+    const {data, ...record} = result
+    if (isEvent) emit('onEvent', record)
+    if (!isEvent || sameTime) setBarCodes?.(result)
+  }
+
+  return (
+    <>
+      <XIcon name="scan" color={color} size={size} style={style} onPress={() => setOpen(true)} />
+      <CodeScanner visible={open} closeSize={18} onScan={handOn} onClose={() => setOpen(false)} />
+    </>
+  )
+}
