@@ -9,7 +9,7 @@ type Room = {
   messages: object[]
 }
 
-const answer = (data: unknown): Reply => ({body: {code: 200, message: 'success', data}})
+export const answer = (data: unknown): Reply => ({body: {code: 200, message: 'success', data}})
 const refusal = (code: number, message: string): Reply => ({body: {code, message, data: null}})
 
 const listIn = (field: unknown): unknown[] => (Array.isArray(field) ? field : [])

@@ -5,6 +5,7 @@ import {createAnnouncements} from './announcements'
 import {createApprovals} from './approvals'
 import {board} from './board'
 import {createChat} from './chat'
+import {createChatFiles} from './chatFiles'
 import {createControl} from './control'
 import {createCustomerService} from './customerService'
 import {createDirectories} from './directories'
@@ -64,6 +65,7 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     createFunds(identity),
     createCustomerService(identity),
     createChat(identity),
+    createChatFiles(identity, storage),
     createOrganizations(identity),
     createQueryTemplates(identity),
     createWidgets(identity),

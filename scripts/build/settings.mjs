@@ -113,6 +113,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
     oaUrl: services,
     imAssignmentUrl: `${services}/im-assignment`,
     imGrayUrl: services,
+    objectStorageDomain: 'storage.example.com',
     objectStorageDetours: {'oss-cn-hangzhou.storage.example.com': `${services}/object-storage`},
     boardHosts: {test: services},
     webHosts: {

@@ -3,4 +3,4 @@
 export * from './kinds'
 export {isImageByUrl} from './markable'
 export {decodeFileName, encodeFileName, isEncodedFileName} from './names'
-export {suffixes} from './table'
+export {officeTypes, suffixes} from './table'

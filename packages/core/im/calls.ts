@@ -6,6 +6,8 @@ type Id = number | string
 /** The role "robot" marks the room's bot. */
 export type Room = {id?: Id; participants?: {userId?: Id; role?: string}[]}
 
+export type ImOssCredentials = Record<'AccessKeyId' | 'AccessKeySecret' | 'SecurityToken' | 'Region' | 'Bucket', string>
+
 const im = createAxiosByinterceptors()
 const oa = () => createAxiosByinterceptors({baseURL: settings.oaUrl})
 const assignment = () => createAxiosByinterceptors({baseURL: settings.imAssignmentUrl})
@@ -19,6 +21,13 @@ export const createRoom = (userIds: string[], title: string, attributes: object)
   im.post<Room | null>('/audit/createGroupRoom', {userIds, title, attributes})
 
 export const chatSend = (id: Id, msg: object) => im.post('/chat/send', {id, msg})
+
+/** Credentials for the chat's bucket; they are asked for each file and never kept. */
+export async function getSignature(): Promise<ImOssCredentials> {
+  const {AccessKeyId, AccessKeySecret, SecurityToken, Region, Bucket} =
+    await im.get<ImOssCredentials>('/common/getSignature')
+  return {AccessKeyId, AccessKeySecret, SecurityToken, Region, Bucket}
+}
 
 export const getUserInfoByOA = (user_ids: Id[]) =>
   oa().post<{id?: Id; tel?: Id}[] | null>('/oa/qel.oa.user.find', {user_ids})

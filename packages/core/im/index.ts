@@ -6,6 +6,7 @@ import {type GrayConfiguration, isUserInGrayRelease} from './gray'
 
 export * from './calls'
 export {createAxiosByinterceptors} from './client'
+export * from './files'
 export {isInGray, isUserInGrayRelease} from './gray'
 
 /** Whether the person may chat with the customer service yet. Never fails. */

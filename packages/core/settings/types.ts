@@ -65,6 +65,8 @@ export type Settings = Readonly<{
   imAssignmentUrl: string
   /** Bucket of the file that says who may use that chat in production. */
   imGrayUrl: string
+  /** Follows bucket and region in the addresses of the chat's files. */
+  objectStorageDomain: string
   /** Hosts of object storage that are reached elsewhere: at this address, followed by bucket and key. */
   objectStorageDetours?: Record<string, string>
   /** Host of the group's board by environment in lower case; "prod-gray" is the one for gray users of production. */

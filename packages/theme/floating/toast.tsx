@@ -3,13 +3,20 @@ import {colors, fonts} from '../constants'
 import {floating} from './store'
 
 type ToastKind = 'info' | 'success' | 'fail'
-type ToastOptions = {duration?: number; position?: 'top' | 'center' | 'bottom'; kind?: ToastKind; id?: string}
+type ToastOptions = {
+  duration?: number
+  position?: 'top' | 'center' | 'bottom'
+  kind?: ToastKind
+  id?: string
+  /** Takes all touches while it shows. */
+  blocking?: boolean
+}
 
 const marks: Record<ToastKind, string> = {info: '', success: '✓', fail: '!'}
 
-function ToastView({text, kind = 'info', position = 'center'}: ToastOptions & {text: string}) {
+function ToastView({text, kind = 'info', position = 'center', blocking}: ToastOptions & {text: string}) {
   return (
-    <View style={[styles.place, styles[position]]} pointerEvents="none">
+    <View style={[styles.place, styles[position]]} pointerEvents={blocking ? 'auto' : 'none'}>
       <View style={styles.toast} accessibilityRole="alert">
         {marks[kind] ? <Text style={styles.mark}>{marks[kind]}</Text> : null}
         <Text style={styles.text} numberOfLines={12}>
