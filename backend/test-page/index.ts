@@ -5,6 +5,7 @@ import {operations} from './operations'
 import {room} from './room'
 import {scanner} from './scanner'
 import type {Section} from './types'
+import {uploads} from './uploads'
 
 const escaped = (text: string) => text.replace(/[&<"]/g, sign => `&#${sign.charCodeAt(0)};`)
 
@@ -92,7 +93,7 @@ const prying = `for (const host of ['127.0.0.1', 'localhost'])
     .then(({data}) => show('向 ' + host + ' 索取', data && '得到了令牌'))`
 
 const pages: Record<string, (origin: string) => string> = {
-  '/test-page': origin => page([links, operations, media, room, scanner, files].map(section => section(origin))),
+  '/test-page': origin => page([links, operations, media, room, uploads, files].map(section => section(origin))),
   '/test-page/second': () => page([{title: '链接后的第二页', samples: [['getPosition'], ['backRN']], html: wayBack}]),
   '/test-page/foreign': () =>
     page([{title: '别人的网页', samples: [['logout'], ['getPosition']], html: wayBack}], prying),

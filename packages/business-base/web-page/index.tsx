@@ -25,6 +25,7 @@ import {useRoomOperations} from './room'
 import {Skeleton} from './Skeleton'
 import {useScannerOperations} from './scanner'
 import type {PageContext, SendMessageToH5} from './types'
+import {useUploadOperations} from './uploads'
 import {useEventMessages} from './useEventMessages'
 import {useOwnScreen} from './useOwnScreen'
 import {usePageLoad} from './usePageLoad'
@@ -142,6 +143,7 @@ export function WebViewPage({
     scanner: useScannerOperations(page),
     media: useMediaOperations(page),
     room: useRoomOperations(page),
+    uploads: useUploadOperations(page),
     pdf: usePdfOperations(),
   }
   const after = [values, ...Object.values(services).map(({script = ''}) => script)].join('\n;')

@@ -1,0 +1,3 @@
+export {decodeFileName, encodeFileName, isEncodedFileName} from '@tamo/core/file-kinds'
+export {TamoUpload, type UploadKitParams, uploadImages, uploadImagesByCamera} from './flows'
+export {TamoUploadKit} from './TamoUploadKit'
