@@ -1,7 +1,7 @@
 import type {Section} from './types'
 
 const storage = '/sms/qel.sms.file.upload'
-const marked = {watermark: true, store_name: '杭州文三路店'}
+const marked = {watermark: true, store_name: '深圳南山科技园店'}
 
 export const uploads = (): Section => ({
   title: '上传',

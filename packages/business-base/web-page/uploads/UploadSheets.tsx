@@ -1,11 +1,10 @@
 import {useIsFocused} from '@react-navigation/native'
 import {TamoUploadFiles, type TamoUploadFilesHandle} from '@tamo/business-base/upload-kit/TamoUploadFiles'
-import {TamoUploadImage} from '@tamo/common/components/TamoUploadImage'
+import {type PickEntry, TamoUploadImage} from '@tamo/common/components/TamoUploadImage'
 import {openRoute} from '@tamo/core/navigation'
 import type {UploadConfig} from '@tamo/core/uploads'
 import {useEffect, useEffectEvent, useMemo, useRef, useState} from 'react'
 import type {PageContext} from '../types'
-import {entriesIn} from './requestIn'
 import {uploadsFor} from './sending'
 
 export type Asked = {method: 'uploadImage' | 'uploadFiles' | 'uploadMixFiles'; fields: Record<string, unknown>}
@@ -45,7 +44,7 @@ export function UploadSheets({page, asked}: {page: PageContext; asked: Asked}) {
         cameraPick={Boolean(request.cameraPick)}
         needSave={Boolean(request.needSave)}
         series={Boolean(request.series)}
-        customPickList={entriesIn(page.customPickerList ?? request.customPickList)}
+        customPickList={(page.customPickerList ?? request.customPickList) as PickEntry[] | undefined}
         handleUploadImage={file => {
           if (!file) return
           setPicking(false)

@@ -1,5 +1,5 @@
 import type {PickSettings, UploadConfig} from '@tamo/core/uploads'
-import {recordsIn, textIn} from '@tamo/core/utilities'
+import {textIn} from '@tamo/core/utilities'
 import {fieldsIn} from '../operations/fieldsIn'
 
 const suffixesIn = (list: unknown) => (Array.isArray(list) ? list.map(textIn).filter(Boolean) : undefined)
@@ -35,14 +35,3 @@ export const requestIn = (fields: Record<string, unknown>): UploadConfig =>
     config: settingsIn(fields.config),
     uploadConfig: settingsIn(fields.uploadConfig),
   })
-
-export const entriesIn = (list: unknown) =>
-  Array.isArray(list)
-    ? recordsIn<Record<string, unknown>>(list).map(({label, subLabel, value, needSave, disabled}) => ({
-        label: textIn(label),
-        subLabel: textIn(subLabel),
-        value: textIn(value),
-        needSave: Boolean(needSave),
-        disabled: Boolean(disabled),
-      }))
-    : undefined
