@@ -1,5 +1,4 @@
 import {createHmac, randomUUID} from 'node:crypto'
-import {createReadStream} from 'node:fs'
 import {type Call, ok, type Reply, type Service} from './http'
 import type {StoredFiles} from './storedFiles'
 
@@ -13,8 +12,8 @@ export const storageHost = `${storageRegion}.storage.example.com`
 
 type Step = 'put' | 'initiation' | 'part' | 'completion'
 
-/** The next `times` requests of a step, or of one of its parts, are refused; with `cut`, their connection breaks. */
-type Trouble = {step: Step; part?: number; times?: number; cut?: boolean}
+/** The next `times` requests of a step, or for one part, are refused; or they are `cut`, or wait for `delay` ms. */
+type Trouble = {step: Step; part?: number; times?: number; cut?: boolean; delay?: number}
 
 type Key = {id: string; secret: string; token: string; bucket: string; expires: number}
 
@@ -87,11 +86,12 @@ export function createObjectStorage(stored: StoredFiles) {
     if (!object.startsWith(`/${key.bucket}/`)) return error(403, 'AccessDenied', 'No right to this bucket.')
   }
 
-  function trouble(step: Step, {query}: Call): Reply | undefined {
+  async function trouble(step: Step, {query}: Call): Promise<Reply | undefined> {
     const found = troubles.find(one => one.step === step && (!one.part || `${one.part}` === query.get('partNumber')))
     if (!found) return
     found.times--
     troubles = troubles.filter(({times}) => times > 0)
+    if (found.delay) return new Promise(resolve => setTimeout(resolve, found.delay))
     return found.cut ? {status: 0} : error(500, 'InternalError', 'Please try again.')
   }
 
@@ -107,20 +107,15 @@ export function createObjectStorage(stored: StoredFiles) {
     const entry = /<Part>\s*<PartNumber>(\d+)<\/PartNumber>\s*<ETag>([^<]*)<\/ETag>\s*<\/Part>/g
     const listed = [...list.matchAll(entry)].map(([, number, etag]) => ({number: Number(number), etag}))
     if (!listed.length || list.replace(entry, '').trim()) return error(400, 'MalformedXML', 'No list of parts.')
-    const places: string[] = []
     for (const [index, {number, etag}] of listed.entries()) {
       const part = stored.find(`${id}/${number}`)
       if (index && number <= listed[index - 1].number) return error(400, 'InvalidPartOrder', 'Parts must ascend.')
       if (part?.etag !== etag) return error(400, 'InvalidPart', `Part ${number} is not stored with this tag.`)
       if (index < listed.length - 1 && part.size < SMALLEST_PART) return error(400, 'EntityTooSmall', 'Part too small.')
-      places.push(part.place)
-    }
-    async function* joined() {
-      for (const place of places) yield* createReadStream(place, {highWaterMark: 1 << 20})
     }
     uploads.delete(id)
-    const {etag} = await stored.write(object, joined(), type)
-    await Promise.all(listed.map(({number}) => stored.remove(`${id}/${number}`)))
+    const parts = listed.map(({number}) => `${id}/${number}`)
+    const {etag} = await stored.unite(object, parts, type)
     const Location = `http://${call.headers.host}${call.escapedPath}`
     return xml('CompleteMultipartUploadResult', {Location, ETag: etag})
   }
@@ -142,7 +137,7 @@ export function createObjectStorage(stored: StoredFiles) {
       : error(400, 'InvalidArgument', 'No part number.')
   }
 
-  const service: Service = call => {
+  const service: Service = async call => {
     if (call.method === 'POST' && call.path === '/stand-in/storage-fail') return ok(fail(call.body as Trouble))
     if (call.method === 'POST' && call.path === '/stand-in/storage-expire') return ok(expire())
     if (!call.escapedPath?.startsWith(`${ADDRESS}/`)) return
@@ -151,7 +146,7 @@ export function createObjectStorage(stored: StoredFiles) {
       return stored.reply(object, call) ?? error(404, 'NoSuchKey', 'No such object.')
     const step = stepOf(call)
     if (!step) return error(405, 'MethodNotAllowed', 'Not an operation on objects.')
-    return denial(call, object) ?? trouble(step, call) ?? take(step, call, object)
+    return denial(call, object) ?? (await trouble(step, call)) ?? take(step, call, object)
   }
 
   return {service, issue, fail, expire, has: (bucket: string, key: string) => Boolean(stored.find(`/${bucket}/${key}`))}

@@ -5,6 +5,7 @@ import {measurePermissions} from './bench/permissions'
 import {benchRows} from './bench/rows'
 import {benchStores} from './bench/stores'
 import {benchTable} from './bench/table'
+import {benchUpload} from './bench/upload'
 import {benchWebPage} from './bench/webPage'
 import {benchWorkbench} from './bench/workbench'
 import {buildBrowser} from './build/all'
@@ -113,6 +114,7 @@ await benchTable(browser, host.url, row)
 await benchOrganizations(browser, host.url, row)
 await benchRows(browser, host.url, row)
 await benchStores(browser, host.url, row)
+await benchUpload(browser, host, row)
 await benchWebPage(browser, host, row)
 await benchWorkbench(browser, host.url, row)
 

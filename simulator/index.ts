@@ -8,6 +8,7 @@ import {printerKnobs} from './printer'
 import {pushKnobs} from './push'
 import {screenKnobs} from './screen'
 import {serviceKnobs} from './services'
+import {storageKnobs} from './storage'
 import {webPageKnobs} from './webPages'
 
 type Social = {account: string; answer: string}
@@ -161,6 +162,7 @@ const features = [
   mediaKnobs(),
   cameraKnobs(),
   codeKnobs(frame),
+  storageKnobs(() => app().__SETTINGS__.apiUrl),
   mapKnobs(phone),
   pushKnobs(frame, phone, restart),
 ]

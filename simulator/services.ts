@@ -37,12 +37,16 @@ const troubles: Record<string, [call: string, details?: object]> = {
   更新包缺少文件: ['spoil-archive', {how: 'incomplete'}],
 }
 
-/** Makes the services behind the app refuse, fail and forget. */
-export function serviceKnobs(address: () => string) {
-  const tell = (call: string, details = {}) =>
+export const teller =
+  (address: () => string) =>
+  (call: string, details = {}) =>
     fetch(`${address()}/stand-in/${call}`, {method: 'POST', body: JSON.stringify(details)}).catch(error =>
       alert(`服务没有回应：${error.message}`),
     )
+
+/** Makes the services behind the app refuse, fail and forget. */
+export function serviceKnobs(address: () => string) {
+  const tell = teller(address)
   const trouble = select('下一个请求', Object.fromEntries(Object.keys(troubles).map(name => [name, name])))
   return section(
     '服务',

@@ -22,11 +22,22 @@ export const network: Network = {
 const {fetch: realFetch} = globalThis
 const onBoard = (address: string) => new URL(address, location.href).origin === location.origin
 
+const noSignal = () => new TypeError('Network request failed')
+
+/** Ends with the signal, and takes along the requests that are running. */
+let connection = new AbortController()
+signal.listen(on => {
+  if (on) return
+  connection.abort(noSignal())
+  connection = new AbortController()
+})
+
 globalThis.fetch = (input, options) => {
-  const address = typeof input === 'object' && 'url' in input ? input.url : String(input)
-  return signal.get() || onBoard(address)
-    ? realFetch(input, options)
-    : Promise.reject(new TypeError('Network request failed'))
+  const request = typeof input === 'object' && 'url' in input ? input : undefined
+  if (onBoard(request?.url ?? String(input))) return realFetch(input, options)
+  if (!signal.get()) return Promise.reject(noSignal())
+  const own = options?.signal ?? request?.signal
+  return realFetch(input, {...options, signal: own ? AbortSignal.any([own, connection.signal]) : connection.signal})
 }
 
 const {open, send} = XMLHttpRequest.prototype
@@ -38,6 +49,15 @@ XMLHttpRequest.prototype.open = function (this: XMLHttpRequest, ...values: unkno
 }
 
 XMLHttpRequest.prototype.send = function (body) {
-  if (signal.get() || onBoard(addresses.get(this) ?? '')) return send.call(this, body)
-  setTimeout(() => this.dispatchEvent(new ProgressEvent('error')), 20)
+  if (onBoard(addresses.get(this) ?? '')) return send.call(this, body)
+  const fail = () => this.dispatchEvent(new ProgressEvent('error'))
+  if (!signal.get()) return void setTimeout(fail, 20)
+  const stop = signal.listen(on => {
+    if (on) return
+    // The error first: an abort alone passes for a time-out.
+    fail()
+    this.abort()
+  })
+  this.addEventListener('loadend', stop)
+  send.call(this, body)
 }

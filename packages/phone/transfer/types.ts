@@ -2,7 +2,7 @@
 type FileBody = {path: string; range?: {start: number; end: number}}
 
 /** A multipart form: the part "file", then the fields. It brings its own content type, with its boundary. */
-type FormBody = {file?: {path: string; name: string; type: string}; fields?: Record<string, string>}
+export type FormBody = {file?: {path: string; name: string; type: string}; fields?: Record<string, string>}
 
 export type TransferRequest = {
   method: 'POST' | 'PUT'

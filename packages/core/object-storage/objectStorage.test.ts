@@ -1,0 +1,148 @@
+import {Blob} from 'node:buffer'
+import {createHash, randomBytes} from 'node:crypto'
+import {authModel} from '@tamo/core/session'
+import {credentials} from '@tamo/phone/credentials'
+import {holdFile} from '@tamo/phone/file-system/held.web'
+import {transfer} from '@tamo/phone/transfer'
+import {showToast} from '@tamo/theme/floating'
+import {afterAll, afterEach, beforeEach, expect, test, vi} from 'vitest'
+import {servicesForTest} from '../../../backend/forTests'
+import {storageHost} from '../../../backend/objectStorage'
+import {people} from '../../../backend/seed/people'
+import {multipartUpload, simpleUpload} from '.'
+import {getAuthorization, objectAddress} from './signer'
+
+vi.mock('@tamo/theme/floating', () => ({showToast: vi.fn()}))
+vi.mock('@tamo/phone/transfer', {spy: true})
+const session = vi.hoisted(() => ({number: 1}))
+vi.mock('@tamo/core/session', async original => ({...(await original<object>()), signInNumber: () => session.number}))
+
+const PART = 5_242_880
+const TOKEN = '/sms/qel.sms.file.osstoken.get'
+const REGISTER = '/sms/qel.sms.file.new.upload'
+
+let onPart = (_number: number): unknown => undefined
+const services = await servicesForTest({
+  more: [async ({query}) => void (query.has('partNumber') && (await onPart(Number(query.get('partNumber')))))],
+})
+const {storage} = services
+afterAll(services.close)
+
+beforeEach(async () => {
+  onPart = () => undefined
+  services.forgetCalls()
+  vi.clearAllMocks()
+  await credentials.remove('SMS_OSS_TOKEN')
+  authModel.setUserInfos({access_token: services.identity.profileOf(people[0]).access_token})
+})
+afterEach(() => void vi.useRealTimers())
+
+const hashOf = (bytes: Uint8Array) => createHash('sha1').update(bytes).digest('hex')
+const storedAt = async (url = '') => hashOf(new Uint8Array(await (await fetch(url)).arrayBuffer()))
+
+function picked(size: number, filename = 'film.mp4', mime = 'video/mp4') {
+  const bytes = randomBytes(size)
+  return {path: holdFile(new Blob([bytes]) as never, filename), filename, mime, size, bytes, hash: hashOf(bytes)}
+}
+const photo = () => picked(999, '货架.png', 'image/png')
+
+test('a photo is stored and registered', async () => {
+  const {path, mime, ...file} = photo()
+  const record = await simpleUpload({...file, uri: path.replace('file://', ''), type: mime}, {fileType: 'PATROL'})
+  expect(record).toMatchObject({name: '货架.png', ref_type: 'PATROL', suffix_type: 'png'})
+  expect(record?.key).toMatch(/^smsImage\/\d{14}-\w{1,5}-\d{13}\.png$/)
+  expect(await storedAt(record?.url)).toBe(file.hash)
+  expect(objectAddress('b', 'real.example.com', 'a/#1?.png')).toBe('https://b.real.example.com/a/%231%3F.png')
+})
+
+test('a refused photo fails; a refused registration still gives the address', async () => {
+  storage.fail({step: 'put'})
+  await expect(simpleUpload(photo())).rejects.toThrow('Upload failed with status 500')
+  expect(showToast).toHaveBeenCalledWith('上传失败')
+  expect(services.callsTo(REGISTER)).toEqual([])
+
+  services.fail({path: REGISTER, code: 500, times: 2})
+  const [picture, film] = [photo(), picked(999)]
+  const records = [await simpleUpload(picture), await multipartUpload(film)]
+  expect(records).toMatchObject([{suffix_type: 'jpeg'}, {key: expect.stringMatching(/^smsVideo\//)}])
+  expect(await Promise.all(records.map(record => storedAt(record?.url)))).toEqual([picture.hash, film.hash])
+})
+
+test('credentials are kept until they are about to end, or the storage has ended them', async () => {
+  vi.useFakeTimers({toFake: ['Date']})
+  const askedAfter = async (minutes: number) => {
+    vi.setSystemTime(Date.now() + minutes * 60_000)
+    await simpleUpload(photo())
+    return services.callsTo(TOKEN).length
+  }
+  expect([await askedAfter(0), await askedAfter(50), await askedAfter(6)]).toEqual([1, 1, 2])
+  storage.expire()
+  expect(await askedAfter(0)).toBe(3)
+
+  await credentials.set('SMS_OSS_TOKEN', '{"half')
+  services.fail({path: TOKEN, code: 500})
+  await expect(multipartUpload(picked(9))).rejects.toThrow('获取STS凭证失败')
+})
+
+test('two videos of one name arrive whole, whatever size their records tell', async () => {
+  const films = [picked(2 * PART + 7), picked(PART)]
+  storage.fail({step: 'part', part: 2, times: 2})
+  const records = await Promise.all(films.map(film => multipartUpload({...film, size: 100})))
+  expect(records).toMatchObject([{ref_type: 'smsVideo'}, {name: 'film.mp4'}])
+  expect(await Promise.all(records.map(record => storedAt(record?.url)))).toEqual(films.map(({hash}) => hash))
+
+  const seam = await fetch(records[0]?.url ?? '', {headers: {range: `bytes=${PART - 2}-${PART + 1}`}})
+  expect([seam.status, seam.headers.get('content-type')]).toEqual([206, 'video/mp4'])
+  expect(Buffer.from(await seam.arrayBuffer())).toEqual(films[0].bytes.subarray(PART - 2, PART + 2))
+})
+
+test('a long upload sends five parts at a time, and outlasts its credentials', async () => {
+  vi.useFakeTimers({toFake: ['Date']})
+  const waiting: (() => void)[] = []
+  onPart = () => new Promise<void>(goOn => waiting.push(goOn))
+  const film = picked(7 * PART)
+  const upload = multipartUpload(film)
+  await expect.poll(() => waiting.length, {timeout: 10_000}).toBe(5)
+  // The initiation and those five.
+  expect(transfer).toHaveBeenCalledTimes(6)
+  vi.setSystemTime(Date.now() + 2 * 3_600_000)
+  onPart = () => undefined
+  for (const goOn of waiting.reverse()) goOn()
+  expect(await storedAt((await upload)?.url)).toBe(film.hash)
+  expect(services.callsTo(TOKEN)).toHaveLength(2)
+})
+
+test.each<[string, () => unknown]>([
+  ['initiation refused', () => storage.fail({step: 'initiation'})],
+  ['a part refused three times', () => storage.fail({step: 'part', part: 2, times: 3})],
+  ['completion refused', () => storage.fail({step: 'completion'})],
+  ['completion cut', () => storage.fail({step: 'completion', cut: true})],
+  ['signed out half-way', () => (onPart = () => session.number++)],
+])('%s: nothing is registered, and the next try works', async (_name, trouble) => {
+  const film = picked(PART + 1)
+  trouble()
+  expect(await multipartUpload(film)).toBeUndefined()
+  expect(services.callsTo(REGISTER)).toEqual([])
+  onPart = () => undefined
+  expect(await storedAt((await multipartUpload(film))?.url)).toBe(film.hash)
+})
+
+test.each<[string, {secret?: string; token?: string; bucket?: string; age?: number}]>([
+  ['', {}],
+  ['SignatureDoesNotMatch', {secret: 'other'}],
+  ['InvalidSecurityToken', {token: 'other'}],
+  ['AccessDenied', {bucket: 'other'}],
+  ['RequestTimeTooSkewed', {age: 16 * 60_000}],
+])('the storage answers "%s" to %j', async (code, change) => {
+  const {id, secret, token, bucket, age = 0} = {...storage.issue('chat'), ...change}
+  const key = '测试/50% #1.txt'
+  const signed = {
+    'Content-Type': 'text/plain',
+    Date: new Date(Date.now() - age).toUTCString(),
+    'x-oss-security-token': token,
+  }
+  const Authorization = getAuthorization({access_key_id: id, access_key_secret: secret}, signed, `/${bucket}/${key}`)
+  const url = objectAddress(bucket, storageHost, key)
+  const {status, text} = await transfer({method: 'PUT', url, headers: {...signed, Authorization}, body: 'text'})
+  expect([status, /<Code>(.*)</.exec(text)?.[1] ?? '']).toEqual([code ? 403 : 200, code])
+})
