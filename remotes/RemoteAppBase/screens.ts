@@ -37,6 +37,7 @@ export default {
   KitCards: () => import('./KitCards'),
   KitFigures: () => import('./KitFigures'),
   KitNavigation: () => import('./KitNavigation'),
+  KitPick: () => import('./KitPick'),
   KitTable: () => import('./KitTable'),
   KitUploadSheets: () => import('./KitUploadSheets'),
   KitScan: () => import('./KitScan'),

@@ -102,6 +102,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitCards',
       'RemoteAppBase.KitFigures',
       'RemoteAppBase.KitNavigation',
+      'RemoteAppBase.KitPick',
       'RemoteAppBase.KitTable',
       'RemoteAppBase.KitUploadSheets',
       'RemoteAppBase.KitScan',

@@ -3,6 +3,7 @@ import {promisify} from 'node:util'
 import {brotliDecompress} from 'node:zlib'
 import {listedScripts, unpack} from '../../packages/phone/updater/archive'
 import {codeOf} from '../build/signing.mjs'
+import {pickerModules} from './pickers'
 
 type Data = {string?: string; formData?: {fieldName: string; string: string}[]}
 type Request = {method: string; url: string; headers: HeadersInit; data: Data}
@@ -73,6 +74,7 @@ export function nativeModules({platform, services, emit, run}: Phone): Record<st
               return send(requests, request)
             },
     },
+    ...pickerModules,
     PushModule: {listAlias: async () => ({aliasList: ''})},
     RNCNetInfo: {getCurrentState: async () => ({isConnected: true, isInternetReachable: true})},
     RNCSafeAreaContext: constants({

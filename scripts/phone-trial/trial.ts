@@ -3,6 +3,7 @@ import {setTimeout as pause} from 'node:timers/promises'
 import {createContext, runInContext} from 'node:vm'
 import {version} from 'react-native-nitro-modules/package.json'
 import {nativeModules} from './nativeModules'
+import {tryPickers} from './pickers'
 import {createRenderer} from './renderer'
 
 type Callable = {emit(event: string, values: unknown[]): void; runApplication(name: string, start: object): void}
@@ -83,6 +84,7 @@ callables.AppRegistry().runApplication('HostAppTamo', {rootTag: 1, fabric: true}
 await shows('立即登录')
 // The web-view page brings native libraries that no screen of this trial has.
 await phone.__TAMO_COMPONENT__.WebViewPage.ready().catch(fail)
+await tryPickers(phone).catch(fail)
 
 // The person and the page are those of the stand-in services.
 if (!process.env.BUILD_SETTINGS) {

@@ -2,7 +2,7 @@ import {whichPhone} from '../device'
 import {holdFile} from '../file-system/held.web'
 import {permissions} from '../permissions'
 import {mayUseCamera} from '../permissions/camera'
-import {showSystemToast} from '../system-toast'
+import {Alert} from '../react-native/Alert.web'
 import {shoot} from './camera.web'
 import {chooseFiles} from './chooseFiles.web'
 import {documentTypes} from './documentTypes'
@@ -32,7 +32,8 @@ export const openPicker: Pickers['openPicker'] = async options => {
   const types = mediaType === 'photo' ? [images] : mediaType === 'video' ? [video] : [images, video]
   const files = await chooseFiles({types, multiple})
   // An album stops the person at the limit; a file dialog can't.
-  if (maxFiles && maxFiles > 0 && files.splice(maxFiles).length) showSystemToast(`最多选择${maxFiles}个文件`)
+  if (maxFiles && maxFiles > 0 && files.splice(maxFiles).length)
+    Alert.alert(`最多选择${maxFiles}个文件`, '多出的文件没有选入')
   return mediaOf(files, options)
 }
 

@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
   pressed: {backgroundColor: colors.greyBg},
   label: {fontSize: 15, color: colors.black, textAlign: 'center'},
   subLabel: {fontSize: 12},
-  grey: {color: colors.grey},
+  grey: {color: colors.textGrey},
   gap: {height: 8, backgroundColor: colors.greyBg},
   cancel: {height: 50},
 })

@@ -1,0 +1,19 @@
+import assert from 'node:assert/strict'
+import type {Pickers} from '../../packages/phone/pickers/types'
+
+type Host = {__FEDERATION__: {__INSTANCES__: {loadShare(name: string): Promise<() => {pickers: Pickers}>}[]}}
+
+export const pickerModules = {
+  RNCImageCropPicker: {openPicker: async () => ({path: '/tmp/1.jpg', mime: 'image/jpeg', filename: 'IMG_1.HEIC'})},
+  RNDocumentPicker: {
+    pick: async () => [{uri: 'content://files/7', name: '合同 1.pdf', type: 'application/pdf'}],
+    keepLocalCopy: async () => [{status: 'success', localUri: encodeURI('file:///cache/7/合同 1.pdf')}],
+  },
+}
+
+/** The pickers' libraries load only when one is opened. */
+export async function tryPickers(phone: object) {
+  const {pickers} = (await (phone as Host).__FEDERATION__.__INSTANCES__[0].loadShare('@tamo/phone/pickers'))()
+  assert.equal((await pickers.openPicker({}))[0].filename, 'IMG_1.jpg')
+  assert.equal((await pickers.pickDocuments({types: ['application/pdf']}))[0].uri, 'file:///cache/7/合同 1.pdf')
+}
