@@ -8,6 +8,7 @@ import {type Motif, motifs, others} from './motifs'
 import {scenes} from './scenes'
 import {picture, symbol} from './svg'
 import {tile} from './tile'
+import {viewerDrawings} from './viewers'
 
 function draw(motif: Motif, width: number, height: number) {
   if (Array.isArray(motif)) return tile(motif, width, height)
@@ -27,6 +28,7 @@ export async function writePictures(folder: string): Promise<string[]> {
   rmSync(folder, {recursive: true, force: true})
   const pictures = new Map([...listed, ...direct, activityBanner()])
   for (const [path, drawn] of moduleDrawings()) pictures.set(path, drawn)
+  for (const [path, drawn] of viewerDrawings()) pictures.set(path, drawn)
   for (const [path, {svg}] of pictures) {
     const file = join(folder, `${path}.png`)
     mkdirSync(dirname(file), {recursive: true})

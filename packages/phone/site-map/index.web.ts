@@ -2,6 +2,7 @@ import {emit} from '../events'
 import {Alert} from '../react-native/Alert.web'
 import {offerKnob} from '../simulator/index.web'
 import {noteNativeCall} from '../simulator/nativeCall.web'
+import {playVideo} from '../video-player/player.web'
 import type {FlagPlantModule, NativeMapLaunchParams, SiteMap} from './types'
 
 // Not stored: the record holds a token.
@@ -21,7 +22,7 @@ export const PushNativeMapManager: SiteMap | undefined = {
   },
   NativeVideoPlayer(video) {
     noteNativeCall('PushNativeMapManager.NativeVideoPlayer', video)
-    Alert.alert('播放视频', '手机自带的播放器', [{text: '关闭'}])
+    playVideo(String(Object(video).url))
   },
   OpenPointDetail: open('点位详情'),
   OpenBusinessDetail: open('商圈详情'),

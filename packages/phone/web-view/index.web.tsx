@@ -11,20 +11,24 @@ export type {WebViewHandle, WebViewMessage, WebViewProps} from './types'
 
 const filling = {flex: 1, width: '100%', minHeight: 0, border: 0} as const
 
+const downloaded =
+  '<p style="margin-top: 40vh; color: #86909c; font: 14px system-ui; text-align: center">手机在这里显示文档，浏览器则下载它</p>'
+
 // Without "allow-same-origin": a page in `srcdoc` would have the app's origin, and its storage with it.
 const sealed = {sandbox: 'allow-scripts', scrolling: 'no'}
 
 /** A frame. A page that gets no `ReactNativeWebView` from its server sends to `window.parent` here. */
 export const WebView = (props: WebViewProps) => <Frame key={props.url} {...props} />
 
-function Frame({url, html, foreign, style, injection, ref, onMessage, onPageChange, onLoad, onError}: WebViewProps) {
+function Frame({url, html, foreign, style, injection, native, ref, ...handlers}: WebViewProps) {
+  const {onMessage, onPageChange, onLoad, onError} = handlers
   const frame = useRef<HTMLIFrameElement>(null)
   const page = foreign && html ? html + mouseRelay : html
   const opened = useRef(0)
   const fail = () => onError?.()
   const expected = Boolean(injection?.origins.includes(originOf(url)))
   const name = useHandOver(originOf(url), injection, fail)
-  const reached = useReached(expected ? undefined : url, fail)
+  const {reached, isDocument} = useReached(expected ? undefined : url, fail)
   const greeting = useGreeting({frame, expected, injection, onPageChange, onLoad, onError: fail})
 
   useImperativeHandle(ref, () => ({
@@ -61,6 +65,14 @@ function Frame({url, html, foreign, style, injection, ref, onMessage, onPageChan
   }
 
   if ((injection && !name) || !reached) return null
+  if (isDocument) {
+    return (
+      <>
+        <iframe src={url} title="下载" hidden />
+        <iframe srcDoc={downloaded} title="网页" style={filling} onLoad={onLoad} />
+      </>
+    )
+  }
   return (
     <iframe
       ref={frame}
@@ -69,6 +81,7 @@ function Frame({url, html, foreign, style, injection, ref, onMessage, onPageChan
       srcDoc={page}
       {...(foreign && sealed)}
       title="网页"
+      allow={native?.allowsFullscreenVideo ? 'fullscreen; autoplay' : undefined}
       style={{...filling, ...style} as CSSProperties}
       onLoad={loaded}
     />

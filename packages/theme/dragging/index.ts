@@ -4,10 +4,14 @@ import {PanResponder, type PanResponderGestureState, type ViewProps} from 'react
 /** How far the finger is from where it came down. */
 export type Moved = {dx: number; dy: number}
 
+/** A place in the window. */
+export type Finger = {pageX: number; pageY: number}
+
 type Dragging = {
   /** Whether a finger that has come so far drags. Without it, only `lift` begins a drag. */
-  startsAt?(moved: Moved): boolean
-  onMove(moved: Moved): void
+  startsAt?(moved: Moved, fingers: Finger[]): boolean
+  /** `fingers` are all that are down. */
+  onMove(moved: Moved, fingers: Finger[]): void
   /** Ends every drag, once. It is `cancelled` when the system has taken the finger away. */
   onDrop(moved: Moved, cancelled: boolean): void
 }
@@ -42,15 +46,15 @@ function follow(current: () => Dragging) {
       if (finger === 'down') origin = {x: pageX, y: pageY}
       return false
     },
-    onMoveShouldSetPanResponderCapture(_, {dx, dy}) {
+    onMoveShouldSetPanResponderCapture({nativeEvent}, {dx, dy}) {
       lead = {dx, dy}
-      return finger === 'lifting' || (finger === 'down' && Boolean(current().startsAt?.(lead)))
+      return finger === 'lifting' || (finger === 'down' && Boolean(current().startsAt?.(lead, nativeEvent.touches)))
     },
-    onPanResponderGrant() {
+    onPanResponderGrant({nativeEvent}) {
       finger = 'dragging'
-      current().onMove(lead)
+      current().onMove(lead, nativeEvent.touches)
     },
-    onPanResponderMove: (_, gesture) => current().onMove(whole(gesture)),
+    onPanResponderMove: ({nativeEvent}, gesture) => current().onMove(whole(gesture), nativeEvent.touches),
     onPanResponderTerminationRequest: () => false,
     onPanResponderReject: () => drop(lead, true),
     onPanResponderRelease: (_, gesture) => drop(whole(gesture), false),

@@ -1,36 +1,123 @@
-import {links} from '@tamo/phone/links'
-import type {ReactNode} from 'react'
-import {Image, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native'
+import {IconNewArrowDown, IconNewDel} from '@tamo/common/assets/icons'
+import {colors} from '@tamo/theme/constants'
+import {type ReactNode, useState} from 'react'
+import {Image, Pressable, ScrollView, type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native'
+import {FileSheet} from '../FileSheet'
+import {footerOf, ImagesModal} from '../Images/ImagesModal'
+import {PdfSheet} from '../PdfSheet'
 import {getFileIconPath} from './fileIcon'
+import {openOutside} from './openOutside'
+import {isPicture, type ListedFile, rowsOf, wayToOpen} from './rows'
 
 type FilesProps = {
   /** The addresses of the attachments. */
   data?: string[]
-  /** Draws the name in the row of that index. */
+  /** Gives the rows and their names, if it has entries; the viewer's pictures are still those of `data`. */
+  fileList?: ListedFile[]
+  /** Set to anything: the list has its heading. */
+  title?: unknown
+  /** The list is the caller's to change. */
+  onDelete?: (index: number, url: string) => void
+  /** Draws the name of the entry at that index. */
   nameComponent?: (index: number) => ReactNode
   /** Of each row. */
   containerStyle?: StyleProp<ViewStyle>
+  foldable?: boolean
+  /** The rows that a folded list shows. */
+  foldableNum?: number
 }
 
-const open = (url: string) => links.open(url).catch(() => console.warn('nothing opens this attachment'))
-
-/** Attachments, a row each; the system opens them. */
-export function Files({data, nameComponent, containerStyle}: FilesProps) {
+/** Attachments, a row each. The app shows videos, PDFs and pictures; the system opens the rest. */
+export function Files({
+  data,
+  fileList,
+  title,
+  onDelete,
+  nameComponent,
+  containerStyle,
+  foldable = false,
+  foldableNum = 3,
+}: FilesProps) {
+  const [folded, setFolded] = useState(true)
+  const [opened, setOpened] = useState<string>()
   if (!data) return null
+
+  const rows = rowsOf(data, fileList)
+  const more = foldable ? rows.length - foldableNum : 0
+  const open = (url: string) => (wayToOpen(url) === 'system' ? openOutside(url) : setOpened(url))
+
   return (
-    <View style={styles.list}>
-      {data.filter(Boolean).map((url, index) => (
-        <Pressable key={index} role="button" onPress={() => open(url)} style={[styles.row, containerStyle]}>
-          <Image source={getFileIconPath(url)} style={styles.icon} />
-          <View style={styles.name}>{nameComponent?.(index) ?? <Text style={styles.text}>{url.slice(-20)}</Text>}</View>
-        </Pressable>
-      ))}
-    </View>
+    <>
+      {opened ? <Opened url={opened} data={data} onClose={() => setOpened(undefined)} /> : null}
+      {title && data.length ? <Text style={styles.heading}>附件信息</Text> : null}
+      <ScrollView style={styles.list} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+        {(foldable && folded ? rows.slice(0, foldableNum) : rows).map(({index, url, name}, place) => (
+          // No button itself: it holds two.
+          <Pressable
+            key={index}
+            accessible={false}
+            tabIndex={-1}
+            style={[styles.row, place > 0 && styles.below, containerStyle]}
+            onPress={() => open(url)}
+          >
+            <Image source={getFileIconPath(url)} style={styles.icon} />
+            <Pressable role="button" style={styles.name} onPress={() => open(url)}>
+              {nameComponent?.(index) ?? (
+                <Text style={styles.text} numberOfLines={1} ellipsizeMode="middle">
+                  {name}
+                </Text>
+              )}
+            </Pressable>
+            {onDelete ? (
+              <Pressable
+                role="button"
+                aria-label={`删除 ${name}`}
+                style={styles.delete}
+                onPress={() => onDelete(index, url)}
+              >
+                <IconNewDel size={18} color={colors.second} />
+              </Pressable>
+            ) : null}
+          </Pressable>
+        ))}
+        {more > 0 && (
+          <Pressable
+            role="button"
+            aria-expanded={!folded}
+            hitSlop={8}
+            style={styles.fold}
+            onPress={() => setFolded(!folded)}
+          >
+            <Text style={styles.link}>{folded ? `展开其余${more}个附件` : '收起'}</Text>
+            {folded && <IconNewArrowDown size={14} color={blue} />}
+          </Pressable>
+        )}
+      </ScrollView>
+    </>
   )
 }
 
+function Opened({url, data, onClose}: {url: string; data: string[]; onClose(): void}) {
+  const way = wayToOpen(url)
+  if (way === 'video') return <FileSheet url={url} onClose={onClose} />
+  if (way === 'pdf') return <PdfSheet url={url} onClose={onClose} />
+  const pictures = data.includes(url) ? data.filter(isPicture) : [url]
+  return (
+    <ImagesModal
+      visible
+      images={pictures.map(uri => ({uri}))}
+      imageIndex={pictures.indexOf(url)}
+      onRequestClose={onClose}
+      FooterComponent={footerOf(pictures.length)}
+    />
+  )
+}
+
+const blue = 'rgba(26, 106, 255, 1)'
+
 const styles = StyleSheet.create({
-  list: {gap: 8},
+  heading: {marginLeft: 20, marginTop: 14, marginBottom: 8, color: colors.second, fontSize: 12},
+  list: {flexGrow: 0},
   row: {
     height: 44,
     flexDirection: 'row',
@@ -39,7 +126,12 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: '#F2F3F5',
   },
+  below: {marginTop: 8},
   icon: {width: 28, height: 28, marginRight: 8},
   name: {flex: 1},
   text: {color: '#26272A'},
+  // As high as the row, so that a finger doesn't open the file instead.
+  delete: {marginVertical: -8, marginRight: -8, padding: 13},
+  fold: {flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', marginTop: 12},
+  link: {marginRight: 8, color: blue, fontSize: 13},
 })

@@ -1,35 +1,18 @@
 import {PdfView} from '@tamo/phone/pdf-view'
-import {TamoButton} from '@tamo/tamo/button'
-import {colors} from '@tamo/theme/constants'
-import {TOKEN} from '@tamo/theme/foundation'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {FileSheet, type FileSheetProps} from '../FileSheet'
 import {PageBody} from '../PageBody'
-import {ProModal} from '../ProModal'
 
-type PdfSheetProps = {
-  /** The sheet is open while there is one. */
-  url?: string
-  onClose: () => void
-}
+/** A "%" that begins no escape belongs to the file's name. The viewer escapes the other signs. */
+const escaped = (url: string) => url.replace(/%(?![\da-f]{2})/gi, '%25')
 
 /** A PDF over the whole screen. */
-export function PdfSheet({url, onClose}: PdfSheetProps) {
-  const {top} = useSafeAreaInsets()
-  return (
-    <ProModal visible={Boolean(url)} animationType="slide" onRequestClose={onClose}>
-      <View style={[styles.sheet, {paddingTop: top}]}>
-        <View style={styles.document}>{url ? <Document key={url} url={url} /> : null}</View>
-        <View style={styles.foot}>
-          <TamoButton type="primary" onPress={() => onClose()}>
-            关闭
-          </TamoButton>
-        </View>
-      </View>
-    </ProModal>
-  )
-}
+export const PdfSheet = ({url = '', onClose}: FileSheetProps) => (
+  <FileSheet url={url} onClose={onClose}>
+    <Document key={url} url={escaped(url)} />
+  </FileSheet>
+)
 
 function Document({url}: {url: string}) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')
@@ -57,9 +40,3 @@ function Document({url}: {url: string}) {
     </>
   )
 }
-
-const styles = StyleSheet.create({
-  sheet: {flex: 1, backgroundColor: colors.white},
-  document: {flex: 1, backgroundColor: TOKEN.bg},
-  foot: {height: 100, paddingHorizontal: TOKEN.space_4, paddingTop: TOKEN.space_3},
-})

@@ -1,10 +1,10 @@
 import {network} from '@tamo/phone/network'
-import {WebView} from '@tamo/phone/web-view'
+import {WebView, type WebViewProps} from '@tamo/phone/web-view'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {PageBody} from '../PageBody'
 
-type WebPageBodyProps = {url: string; reading?: boolean}
+type WebPageBodyProps = {url: string} & Pick<WebViewProps, 'reading' | 'native'>
 
 /** A web page as the body of a screen, or why it isn't there. */
 export const WebPageBody = (page: WebPageBodyProps) =>
@@ -14,7 +14,7 @@ type NoticeProps = {loading?: boolean; failed?: string; offline?: boolean; again
 
 const Notice = (state: NoticeProps) => <PageBody load={{data: undefined, ...state}}>{() => null}</PageBody>
 
-function Page({url, reading}: WebPageBodyProps) {
+function Page({url, reading, native}: WebPageBodyProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')
   const [online, setOnline] = useState(true)
   const [attempt, setAttempt] = useState(0)
@@ -39,6 +39,7 @@ function Page({url, reading}: WebPageBodyProps) {
         key={attempt}
         url={url}
         reading={reading}
+        native={native}
         onLoad={() => setState(now => (now === 'failed' ? now : 'shown'))}
         onError={() => setState('failed')}
       />
