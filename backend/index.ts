@@ -25,6 +25,7 @@ import {createPageServer} from './pageServer'
 import {papers} from './papers'
 import {createPasswords} from './passwords'
 import {createQueryTemplates} from './queryTemplates'
+import {samples} from './samples'
 import {screenshotPolicy} from './screenshotPolicy'
 import {createShopFiles} from './shopFiles'
 import {createShopFloor} from './shopFloor'
@@ -55,6 +56,7 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     ...createLayouts(identity),
     createPasswords(identity),
     papers,
+    samples,
     createHome(identity),
     createStores(identity),
     createMessages(identity),

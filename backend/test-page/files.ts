@@ -1,6 +1,11 @@
 import type {Section} from './types'
 
-export const files = (origin: string): Section => ({
+export const files = (): Section => ({
   title: '扫码、上传与预览',
-  samples: [['scanCode'], ['preview', {type: 'image', url: `${origin}/test-page/picture.png`}], ['closeOpenMap']],
+  samples: [
+    ['scanCode'],
+    ['uploadImage', {mediaType: 'photo'}],
+    ['uploadFiles', {suffix: ['pdf', 'docx']}],
+    ['uploadMixFiles', {mediaType: 'any'}],
+  ],
 })

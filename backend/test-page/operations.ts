@@ -37,7 +37,7 @@ export const operations = (origin: string): Section => ({
     ['openMap', {point, ...place}],
     ['selectMap', {field: 'deliveryAddress'}],
     ['lookPointAmap', {...point, ...place}],
-    ['nativeVideoPlayer', {url: `${origin}/videos/inspection.mp4`, type: 'video'}],
+    ['nativeVideoPlayer', {url: `${origin}/samples/inspection.mp4`, type: 'video'}],
     ['openBrowserLink', {url: `${origin}/help/store-order`}],
     ['openTellCall', '13911110001'],
     ['openTellCall', '', '没有号码'],

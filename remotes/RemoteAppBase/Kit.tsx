@@ -52,6 +52,7 @@ const groups = {
     {screen: 'KitPick', icon: 'xiangji', name: '拍照与选取', parts: '拍照、录像、相册、文件夹'},
     {screen: 'KitScan', icon: 'saoma', name: '扫码', parts: '扫码按钮、条码、二维码、溯源码'},
   ],
+  文件与媒体: [{screen: 'KitFiles', icon: 'fujian', name: '附件与图片', parts: '附件列表、缩略图、大图、文件预览'}],
   手机功能: [{screen: 'KitSign', icon: 'dingwei', name: '签名、地图与网页', parts: '手写签名、地图导航、说明网页'}],
 }
 

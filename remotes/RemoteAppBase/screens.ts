@@ -18,6 +18,7 @@ export default {
   KitLayout: () => import('./KitLayout'),
   KitPage: () => import('./KitPage'),
   KitTabs: () => import('./KitTabs'),
+  KitFiles: () => import('./KitFiles'),
   KitTabViews: () => import('./KitTabViews'),
   KitAnchors: () => import('./KitAnchors'),
   KitDragging: () => import('./KitDragging'),

@@ -83,6 +83,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitLayout',
       'RemoteAppBase.KitPage',
       'RemoteAppBase.KitTabs',
+      'RemoteAppBase.KitFiles',
       'RemoteAppBase.KitTabViews',
       'RemoteAppBase.KitAnchors',
       'RemoteAppBase.KitDragging',

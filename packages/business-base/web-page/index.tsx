@@ -21,6 +21,7 @@ import {useMediaOperations} from './media'
 import {reciveH5Message} from './messages'
 import {usePageOperations} from './operations'
 import {usePdfOperations} from './pdf'
+import {usePreviewOperations} from './preview'
 import {useRoomOperations} from './room'
 import {Skeleton} from './Skeleton'
 import {useScannerOperations} from './scanner'
@@ -145,6 +146,7 @@ export function WebViewPage({
     room: useRoomOperations(page),
     uploads: useUploadOperations(page),
     pdf: usePdfOperations(),
+    preview: usePreviewOperations(),
   }
   const after = [values, ...Object.values(services).map(({script = ''}) => script)].join('\n;')
 

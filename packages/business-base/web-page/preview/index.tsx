@@ -1,0 +1,32 @@
+import {useIsFocused} from '@react-navigation/native'
+import {TamoOpenMap, type TamoOpenMapHandle} from '@tamo/common/components/TamoOpenMap'
+import {TamoPreview, type TamoPreviewHandle} from '@tamo/common/components/TamoPreview'
+import {textIn} from '@tamo/core/utilities'
+import {whichPhone} from '@tamo/phone/device'
+import {TAMOAVPlayerBridge} from '@tamo/phone/video-player'
+import {useRef} from 'react'
+import type {PageService} from '../types'
+
+export function usePreviewOperations(): PageService {
+  const preview = useRef<TamoPreviewHandle>(null)
+  const map = useRef<TamoOpenMapHandle>(null)
+  const inView = useIsFocused()
+  return {
+    operations: {
+      preview(data) {
+        const request = Object(data)
+        const [type, url] = [textIn(request.type), textIn(request.url)]
+        if (!url) return
+        if (type === 'video' && whichPhone() === 'ios') TAMOAVPlayerBridge?.tamoAVPlayerEvent('play', url, () => {})
+        else preview.current?.preview({type, url, urlList: request.urlList})
+      },
+      closeOpenMap: () => map.current?.close(),
+    },
+    view: (
+      <>
+        <TamoPreview ref={preview} covered={!inView} />
+        <TamoOpenMap ref={map} />
+      </>
+    ),
+  }
+}
