@@ -38,17 +38,17 @@ export default {
     const results = frame.locator('#messages li', {hasText: 'codeResult'})
     const running = await watchCameras(page)
 
-    await turn(page, 'setCameraPermission', 'blocked')
-    await press('scanCode')
-    await page.getByText('需要相机权限').waitFor()
-    assert.deepEqual(decoders, [])
+    assert.equal(decoders.length, 0)
 
-    await turn(page, 'setCameraPermission', 'granted')
     await page.route('**/*.wasm', route => route.abort(), {times: 1})
-    await button('重试').tap()
+    await press('scanCode')
     await page.getByText('无法扫码').waitFor()
     assert.equal(await running(), 0)
+    await turn(page, 'setCameraPermission', 'blocked')
+    await button('重试').tap()
+    await page.getByText('需要相机权限').waitFor()
     await button('关闭').tap()
+    await turn(page, 'setCameraPermission', 'granted')
 
     const labels = [
       ['6901234567892', 'EAN13', '6901234567892'],

@@ -22,7 +22,7 @@ const size = {width: 390, height: 844, scale: 1, fontScale: 1, densityDpi: 160}
 /** What the app has to hear from native modules. Whatever is not in here is there as well, and answers nothing. */
 export function nativeModules({platform, services, emit, run}: Phone): Record<string, Record<string, unknown>> {
   // A link has left this page for the next sign-in.
-  const stored = new Map([['URL_SCHEME_PARAMS', '{"value":{"page":"RemoteAppBase.KitText"}}']])
+  const stored = new Map([['URL_SCHEME_PARAMS', '{"value":{"page":"RemoteAppBase.KitScan"}}']])
   const installed = new Map<string, {version: string; scripts: Map<string, string>}>()
   let requests = 0
 
@@ -39,6 +39,19 @@ export function nativeModules({platform, services, emit, run}: Phone): Record<st
   }
 
   return {
+    BarcodeScannerFactory: {
+      createBarcodeScannerOutput({onBarcodeScanned}: {onBarcodeScanned(codes: object[]): void}) {
+        setTimeout(onBarcodeScanned, 100, [{rawValue: '6901234567892'}])
+        return {}
+      },
+    },
+    CameraFactory: {
+      createDeviceFactory: async () => ({
+        cameraDevices: [],
+        getDefaultCamera() {},
+        addOnCameraDevicesChangedListener: () => ({remove() {}}),
+      }),
+    },
     DeviceInfo: constants({
       Dimensions: {window: size, screen: size, windowPhysicalPixels: size, screenPhysicalPixels: size},
     }),
@@ -81,6 +94,11 @@ export function nativeModules({platform, services, emit, run}: Phone): Record<st
       initialWindowMetrics: {insets: {top: 24, left: 0, right: 0, bottom: 0}, frame: {x: 0, y: 0, ...size}},
     }),
     RNGetRandomValues: {getRandomBase64: (length: number) => randomBytes(length).toString('base64')},
+    RNPermissions: {
+      ...constants({available: ['ios.permission.CAMERA']}),
+      request: async () => 'granted',
+      requestMultiple: async (names: string[]) => Object.fromEntries(names.map(name => [name, 'granted'])),
+    },
     ScriptManager: {
       async loadScript(script: string, {url}: {url: string}) {
         const [app, , , file] = url.split('/').slice(-4)

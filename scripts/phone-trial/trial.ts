@@ -90,6 +90,9 @@ await tryPickers(phone).catch(fail)
 if (!process.env.BUILD_SETTINGS) {
   const account = {loginType: 'idaas_password', username: 'lina', password: 'tamo1234', company_id: 1001}
   await phone.authModel.onePassIdaasLogin(account)
-  await shows('文字与图标')
+  await shows('打开相机')
+  // The camera's libraries are loaded only now.
+  renderer.press('扫码')
+  await shows('6901234567892')
 }
 process.exit()

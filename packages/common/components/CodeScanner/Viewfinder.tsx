@@ -65,7 +65,7 @@ export function Viewfinder({skipsUnreadable, onDone}: ViewfinderProps) {
       <Text style={styles.title}>{title}</Text>
       <Text style={styles.advice}>{advice}</Text>
       <View style={styles.buttons}>
-        <TamoButton size="m" onPress={() => setStage('asking')}>
+        <TamoButton size="m" type="ghost" onPress={() => setStage('asking')}>
           重试
         </TamoButton>
         {stage === 'refused' && (
