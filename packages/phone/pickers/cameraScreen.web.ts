@@ -4,9 +4,14 @@ import {element, overApp} from '../react-native/systemLayer'
 
 const plain = {border: 'none', background: 'none', color: '#fff', font: 'inherit', cursor: 'pointer'}
 
-export function textButton(text: string, onclick: () => void) {
+/** The second half of a double tap would hit the control that has taken this one's place. */
+const firstTap = (act: () => void) => (event: MouseEvent) => {
+  if (event.detail < 2) act()
+}
+
+export function textButton(text: string, act: () => void) {
   const button = element('button', {...plain, minWidth: '72px', height: '48px', fontSize: '17px'})
-  return Object.assign(button, {textContent: text, onclick})
+  return Object.assign(button, {textContent: text, onclick: firstTap(act)})
 }
 
 const shutterLooks = {
@@ -15,12 +20,12 @@ const shutterLooks = {
   停止录像: {background: '#F53F3F', borderRadius: '6px', margin: '18px'},
 }
 
-export function shutter(name: keyof typeof shutterLooks, onclick: () => void) {
+export function shutter(name: keyof typeof shutterLooks, act: () => void) {
   const ring = {width: '72px', height: '72px', padding: '0', border: '4px solid #fff', borderRadius: '50%'}
   const button = element('button', {...plain, ...ring, display: 'grid', alignItems: 'stretch'})
   button.append(element('span', shutterLooks[name]))
   button.setAttribute('aria-label', name)
-  return Object.assign(button, {onclick})
+  return Object.assign(button, {onclick: firstTap(act)})
 }
 
 /** The frame of the system's camera: a line of text, the picture, and up to three controls. */
@@ -45,7 +50,7 @@ export function openCameraScreen(onBack: () => void) {
     event.stopPropagation()
     onBack()
   }
-  addEventListener('keyup', takeEscape, true)
+  addEventListener('keydown', takeEscape, true)
   const releaseBackButton = takeBackButton(onBack)
   const releaseKeys = keepKeysIn(layer)
 
@@ -59,7 +64,7 @@ export function openCameraScreen(onBack: () => void) {
     },
     close() {
       layer.remove()
-      removeEventListener('keyup', takeEscape, true)
+      removeEventListener('keydown', takeEscape, true)
       releaseBackButton()
       releaseKeys()
     },
