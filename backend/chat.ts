@@ -10,7 +10,7 @@ type Room = {
 }
 
 export const answer = (data: unknown): Reply => ({body: {code: 200, message: 'success', data}})
-const refusal = (code: number, message: string): Reply => ({body: {code, message, data: null}})
+export const refusal = (code: number, message: string): Reply => ({body: {code, message, data: null}})
 
 const listIn = (field: unknown): unknown[] => (Array.isArray(field) ? field : [])
 const profiles = people.map(({profile}) => profile)

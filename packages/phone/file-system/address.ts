@@ -4,3 +4,11 @@ export const fetchable = (address: string) =>
     .replace(/^https?:/i, scheme => scheme.toLowerCase())
     // Half a surrogate pair can't be encoded.
     .replace(/[^!-~\ud800-\udfff]|["<>^`{|}]/gu, encodeURIComponent)
+
+/** For libraries that read a path as an address, where "#", "?" and "%" would mean something. */
+export const fileUrl = (path: string) =>
+  `file://${path
+    .replace(/^file:\/\//, '')
+    .split('/')
+    .map(encodeURIComponent)
+    .join('/')}`

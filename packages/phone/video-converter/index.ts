@@ -1,12 +1,13 @@
 import BlobUtil from 'react-native-blob-util'
+import {fileUrl} from '../file-system/address'
 import type {ConvertToMp4} from './types'
 
 const {fs} = BlobUtil
 
 export const convertToMp4: ConvertToMp4 = async (source, name) => {
   const {Video} = await import('react-native-compressor')
-  // The library crashes on an address that isn't escaped, and by itself would shrink the film to 640.
-  const address = `file://${source.split('/').map(encodeURIComponent).join('/')}`
+  const address = fileUrl(source)
+  // By itself, the library would shrink the film to 640.
   const written = await Video.compress(address, {compressionMethod: 'manual', maxSize: 1920})
   // It answers a failed export with the film that it was given.
   if (written === address || !written.endsWith('.mp4')) return undefined

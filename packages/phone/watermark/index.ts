@@ -1,11 +1,11 @@
+import {fileUrl} from '../file-system/address'
 import type {DrawWatermark} from './types'
 
 export type {PhotoSize, Watermark} from './types'
 
 export const drawWatermark: DrawWatermark = async (address, markFor) => {
   const {default: Marker, ImageFormat} = await import('react-native-image-marker')
-  // Without a scheme, Android looks among the app's own pictures.
-  const src = address.startsWith('/') ? `file://${address}` : address
+  const src = fileUrl(address)
   const {width, height} = await Marker.getImageInfo(src)
   const {text, left, top, fontSize, color, shadow, quality} = markFor({width, height})
   const {uri} = await Marker.markText({

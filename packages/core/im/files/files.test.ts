@@ -1,4 +1,4 @@
-// @vitest-environment node
+import {Blob as NodeBlob} from 'node:buffer'
 import {authModel} from '@tamo/core/session'
 import '@tamo/core/sign-in'
 import {holdFile} from '@tamo/phone/file-system/held.web'
@@ -8,11 +8,14 @@ import {handleFilePicker, handleImagePicker, handleUploadFile, handleUploadImage
 
 const phone = vi.hoisted(() => ({kind: 'android', picked: [] as object[], told: [] as string[]}))
 
-vi.mock('@tamo/theme/floating', () => ({showToast: (text: string) => phone.told.push(text)}))
+vi.mock('@tamo/theme/floating', async real => ({...(await real()), showToast: (text: string) => phone.told.push(text)}))
 vi.mock('@tamo/phone/device', async real => ({...(await real()), whichPhone: () => phone.kind}))
 vi.mock('@tamo/phone/pickers', () => ({
   pickers: {pickDocuments: async () => phone.picked, openPicker: async () => phone.picked, documentTypes: {}},
 }))
+
+// Node's fetch sends only its own kind.
+vi.stubGlobal('Blob', NodeBlob)
 
 let services: Awaited<ReturnType<typeof servicesForTest>>
 
@@ -47,10 +50,11 @@ test("an iPhone's picture is stored with its type, also when the album knows no 
   expect((await fetch(stored.ossFileUrl)).headers.get('content-type')).toBe('image/jpeg')
 })
 
-test.each([false, true])('one file that is refused or cut (%s) fails the whole', async cut => {
+test.each([false, true])('one file that is refused or cut (%s) fails the whole, and the next try works', async cut => {
   phone.picked = [document('a.pdf'), document('b.pdf')]
   services.storage.fail({step: 'put', cut})
   await expect(handleUploadFile()).rejects.toBeUndefined()
+  expect(await handleUploadFile()).toHaveLength(2)
 })
 
 const pictures = (count: number, size = 1, type = 'image/png') => Array(count).fill({uri: '/a', name: 'a', type, size})
