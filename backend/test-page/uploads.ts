@@ -11,6 +11,7 @@ export const uploads = (): Section => ({
     ['uploadImage', {onlyCamera: true, uploadUrl: storage, ...marked}, '只拍照'],
     ['uploadImage', {mediaType: 'video', uploadUrl: storage, multiple: true}, '视频'],
     ['uploadImage', {cameraPick: true, multiple: true, maxSize: 1048576}, '最大 1M'],
+    ['uploadImage', {cameraPick: true, series: true, needSave: true}, '连拍'],
     ['uploadFiles', {mediaType: 'photo', suffix: ['pdf', 'docx']}],
     ['uploadFiles', {mediaType: 'any', uploadUrl: storage}, '不限类型'],
     ['uploadMixFiles', {mediaType: 'any', suffix: ['jpg', 'png', 'mp4', 'mov', 'pdf'], config: {multiple: true}}],
