@@ -54,8 +54,7 @@ const end = (place: number, url: string) => act(async () => world.uploads[place]
 
 async function pick(icon: string, ...files: object[]) {
   world.openPicker.mockResolvedValue(files)
-  press(icon)
-  await act(() => vi.dynamicImportSettled())
+  await act(async () => press(icon))
 }
 
 beforeEach(() => {

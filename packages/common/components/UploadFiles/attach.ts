@@ -1,7 +1,7 @@
 import {suffixes, suffixOfType} from '@tamo/core/file-kinds'
 import {TAMOUpload} from '@tamo/core/uploads'
 import {whichPhone} from '@tamo/phone/device'
-import type {PickedMedia, PickOptions} from '@tamo/phone/pickers'
+import {type PickedMedia, type PickOptions, pickers} from '@tamo/phone/pickers'
 import {showSystemToast} from '@tamo/phone/system-toast'
 import {showToast} from '@tamo/theme/floating'
 
@@ -30,12 +30,10 @@ function refuse(text: string): never {
   throw new Error(text)
 }
 
-/** Nothing when the person backs out. */
-export const pick = (kind: Kind): Promise<PickedMedia[]> =>
-  import('@tamo/phone/pickers')
-    .catch(() => refuse('网络请求失败'))
-    .then(({pickers}) => pickers.openPicker(options[kind]))
-    .catch(() => [])
+/** Nothing when the person backs out or the picker fails. */
+export const pick = (kind: Kind) => pickers.openPicker(options[kind]).catch(() => [])
+
+let lastTime = 0
 
 /** The address of the stored file. When it fails, the person has been told why. */
 export async function store(file: PickedMedia, kind: Kind) {
@@ -43,8 +41,9 @@ export async function store(file: PickedMedia, kind: Kind) {
   const tooLarge = file.size > MAX_SIZE
   if (kind === 'photo' && !suffixes.photo.includes(suffix)) refuse('请选择 .jpg、.jpeg、.png 或 .bmp 格式的图片')
   if (kind === 'video' && tooLarge) refuse(TOO_LARGE)
-  const now = Date.now()
-  const url = await TAMOUpload.uploadImage({...file, filename: `${now}${suffix}`}, now).catch(reason => {
+  // The pictures of one pick start in the same millisecond, and would all have one name.
+  lastTime = Math.max(Date.now(), lastTime + 1)
+  const url = await TAMOUpload.uploadImage({...file, filename: `${lastTime}${suffix}`}, lastTime).catch(reason => {
     // The client shows a refusal only on Android, and only one that has words.
     if (typeof reason === 'string' && (!reason || whichPhone() === 'ios')) tell(reason || '上传失败')
     throw reason
