@@ -31,7 +31,7 @@ function contents([title, ...lines]: string[]) {
 // Like many Chinese documents it brings no font along, so a viewer without character maps shows no text.
 const font = `<</Type/Font/Subtype/Type0/BaseFont/STSong-Light/Encoding/UniGB-UCS2-H/DescendantFonts[
 <</Type/Font/Subtype/CIDFontType0/BaseFont/STSong-Light/CIDSystemInfo<</Registry(Adobe)/Ordering(GB1)/Supplement 4>>
-/FontDescriptor<</Type/FontDescriptor/FontName/STSong-Light/Flags 6/FontBBox[-25 -254 1000 880]/ItalicAngle 0
+/W[1 95 500]/FontDescriptor<</Type/FontDescriptor/FontName/STSong-Light/Flags 6/FontBBox[-25 -254 1000 880]/ItalicAngle 0
 /Ascent 880/Descent -120/CapHeight 880/StemV 93>>>>]>>`
 
 function pdfOf(pages: string[][]) {

@@ -6,6 +6,11 @@ import {afterEach, expect, test, vi} from 'vitest'
 import type {PageService} from '../types'
 import {usePreviewOperations} from '.'
 
+vi.mock('react-native-safe-area-context', async original => ({
+  ...(await original()),
+  useSafeAreaInsets: () => ({top: 0, right: 0, bottom: 0, left: 0}),
+}))
+
 let focused = true
 vi.mock('@react-navigation/native', async original => ({...(await original()), useIsFocused: () => focused}))
 afterEach(() => vi.restoreAllMocks())

@@ -5,6 +5,11 @@ import {expect, test, vi} from 'vitest'
 import {Files} from '.'
 import {wayToOpen} from './rows'
 
+vi.mock('react-native-safe-area-context', async original => ({
+  ...(await original()),
+  useSafeAreaInsets: () => ({top: 0, right: 0, bottom: 0, left: 0}),
+}))
+
 vi.mock('@tamo/phone/pdf-view', () => ({PdfView: ({url}: {url: string}) => `PDF ${url}`}))
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', {name}))

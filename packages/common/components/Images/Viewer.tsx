@@ -1,6 +1,6 @@
 import {TamoIconfontNew} from '@tamo/tamo/iconfont'
 import {colors} from '@tamo/theme/constants'
-import {type ComponentType, useState} from 'react'
+import {type ComponentType, useRef, useState} from 'react'
 import {
   ActivityIndicator,
   Animated,
@@ -53,7 +53,7 @@ export function Viewer({images, imageIndex = 0, FooterComponent, onLongPress, ..
               zoom={place === index ? zoom : undefined}
               onSize={size => setSizes(known => ({...known, [String(image.uri)]: size}))}
               onPress={tap}
-              onLongPress={onLongPress && (() => onLongPress(image))}
+              onLongPress={() => onLongPress?.(image)}
             />
           </Animated.View>
         ),
@@ -74,11 +74,12 @@ type PictureProps = {
   zoom?: Animated.WithAnimatedValue<ViewStyle>
   onSize(size: Size): void
   onPress(finger: {pageX: number; pageY: number}): void
-  onLongPress?(): void
+  onLongPress(): void
 }
 
 function Picture({image, name, zoom, onSize, onPress, onLongPress}: PictureProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>(image.uri ? 'loading' : 'failed')
+  const held = useRef(false)
   return (
     <>
       <Pressable
@@ -87,7 +88,15 @@ function Picture({image, name, zoom, onSize, onPress, onLongPress}: PictureProps
         disabled={!zoom}
         style={styles.filling}
         onPress={({nativeEvent}) => onPress(nativeEvent)}
-        onLongPress={onLongPress}
+        onPressIn={() => {
+          held.current = false
+        }}
+        onLongPress={() => {
+          held.current = true
+          onLongPress()
+        }}
+        // A browser would click on what the long press has opened under the finger.
+        onTouchEnd={event => held.current && event.cancelable && event.preventDefault()}
       >
         {state !== 'failed' && (
           <Animated.View style={[styles.filling, zoom]} pointerEvents="none">

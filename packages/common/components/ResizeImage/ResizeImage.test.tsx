@@ -5,6 +5,11 @@ import {expect, test, vi} from 'vitest'
 import {ResizeImage} from '.'
 import {computeSize} from './computeSize'
 
+vi.mock('react-native-safe-area-context', async original => ({
+  ...(await original()),
+  useSafeAreaInsets: () => ({top: 0, right: 0, bottom: 0, left: 0}),
+}))
+
 const lying = {width: 400, height: 200}
 const standing = {width: 300, height: 600}
 
