@@ -1,4 +1,4 @@
-import {button, element, input, row, section, select} from './elements'
+import {button, row, section, select} from './elements'
 import {teller} from './services'
 
 const troubles: Record<string, [call: string, details?: object]> = {
@@ -17,16 +17,17 @@ const troubles: Record<string, [call: string, details?: object]> = {
 export function storageKnobs(address: () => string) {
   const tell = teller(address)
   const trouble = select('下一次上传', Object.fromEntries(Object.keys(troubles).map(name => [name, name])))
-  const count = (label: string) => Object.assign(input(label, '2'), {type: 'number', min: '1'})
-  const [part, times] = [count('第几片'), count('几次')]
-  const refusePart = () => tell('storage-fail', {step: 'part', part: part.valueAsNumber, times: times.valueAsNumber})
-  const word = (textContent: string) => element('span', {textContent})
+  const count = (label: string, text: (number: number) => string) =>
+    select(label, Object.fromEntries([1, 2, 3, 4, 5].map(number => [text(number), `${number}`])))
+  const part = count('第几片', number => `分片 ${number}`)
+  const times = count('几次', number => `${number} 次`)
+  const refusePart = () => tell('storage-fail', {step: 'part', part: Number(part.value), times: Number(times.value)})
   return section(
     '对象存储',
     row(
       trouble,
       button('上传出错', () => tell(...troubles[trouble.value])),
     ),
-    row(word('分片'), part, word('次数'), times, button('拒绝分片', refusePart, 'quiet')),
+    row(part, times, button('拒绝分片', refusePart, 'quiet')),
   )
 }

@@ -11,6 +11,8 @@ import {storageHost} from '../../../backend/objectStorage'
 import {people} from '../../../backend/seed/people'
 import {multipartUpload, simpleUpload} from '.'
 import {getAuthorization, objectAddress} from './signer'
+import {openTarget} from './target'
+import {getXmlContent} from './texts'
 
 vi.mock('@tamo/theme/floating', () => ({showToast: vi.fn()}))
 vi.mock('@tamo/phone/transfer', {spy: true})
@@ -145,4 +147,29 @@ test.each<[string, {secret?: string; token?: string; bucket?: string; age?: numb
   const url = objectAddress(bucket, storageHost, key)
   const {status, text} = await transfer({method: 'PUT', url, headers: {...signed, Authorization}, body: 'text'})
   expect([status, /<Code>(.*)</.exec(text)?.[1] ?? '']).toEqual([code ? 403 : 200, code])
+})
+
+test('the storage refuses a list of parts that it does not hold', async () => {
+  const {send} = await openTarget('smsVideo', 'listed.mp4')
+  const post = async (query: string, body?: string) =>
+    (await send({method: 'POST', type: 'text/xml', query, body})).text
+  const id = `uploadId=${getXmlContent(await post('?uploads'), 'UploadId')}`
+  const {headers} = await send({
+    method: 'PUT',
+    type: 'video/mp4',
+    query: `?partNumber=1&${id}`,
+    body: 'x'.repeat(200_000),
+  })
+  const refusalOf = async (...numbers: number[]) => {
+    const parts = numbers.map(number => `<Part><PartNumber>${number}</PartNumber><ETag>${headers.etag}</ETag></Part>`)
+    return getXmlContent(
+      await post(`?${id}`, `<CompleteMultipartUpload>${parts.join('')}</CompleteMultipartUpload>`),
+      'Code',
+    )
+  }
+  expect(await Promise.all([refusalOf(), refusalOf(1, 2), refusalOf(1, 1)])).toEqual([
+    'MalformedXML',
+    'InvalidPart',
+    'InvalidPartOrder',
+  ])
 })
