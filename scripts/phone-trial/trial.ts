@@ -3,7 +3,7 @@ import {setTimeout as pause} from 'node:timers/promises'
 import {createContext, runInContext} from 'node:vm'
 import {version} from 'react-native-nitro-modules/package.json'
 import {nativeModules} from './nativeModules'
-import {tryPickers} from './pickers'
+import {pickersOf} from './pickers'
 import {createRenderer} from './renderer'
 
 type Callable = {emit(event: string, values: unknown[]): void; runApplication(name: string, start: object): void}
@@ -70,6 +70,7 @@ const phone = createContext({
   NitroModulesProxy: {version, createHybridObject: nativeModule, box: anything},
 }) as App
 Object.assign(phone, {global: phone})
+const tryPickers = pickersOf(phone)
 
 async function shows(text: string) {
   const end = Date.now() + 30_000
@@ -84,15 +85,12 @@ callables.AppRegistry().runApplication('HostAppTamo', {rootTag: 1, fabric: true}
 await shows('立即登录')
 // The web-view page brings native libraries that no screen of this trial has.
 await phone.__TAMO_COMPONENT__.WebViewPage.ready().catch(fail)
-await tryPickers(phone).catch(fail)
 
 // The person and the page are those of the stand-in services.
 if (!process.env.BUILD_SETTINGS) {
   const account = {loginType: 'idaas_password', username: 'lina', password: 'tamo1234', company_id: 1001}
   await phone.authModel.onePassIdaasLogin(account)
-  await shows('打开相机')
-  // The camera's libraries are loaded only now.
-  renderer.press('扫码')
-  await shows('6901234567892')
+  await shows('文字与图标')
+  await tryPickers().catch(fail)
 }
 process.exit()
