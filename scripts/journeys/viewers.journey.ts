@@ -46,10 +46,13 @@ async function gallery(page: Page) {
   await finger.up()
   await page.getByText('保存到相册').click()
   await page.getByText('图片已经成功保存到相册').waitFor()
-  await page.mouse.dblclick(middle.x, middle.y)
-  await zoomedTo(page, 3, 1)
-  await drag(finger, middle, 0, 200)
+  await page.touchscreen.tap(middle.x, middle.y)
   await page.getByText('3 / 4').waitFor({state: 'detached'})
+
+  await ask('preview')
+  await page.getByRole('button', {name: '第 2 张图片'}).hover()
+  await drag(finger, middle, 0, 200)
+  await page.getByText('2 / 4').waitFor({state: 'detached'})
   await turn(page, 'pressBack')
 }
 

@@ -88,7 +88,7 @@ function Picture({image, name, zoom, onSize, onPress, onLongPress}: PictureProps
         disabled={!zoom}
         style={styles.filling}
         onPress={({nativeEvent}) => onPress(nativeEvent)}
-        onPressIn={() => {
+        onTouchStart={() => {
           held.current = false
         }}
         onLongPress={() => {
