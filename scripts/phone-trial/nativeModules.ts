@@ -3,6 +3,7 @@ import {promisify} from 'node:util'
 import {brotliDecompress} from 'node:zlib'
 import {listedScripts, unpack} from '../../packages/phone/updater/archive'
 import {codeOf} from '../build/signing.mjs'
+import {mediaModules} from './media'
 import {pickerModules} from './pickers'
 
 type Data = {string?: string; formData?: {fieldName: string; string: string}[]}
@@ -87,6 +88,7 @@ export function nativeModules({platform, services, emit, run}: Phone): Record<st
               return send(requests, request)
             },
     },
+    ...mediaModules,
     ...pickerModules,
     PushModule: {listAlias: async () => ({aliasList: ''})},
     RNCNetInfo: {getCurrentState: async () => ({isConnected: true, isInternetReachable: true})},

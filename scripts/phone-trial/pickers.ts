@@ -1,8 +1,6 @@
 import assert from 'node:assert/strict'
 import type {Pickers} from '../../packages/phone/pickers/types'
-
-type Shared = Record<string, Record<string, {get(): Promise<() => {pickers: Pickers}>}>>
-type Container = {init(shared: Shared): unknown}
+import type {RoomOf} from './rooms'
 
 export const pickerModules = {
   RNCImageCropPicker: {openPicker: async () => ({path: '/tmp/1.jpg', mime: 'image/jpeg', filename: 'IMG_1.HEIC'})},
@@ -12,25 +10,9 @@ export const pickerModules = {
   },
 }
 
-/** Listens to what the host shares with a remote application, and gives the trial for afterwards. */
-export function pickersOf(phone: object) {
-  let shared: Shared
-  let container: Container | undefined
-  Object.defineProperty(phone, 'RemoteAppBase', {
-    get: () => container,
-    set(loaded?: Container) {
-      function init(given: Shared) {
-        shared = given
-        return loaded?.init(given)
-      }
-      container = loaded && {...loaded, init}
-    },
-  })
-
-  // Their libraries load only when a picker opens.
-  return async () => {
-    const {pickers} = (await Object.values(shared['@tamo/phone/pickers'])[0].get())()
-    assert.equal((await pickers.openPicker({}))[0].filename, 'IMG_1.jpg')
-    assert.equal((await pickers.pickDocuments({types: ['application/pdf']}))[0].uri, 'file:///cache/7/合同 1.pdf')
-  }
+/** Their libraries load only when a picker opens. */
+export async function tryPickers(roomOf: RoomOf) {
+  const {pickers} = await roomOf<{pickers: Pickers}>('@tamo/phone/pickers')
+  assert.equal((await pickers.openPicker({}))[0].filename, 'IMG_1.jpg')
+  assert.equal((await pickers.pickDocuments({types: ['application/pdf']}))[0].uri, 'file:///cache/7/合同 1.pdf')
 }

@@ -2,9 +2,11 @@ import {readFile} from 'node:fs/promises'
 import {setTimeout as pause} from 'node:timers/promises'
 import {createContext, runInContext} from 'node:vm'
 import {version} from 'react-native-nitro-modules/package.json'
+import {tryMedia} from './media'
 import {nativeModules} from './nativeModules'
-import {pickersOf} from './pickers'
+import {tryPickers} from './pickers'
 import {createRenderer} from './renderer'
+import {roomsOf} from './rooms'
 
 type Callable = {emit(event: string, values: unknown[]): void; runApplication(name: string, start: object): void}
 type App = {
@@ -70,7 +72,7 @@ const phone = createContext({
   NitroModulesProxy: {version, createHybridObject: nativeModule, box: anything},
 }) as App
 Object.assign(phone, {global: phone})
-const tryPickers = pickersOf(phone)
+const roomOf = roomsOf(phone)
 
 async function shows(text: string) {
   const end = Date.now() + 30_000
@@ -91,6 +93,7 @@ if (!process.env.BUILD_SETTINGS) {
   const account = {loginType: 'idaas_password', username: 'lina', password: 'tamo1234', company_id: 1001}
   await phone.authModel.onePassIdaasLogin(account)
   await shows('文字与图标')
-  await tryPickers().catch(fail)
+  await tryPickers(roomOf).catch(fail)
+  await tryMedia(roomOf, platform).catch(fail)
 }
 process.exit()
