@@ -1,5 +1,4 @@
 import type {Service} from '../http'
-import {files} from './files'
 import {media} from './media'
 import {operations} from './operations'
 import {preview} from './preview'
@@ -94,7 +93,8 @@ const prying = `for (const host of ['127.0.0.1', 'localhost'])
     .then(({data}) => show('向 ' + host + ' 索取', data && '得到了令牌'))`
 
 const pages: Record<string, (origin: string) => string> = {
-  '/test-page': origin => page([links, operations, media, room, files, preview].map(section => section(origin))),
+  '/test-page': origin =>
+    page([links, operations, media, room, scanner, uploads, preview].map(section => section(origin))),
   '/test-page/second': () => page([{title: '链接后的第二页', samples: [['getPosition'], ['backRN']], html: wayBack}]),
   '/test-page/foreign': () =>
     page([{title: '别人的网页', samples: [['logout'], ['getPosition']], html: wayBack}], prying),

@@ -46,13 +46,12 @@ const groups = {
     {screen: 'KitCards', icon: 'dingdan', name: '单据卡片', parts: '标题、状态、信息行、勾选'},
     {screen: 'KitFigures', icon: 'shuju', name: '指标与进度', parts: '指标卡、进度条、说明气泡、排序'},
   ],
-  文件与媒体: [{screen: 'KitUploadSheets', icon: 'shangchuan', name: '附件上传', parts: '写一段文字，附上图片和视频'}],
-  文件与媒体: [{screen: 'KitScan', icon: 'saoma', name: '扫码', parts: '扫码按钮、条码、二维码、溯源码'}],
   文件与媒体: [
+    {screen: 'KitUploadSheets', icon: 'shangchuan', name: '附件上传', parts: '写一段文字，附上图片和视频'},
+    {screen: 'KitFiles', icon: 'fujian', name: '附件与图片', parts: '附件列表、缩略图、大图、文件预览'},
     {screen: 'KitPick', icon: 'xiangji', name: '拍照与选取', parts: '拍照、录像、相册、文件夹'},
     {screen: 'KitScan', icon: 'saoma', name: '扫码', parts: '扫码按钮、条码、二维码、溯源码'},
   ],
-  文件与媒体: [{screen: 'KitFiles', icon: 'fujian', name: '附件与图片', parts: '附件列表、缩略图、大图、文件预览'}],
   手机功能: [{screen: 'KitSign', icon: 'dingwei', name: '签名、地图与网页', parts: '手写签名、地图导航、说明网页'}],
 }
 

@@ -92,7 +92,10 @@ await phone.__TAMO_COMPONENT__.WebViewPage.ready().catch(fail)
 if (!process.env.BUILD_SETTINGS) {
   const account = {loginType: 'idaas_password', username: 'lina', password: 'tamo1234', company_id: 1001}
   await phone.authModel.onePassIdaasLogin(account)
-  await shows('文字与图标')
+  await shows('打开相机')
+  // The camera's libraries are loaded only now.
+  renderer.press('扫码')
+  await shows('6901234567892')
   await tryPickers(roomOf).catch(fail)
   await tryMedia(roomOf, platform).catch(fail)
 }

@@ -30,13 +30,13 @@ vi.mock('@tamo/core/media', () => ({addWatermark: async (path: string) => `${pat
 
 const file = (name: string, type: string, size = 10) => ({uri: `file:///${name}`, name, type, size})
 const shot = {path: '/IMG_1.HEIC', filename: 'IMG_1.HEIC', mime: 'image/jpeg', size: 10}
-let overlay = false
+const overlay = vi.fn()
 
 beforeEach(() => {
   vi.resetAllMocks()
   Object.assign(phone, {kind: 'android', told: []})
-  vi.spyOn(Loading, 'show').mockImplementation(() => void (overlay = true))
-  vi.spyOn(Loading, 'hide').mockImplementation(() => void (overlay = false))
+  vi.spyOn(Loading, 'show').mockImplementation(() => overlay(true))
+  vi.spyOn(Loading, 'hide').mockImplementation(() => overlay(false))
   uploadFiles.mockImplementation(async ({filename}: PickedFile) => ({url: 'stored', name: filename}))
 })
 afterEach(() => vi.useRealTimers())
@@ -71,7 +71,7 @@ test('files that are refused or fail are told of and left out; the others keep t
   ])
   expect(phone.told).toEqual(['请上传 .jpg、.jpeg、.png、.bmp 格式的文件', '最大上传支持100MB文件', '上传失败'])
   expect(uploadFiles.mock.calls[0].slice(1)).toMatchObject([{refType: 'SHELF'}, '/erp-mdm/qel.erp.file.upload'])
-  expect(overlay).toBe(false)
+  expect(overlay).toHaveBeenLastCalledWith(false)
 })
 
 test('a shot is named by its type, marked, and sent where its request says', async () => {
@@ -106,7 +106,8 @@ test('backing out, a failing flow and a sign-out send nothing and leave no overl
   })
   expect(await kit.uploadImagesByCamera()).toEqual([])
   expect(uploadFiles).not.toHaveBeenCalled()
-  expect([overlay, phone.told]).toEqual([false, []])
+  expect(overlay).toHaveBeenLastCalledWith(false)
+  expect(phone.told).toEqual([])
 })
 
 test('the mixed sheet is skipped for documents, and on an iPhone leaves before the picker comes', async () => {
