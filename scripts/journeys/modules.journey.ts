@@ -25,7 +25,8 @@ export default {
       await button('公告详情').hover()
       const {y} = (await button('公告详情').boundingBox()) ?? {y: 0}
       const attachment = button('出车前检查表.csv')
-      for (let swipes = 0; ((await attachment.boundingBox())?.y ?? 0) > y - 50; swipes++) {
+      const foot = () => attachment.evaluate(row => row.getBoundingClientRect().bottom)
+      for (let swipes = 0; (await foot()) > y; swipes++) {
         assert(swipes < 10, "the announcement can't be read to its end")
         await drag(hand, {x: 195, y: y - 130}, 0, -110)
       }

@@ -9,10 +9,7 @@ export default {
   name: 'widgets of the home page fail alone, and come with the network',
   async run({browser, host}) {
     const page = await openApp(browser, host.url)
-    let loseNetwork = false
     await page.route('**/mdm/page.diy.read', async route => {
-      if (loseNetwork) await turn(page, 'setNetwork', false)
-      loseNetwork = false
       const json = {code: 0, data: {row_version: 1, value: {default: {data}}}}
       await route.fulfill({response: await route.fetch(), json})
     })
@@ -26,7 +23,15 @@ export default {
     await card('当天要货').waitFor()
     assert.equal(await page.getByText('应用加载失败').count(), 1)
 
-    loseNetwork = true
+    // The network goes just when the layout has come.
+    await page.addInitScript(`{
+      const {open} = XMLHttpRequest.prototype
+      let awaited = 2
+      XMLHttpRequest.prototype.open = function (method, url) {
+        if (url.endsWith('page.diy.read')) this.addEventListener('loadend', () => --awaited || phone.setNetwork(false))
+        open.apply(this, arguments)
+      }
+    }`)
     await page.reload()
     await page.getByText('RemoteAppBms.MyBalance').locator('..').getByText('无网络连接').waitFor()
     await turn(page, 'setNetwork', true)

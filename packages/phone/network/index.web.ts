@@ -53,7 +53,7 @@ XMLHttpRequest.prototype.send = function (body) {
   const fail = () => this.dispatchEvent(new ProgressEvent('error'))
   if (!signal.get()) return void setTimeout(fail, 20)
   const stop = signal.listen(on => {
-    if (on) return
+    if (on || this.readyState === XMLHttpRequest.DONE) return
     // The error first: an abort alone passes for a time-out.
     fail()
     this.abort()
