@@ -1,18 +1,16 @@
-import {DEFAULT_PATH, failUpload, pictureOf, sendForm, unescaped} from './postForm'
-import type {PickedFile, UploadedFile} from './types'
-
-const addressOf = (stored?: UploadedFile) => stored?.url || failUpload()
+import {DEFAULT_PATH, pictureOf, recordOf, sendForm, unescaped} from './postForm'
+import type {PickedFile} from './types'
 
 async function toCentre(file: {address?: string; name: string}) {
-  const stored = await sendForm({path: '/oa/qel.oa.file.upload', file})
-  return {url: addressOf(stored), name: unescaped(stored.name ?? file.name)}
+  const stored = recordOf(await sendForm({path: '/oa/qel.oa.file.upload', file}))
+  return {url: stored.url, name: unescaped(stored.name ?? file.name)}
 }
 
 /** The client of the attachment sheets and of the office's file centre. */
 export const TAMOUpload = {
   /** Gives the bare address of the stored file. */
   uploadImage: async (file: PickedFile, refId?: number | string) =>
-    addressOf(await sendForm({path: DEFAULT_PATH, file: pictureOf(file), fields: {refType: 'ITEM_PICTURE', refId}})),
+    recordOf(await sendForm({path: DEFAULT_PATH, file: pictureOf(file), fields: {refType: 'ITEM_PICTURE', refId}})).url,
 
   uploadCenterFile: (file: PickedFile) => toCentre(pictureOf(file)),
 

@@ -1,3 +1,4 @@
+import {asTold, Failure} from '@tamo/core/requests/failures'
 import {authModel} from '@tamo/core/session'
 import {settings} from '@tamo/core/settings'
 import {whichPhone} from '@tamo/phone/device'
@@ -43,7 +44,7 @@ const textsOf = (fields?: Fields) =>
 /** One multipart request in the name of the signed-in person. Its content type is left to the form. */
 export async function postForm({host = settings.apiUrl, path, query, file, fields, headers}: Form) {
   // Glued to the host, "@other.host/x" or ".other.host/x" would take the token elsewhere.
-  if (typeof path !== 'string' || !path.startsWith('/')) throw new Error('上传地址无效')
+  if (typeof path !== 'string' || !path.startsWith('/')) throw new Failure('上传地址无效')
   const pairs = textsOf(query).map(pair => pair.map(encodeURIComponent).join('='))
   const search = pairs.length ? `${path.includes('?') ? '&' : '?'}${pairs.join('&')}` : ''
   return transfer({
@@ -64,17 +65,22 @@ export function envelopeOf<T = UploadedFile>({text}: TransferReply): Envelope<T>
     const {code, msg, data} = JSON.parse(text)
     return {code, msg: typeof msg === 'string' ? msg : '', data}
   } catch {
-    throw new Error(REQUEST_FAILED)
+    throw new Failure(REQUEST_FAILED)
   }
 }
+
+/** What a failure has to say to people. The platform's own errors speak English. */
+export const wordsOf = (error: unknown) =>
+  error instanceof Failure ? error.message : typeof error === 'string' ? error : ''
 
 /** The reply's `data`. A refusal fails with the message of the service, which only Android shows. */
 export async function sendForm<T = UploadedFile>(form: Form, {quiet = false} = {}) {
   const {code, msg, data} = await postForm(form)
     .then(envelopeOf<T>)
     .catch(error => {
-      if (typeof error === 'string' || !quiet) showToast(error?.message || String(error ?? '') || REQUEST_FAILED)
-      throw error
+      if (quiet && typeof error !== 'string') throw error
+      showToast(wordsOf(error) || REQUEST_FAILED)
+      throw asTold(error)
     })
   if (code === 0) return data
   if (msg && whichPhone() === 'android') showSystemToast(msg, {long: true})
@@ -83,10 +89,7 @@ export async function sendForm<T = UploadedFile>(form: Form, {quiet = false} = {
 
 /** A reply that names no file has stored none, whatever its code. */
 export function recordOf(data?: UploadedFile | null) {
-  return data || failUpload()
-}
-
-export function failUpload(): never {
+  if (data?.url) return data
   showToast(UPLOAD_FAILED)
-  throw new Error(UPLOAD_FAILED)
+  throw asTold(new Failure(UPLOAD_FAILED))
 }

@@ -76,8 +76,13 @@ const clients = [
 
 test.each([
   ['a refusal', () => answer({code: 1, msg: '满了'}), ['system: 满了', 'system: 满了', '满了', 'system: 满了']],
-  ['a cut connection', () => service.mockRejectedValue(new Error('断了')), ['', '断了', '', '断了']],
+  [
+    'a cut connection',
+    () => service.mockRejectedValue(new TypeError('Failed')),
+    ['', '网络请求失败', '', '网络请求失败'],
+  ],
   ["a gateway's page", () => answer('<html>', 502), ['', '网络请求失败', '上传失败', '网络请求失败']],
+  ['a record without an address', () => answer({code: 0, data: {}}), Array(4).fill('上传失败')],
   ['a success without a record', () => answer({code: 0, data: null}), Array(4).fill('上传失败')],
 ])('%s fails every client, each with its own toast', async (_, arrange, toasts) => {
   arrange()
