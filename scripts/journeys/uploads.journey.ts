@@ -65,7 +65,7 @@ async function photos(page: Page, {press, row, pick, next}: Hands) {
   assert.ok(channels[0].max > 200, 'the black photo has no watermark')
 }
 
-async function films({press, row, pick, next, fail}: Hands) {
+async function films(page: Page, {press, row, pick, next, fail}: Hands) {
   async function send(...files: File[]) {
     await press('uploadImage 视频')
     await pick(() => row('从相册选取'), ...files)
@@ -76,6 +76,7 @@ async function films({press, row, pick, next, fail}: Hands) {
   await fail('storage-fail', {step: 'part', part: 2, times: 3})
   const [failed] = await send(one)
   assert.deepEqual([failed.name, failed.url], [one.name, undefined])
+  await page.getByText('上传失败').waitFor()
 
   await fail('storage-fail', {step: 'part', part: 2, times: 2})
   const arrived = await Promise.all((await send(one, other)).map(stored))
@@ -92,7 +93,7 @@ async function papers(page: Page, {press, row, pick, next, fail}: Hands) {
   await fail('fail', {path: 'file.upload', silent: true})
   await Promise.all([page.waitForRequest(/file\.upload/), pick(mixed, paper)])
   await turn(page, 'setNetwork', false)
-  await page.getByText('上传失败').waitFor()
+  await page.getByRole('status').getByText('上传失败').waitFor()
   await turn(page, 'setNetwork', true)
 
   // An overlay that had stayed would take this press.
@@ -113,7 +114,7 @@ export default {
     try {
       const hands = await handsOn(page, folder)
       await photos(page, hands)
-      await films(hands)
+      await films(page, hands)
       await papers(page, hands)
     } finally {
       await rm(folder, {recursive: true})

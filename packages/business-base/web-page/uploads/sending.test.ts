@@ -1,3 +1,4 @@
+import {asTold} from '@tamo/core/requests/failures'
 import {beforeEach, expect, test, vi} from 'vitest'
 import {uploadsFor} from './sending'
 
@@ -51,6 +52,17 @@ test('what is too large or of a wrong type is told to the person only', async ()
 test('a picture without a name is called by the time', async () => {
   await uploadsFor({uploadUrl: '/sms/up'}, send).media(photo, 'uploadResult')
   expect(send.mock.lastCall).toMatchObject(['uploadResult', {url: 'whole', name: expect.stringMatching(/^\d+\.png$/)}])
+})
+
+test.each([
+  ['gives nothing', async () => {}, ['上传失败']],
+  ['loses its connection', () => Promise.reject(new TypeError('Network request failed')), ['上传失败']],
+  ['is refused', () => Promise.reject('空间已满'), ['空间已满']],
+  ['has told its reason', () => Promise.reject(asTold(new Error())), []],
+])('the person learns of an upload that %s', async (_, fail, toasts) => {
+  store.mockImplementation(fail)
+  await uploadsFor({}, send).document(paper)
+  expect(showToast.mock.calls.map(([text]) => text)).toEqual(toasts)
 })
 
 test('a converted film that fails is answered without an address, and its copy is deleted', async () => {

@@ -3,8 +3,10 @@ import {isForObjectStorage, MIB, markedAsAsked, nameOf, typeOf} from '@tamo/busi
 import {allowsSuffix} from '@tamo/core/file-kinds'
 import {convertMovToMp4} from '@tamo/core/media'
 import {multipartUpload, simpleUpload} from '@tamo/core/object-storage'
+import {tellOnce} from '@tamo/core/requests'
 import {signInNumber} from '@tamo/core/session'
 import {NewTamoUpload, type PickedFile, type UploadConfig, type UploadedFile} from '@tamo/core/uploads'
+import {UPLOAD_FAILED, wordsOf} from '@tamo/core/uploads/postForm'
 import {fileSystem} from '@tamo/phone/file-system'
 import {showToast} from '@tamo/theme/floating'
 import type {SendMessageToH5} from '../types'
@@ -40,6 +42,12 @@ export function uploadsFor(fields: Record<string, unknown>, send: SendMessageToH
   const request = requestIn(fields)
   const signIn = signInNumber()
 
+  /** The clients keep quiet about many a failure, and a page need not show one. */
+  function failed(error?: unknown) {
+    console.log('上传错误:', error)
+    if (signIn === signInNumber()) tellOnce(error, wordsOf(error) || UPLOAD_FAILED)
+  }
+
   /** The page hears of the end, too, when the upload fails: the result then has no `url`. */
   async function announced(
     result: string,
@@ -51,7 +59,7 @@ export function uploadsFor(fields: Record<string, unknown>, send: SendMessageToH
     if (signIn !== signInNumber()) return
     const facts = {name: file.filename, size: file.size}
     send('uploadFileStart', {...fields, ...facts, type: typeOf(file), ...more})
-    const stored = await store().catch(error => console.log('上传错误:', error))
+    const stored = await store().then(record => record ?? failed(), failed)
     send(result, {...(stored ?? {}), ...fields, ...facts})
   }
 
