@@ -14,6 +14,7 @@ export const mediaModules = {
     markWithText: async () => '/cache/marked.jpg',
   },
   ReactNativeBlobUtil: {
+    exists: (_path: string, done: (exists: boolean) => void) => done(true),
     mv: (_from: string, _to: string, done: Done) => done(null),
     stat: (_path: string, done: Done) => done(null, {size: '9'}),
   },

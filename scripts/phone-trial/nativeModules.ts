@@ -6,8 +6,8 @@ import {codeOf} from '../build/signing.mjs'
 import {mediaModules} from './media'
 import {pickerModules} from './pickers'
 
-type Data = {string?: string; formData?: {fieldName: string; string: string}[]}
-type Request = {method: string; url: string; headers: HeadersInit; data: Data}
+type Data = {string?: string; formData?: {fieldName: string; string?: string; name?: string}[]}
+type Request = {method: string; url: string; headers: HeadersInit; data: Data; responseType: string}
 
 type Phone = {
   platform: string
@@ -27,15 +27,18 @@ export function nativeModules({platform, services, emit, run}: Phone): Record<st
   const installed = new Map<string, {version: string; scripts: Map<string, string>}>()
   let requests = 0
 
-  async function send(id: number, {method, url, headers, data}: Request) {
+  async function send(id: number, {method, url, headers, data, responseType}: Request) {
     const {pathname, search} = new URL(url)
     const form = data.formData && new FormData()
-    for (const {fieldName, string} of data.formData ?? []) form?.append(fieldName, string)
+    for (const {fieldName, string, name = ''} of data.formData ?? [])
+      form?.append(fieldName, string ?? new File(['content'], name))
     const sent = new Headers(headers)
     if (form) sent.delete('content-type')
     const reply = await fetch(services + pathname + search, {method, headers: sent, body: form ?? data.string})
     emit('didReceiveNetworkResponse', [id, reply.status, Object.fromEntries(reply.headers), url])
-    emit('didReceiveNetworkData', [id, await reply.text()])
+    const text = await reply.text()
+    // `fetch` asks for a blob and reads that: here its id is its text.
+    emit('didReceiveNetworkData', [id, responseType === 'blob' ? {blobId: text, offset: 0, size: text.length} : text])
     emit('didCompleteNetworkResponse', [id, null, false])
   }
 
@@ -56,6 +59,7 @@ export function nativeModules({platform, services, emit, run}: Phone): Record<st
     DeviceInfo: constants({
       Dimensions: {window: size, screen: size, windowPhysicalPixels: size, screenPhysicalPixels: size},
     }),
+    FileReaderModule: {readAsText: async ({blobId}: {blobId: string}) => blobId},
     MMKVFactory: {
       createMMKV: () => ({
         getString: (key: string) => stored.get(key),
@@ -81,8 +85,8 @@ export function nativeModules({platform, services, emit, run}: Phone): Record<st
     Networking: {
       sendRequest:
         platform === 'android'
-          ? (method: string, url: string, id: number, headers: HeadersInit, data: Data) =>
-              send(id, {method, url, headers, data})
+          ? (method: string, url: string, id: number, headers: HeadersInit, data: Data, responseType: string) =>
+              send(id, {method, url, headers, data, responseType})
           : (request: Request, started: (id: number) => void) => {
               started(++requests)
               return send(requests, request)

@@ -1,6 +1,6 @@
 type Props = {text?: string; placeholder?: string; accessibilityLabel?: string} | null
 type View = {props: Props; children: View[]}
-type Fiber = {memoizedProps: {onClick(event: object): void}}
+type Fiber = {memoizedProps: Record<'onClick' | 'onMessage', (event: object) => void>}
 
 const textOf = ({props, children}: View): string =>
   [props?.text ?? props?.placeholder, ...children.map(textOf)].filter(Boolean).join(' ')
@@ -9,10 +9,13 @@ const textOf = ({props, children}: View): string =>
 export function createRenderer() {
   let shown: View[] = []
   const labelled = new Map<string, Fiber>()
+  let webView: Fiber | undefined
+  let injected = ''
   const bare = ({props}: View, news?: Props): View => ({props: {...props, ...news}, children: []})
   const calls = {
-    createNode(_tag: number, _name: string, _root: number, props: Props, fiber: Fiber): View {
+    createNode(_tag: number, name: string, _root: number, props: Props, fiber: Fiber): View {
       if (props?.accessibilityLabel) labelled.set(props.accessibilityLabel, fiber)
+      if (name === 'RNCWebView') webView = fiber
       return {props, children: []}
     },
     cloneNodeWithNewChildren: bare,
@@ -21,11 +24,19 @@ export function createRenderer() {
     appendChild: ({children}: View, view: View) => void children.push(view),
     createChildSet: (): View[] => [],
     appendChildToSet: (views: View[], view: View) => void views.push(view),
+    dispatchCommand(_view: View, command: string, [script]: unknown[]) {
+      if (command === 'injectJavaScript') injected += script
+    },
     completeRoot(_root: number, views: View[]) {
       shown = views
     },
   }
   /** As a screen reader does: the newest view of this name. */
   const press = (label: string) => labelled.get(label)?.memoizedProps.onClick({})
-  return {calls, press, text: () => shown.map(textOf).join(' ')}
+  /** As the page in the newest web view does. */
+  const post = (url: string, frame: object) =>
+    webView?.memoizedProps.onMessage({nativeEvent: {url, data: JSON.stringify(frame)}})
+  /** What the views show, and what the app has told its web pages. */
+  const text = () => [...shown.map(textOf), injected].join(' ')
+  return {calls, press, post, text}
 }

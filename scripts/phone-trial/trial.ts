@@ -7,6 +7,7 @@ import {nativeModules} from './nativeModules'
 import {tryPickers} from './pickers'
 import {createRenderer} from './renderer'
 import {roomsOf} from './rooms'
+import {tryUploads} from './uploads'
 
 type Callable = {emit(event: string, values: unknown[]): void; runApplication(name: string, start: object): void}
 type App = {
@@ -56,6 +57,8 @@ const timers = {setTimeout, clearTimeout, setInterval, clearInterval}
 const phone = createContext({
   ...timers,
   performance,
+  atob,
+  btoa,
   requestAnimationFrame: (draw: (now: number) => void) => setTimeout(() => draw(performance.now()), 16),
   cancelAnimationFrame: clearTimeout,
   HermesInternal: {hasPromise: () => true, enablePromiseRejectionTracker() {}},
@@ -98,5 +101,6 @@ if (!process.env.BUILD_SETTINGS) {
   await shows('6901234567892')
   await tryPickers(roomOf).catch(fail)
   await tryMedia(roomOf, platform).catch(fail)
+  await tryUploads(roomOf, renderer.post, shows).catch(fail)
 }
 process.exit()
