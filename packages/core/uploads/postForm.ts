@@ -70,8 +70,7 @@ export function envelopeOf<T = UploadedFile>({text}: TransferReply): Envelope<T>
 }
 
 /** What a failure has to say to people. The platform's own errors speak English. */
-export const wordsOf = (error: unknown) =>
-  error instanceof Failure ? error.message : typeof error === 'string' ? error : ''
+const wordsOf = (error: unknown) => (error instanceof Failure ? error.message : typeof error === 'string' ? error : '')
 
 /** The reply's `data`. A refusal fails with the message of the service, which only Android shows. */
 export async function sendForm<T = UploadedFile>(form: Form, {quiet = false} = {}) {

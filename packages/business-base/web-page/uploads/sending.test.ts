@@ -4,6 +4,7 @@ import {uploadsFor} from './sending'
 
 const {store, showToast, remove} = vi.hoisted(() => ({store: vi.fn(), showToast: vi.fn(), remove: vi.fn()}))
 vi.mock('@tamo/theme/floating', async actual => ({...(await actual<object>()), showToast}))
+vi.mock('@tamo/phone/device', async actual => ({...(await actual<object>()), whichPhone: () => 'ios'}))
 vi.mock('@tamo/phone/file-system', () => ({fileSystem: {remove}}))
 vi.mock('@tamo/core/uploads', () => ({
   NewTamoUpload: {uploadImage: () => store('image'), uploadFile: () => store('file')},
@@ -57,7 +58,7 @@ test('a picture without a name is called by the time', async () => {
 test.each([
   ['gives nothing', async () => {}, ['上传失败']],
   ['loses its connection', () => Promise.reject(new TypeError('Network request failed')), ['上传失败']],
-  ['is refused', () => Promise.reject('空间已满'), ['空间已满']],
+  ['is refused on an iPhone', () => Promise.reject('空间已满'), ['空间已满']],
   ['has told its reason', () => Promise.reject(asTold(new Error())), []],
 ])('the person learns of an upload that %s', async (_, fail, toasts) => {
   store.mockImplementation(fail)

@@ -6,7 +6,8 @@ import {multipartUpload, simpleUpload} from '@tamo/core/object-storage'
 import {tellOnce} from '@tamo/core/requests'
 import {signInNumber} from '@tamo/core/session'
 import {NewTamoUpload, type PickedFile, type UploadConfig, type UploadedFile} from '@tamo/core/uploads'
-import {UPLOAD_FAILED, wordsOf} from '@tamo/core/uploads/postForm'
+import {UPLOAD_FAILED} from '@tamo/core/uploads/postForm'
+import {whichPhone} from '@tamo/phone/device'
 import {fileSystem} from '@tamo/phone/file-system'
 import {showToast} from '@tamo/theme/floating'
 import type {SendMessageToH5} from '../types'
@@ -45,7 +46,10 @@ export function uploadsFor(fields: Record<string, unknown>, send: SendMessageToH
   /** The clients keep quiet about many a failure, and a page need not show one. */
   function failed(error?: unknown) {
     console.log('上传错误:', error)
-    if (signIn === signInNumber()) tellOnce(error, wordsOf(error) || UPLOAD_FAILED)
+    if (signIn !== signInNumber()) return
+    if (!error || typeof error !== 'string') tellOnce(error, UPLOAD_FAILED)
+    // A refusal in the service's words, which Android has shown.
+    else if (whichPhone() === 'ios') showToast(error)
   }
 
   /** The page hears of the end, too, when the upload fails: the result then has no `url`. */
