@@ -86,6 +86,16 @@ test('credentials are kept until they are about to end, or the storage has ended
   await expect(multipartUpload(picked(9))).rejects.toThrow('获取STS凭证失败')
 })
 
+test('credentials without a readable end are asked once for each upload', async () => {
+  const {id, secret, token, bucket} = storage.issue('shop-files')
+  const key = {access_key_id: id, access_key_secret: secret, security_token: token}
+  const data = {...key, bucket_name: bucket, end_point: storageHost, expiration: 'soon'}
+  services.fail({path: TOKEN, text: JSON.stringify({code: 0, data}), times: 2})
+  for (const film of [picked(9), picked(9)]) expect(await storedAt((await multipartUpload(film))?.url)).toBe(film.hash)
+  expect(await credentials.get('SMS_OSS_TOKEN')).toContain('soon')
+  expect(services.callsTo(TOKEN)).toHaveLength(2)
+})
+
 test('two videos of one name arrive whole, whatever size their records tell', async () => {
   const films = [picked(2 * PART + 7), picked(PART)]
   storage.fail({step: 'part', part: 2, times: 2})

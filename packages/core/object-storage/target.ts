@@ -35,13 +35,13 @@ export async function openTarget(folder: 'smsImage' | 'smsVideo', name: string) 
     return transfer({method, url: address + query, headers: {...headers, Authorization}, body})
   }
 
-  let first = true
+  // Credentials that come without a readable end would be asked anew for every part.
+  const endIsKnown = !isCredentialsExpired(credentials)
 
   /** A video can take longer than its credentials last, and the storage can end them early. */
   async function send(request: Request) {
     checkSignIn()
-    if (!first && isCredentialsExpired(credentials)) credentials = await OSSGetSTSToken()
-    first = false
+    if (endIsKnown && isCredentialsExpired(credentials)) credentials = await OSSGetSTSToken()
     const used = credentials
     const reply = await signed(request)
     if (reply.status !== 403 || !outdated.includes(getXmlContent(reply.text, 'Code') ?? '')) return reply
