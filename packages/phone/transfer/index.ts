@@ -1,6 +1,6 @@
 import BlobUtil from 'react-native-blob-util'
 import {whichPhone} from '../device'
-import {fetchable} from '../file-system/address'
+import {fetchable, fileUrl} from '../file-system/address'
 import {replyOf} from './reply'
 import type {FormBody, SizeOf, Transfer, TransferReply, TransferRequest} from './types'
 
@@ -13,7 +13,6 @@ const ios = whichPhone() === 'ios'
 const LARGE = 8 * 1024 * 1024
 
 const isContent = (path: string) => path.startsWith('content://')
-const escaped = (path: string) => path.split('/').map(encodeURIComponent).join('/')
 const unique = () => `${Date.now()}-${Math.random().toString(36).slice(2)}`
 
 /** Some pickers escape their addresses, others don't. For a missing file the library would send an empty one. */
@@ -43,15 +42,17 @@ async function withScratchFile(use: (path: string) => Promise<TransferReply>) {
 async function sendFile({method, url, headers}: TransferRequest, path: string): Promise<TransferReply> {
   const chunks = (await goesInChunks(path)) && {'Transfer-Encoding': 'chunked'}
   // On an iPhone the library reads the path as an address.
-  const body = BlobUtil.wrap(ios ? escaped(path) : path)
+  const body = BlobUtil.wrap(ios ? fileUrl(path) : path)
   const reply = await BlobUtil.fetch(method, fetchable(url), {...headers, ...chunks}, body)
   const {status, headers: given = {}} = reply.info()
+  // On Android only an event tells the status, and the library doesn't wait for it.
+  if (!status) throw new Error('The reply has no status')
   const named = Object.entries(given).map(([name, value]) => [name.toLowerCase(), String(value)])
   return {status, headers: Object.fromEntries(named), text: await reply.text()}
 }
 
 const sendPlain = ({method, url, headers}: TransferRequest, body?: string | FormData) =>
-  fetch(url, {method, headers, body}).then(replyOf)
+  fetch(fetchable(url), {method, headers, body}).then(replyOf)
 
 /** Writes what React Native would put together in memory. */
 function sendFormFromDisk(request: TransferRequest, file: NonNullable<FormBody['file']>, fields: [string, string][]) {
@@ -77,7 +78,7 @@ async function sendForm(request: TransferRequest, {file, fields = {}}: FormBody)
   if (file) {
     const path = await located(file.path)
     if (await goesInChunks(path)) return sendFormFromDisk(request, {...file, path}, Object.entries(fields))
-    const uri = isContent(path) ? path : `file://${escaped(path)}`
+    const uri = isContent(path) ? path : fileUrl(path)
     form.append('file', {uri, name: file.name, type: file.type} as unknown as Blob)
   }
   for (const [name, value] of Object.entries(fields)) form.append(name, value)
