@@ -27,6 +27,9 @@ function xml(root: string, members: Record<string, string>, status = 200): Reply
 
 const error = (status: number, Code: string, Message: string) => xml('Error', {Code, Message}, status)
 
+// A browser whose connection breaks before the reply's first byte sends again, unseen by the app.
+const brokenOff: Reply = {headers: {'content-length': '100', connection: 'close'}, body: '<?xml'}
+
 function stepOf({method, query}: Call): Step | undefined {
   if (method === 'PUT') return query.has('uploadId') ? 'part' : 'put'
   if (method === 'POST' && query.has('uploads')) return 'initiation'
@@ -92,7 +95,7 @@ export function createObjectStorage(stored: StoredFiles) {
     found.times--
     troubles = troubles.filter(({times}) => times > 0)
     if (found.delay) return new Promise(resolve => setTimeout(resolve, found.delay))
-    return found.cut ? {status: 0} : error(500, 'InternalError', 'Please try again.')
+    return found.cut ? brokenOff : error(500, 'InternalError', 'Please try again.')
   }
 
   const typeOf = ({headers}: Call) => headers['content-type'] ?? 'application/octet-stream'

@@ -1,16 +1,24 @@
 import {button, row, section, select} from './elements'
 import {teller} from './services'
 
-const troubles: Record<string, [call: string, details?: object]> = {
-  拒绝照片或文件: ['storage-fail', {step: 'put'}],
-  '照片或文件等 10 秒': ['storage-fail', {step: 'put', delay: 10_000}],
-  拒绝开始视频: ['storage-fail', {step: 'initiation'}],
-  '分片 1 等 10 秒': ['storage-fail', {step: 'part', part: 1, delay: 10_000}],
-  '分片 1 连接中断': ['storage-fail', {step: 'part', part: 1, cut: true}],
-  拒绝合并分片: ['storage-fail', {step: 'completion'}],
-  拒绝登记: ['fail', {path: 'sms.file.new.upload', code: 500, msg: '文件登记失败'}],
-  凭证过期: ['storage-expire'],
-  拒发新凭证: ['fail', {path: 'osstoken.get', code: 500, msg: '暂时不能签发凭证'}],
+type Order = [call: string, details?: object]
+
+const fail = (details: object): Order => ['storage-fail', details]
+const refuse = (path: string, msg: string): Order => ['fail', {path, code: 500, msg}]
+const expire: Order = ['storage-expire']
+
+const troubles: Record<string, Order[]> = {
+  拒绝照片或文件: [fail({step: 'put'})],
+  '照片或文件等 10 秒': [fail({step: 'put', delay: 10_000})],
+  照片或文件连接中断: [fail({step: 'put', cut: true})],
+  拒绝开始视频: [fail({step: 'initiation'})],
+  '分片 1 等 10 秒': [fail({step: 'part', part: 1, delay: 10_000})],
+  '分片 1 连接中断': [fail({step: 'part', part: 1, cut: true})],
+  拒绝合并分片: [fail({step: 'completion'})],
+  拒绝登记: [refuse('sms.file.new.upload', '文件登记失败')],
+  凭证过期: [expire],
+  // The app asks for new ones only when those that it keeps have ended.
+  拒发新凭证: [expire, refuse('osstoken.get', '暂时不能签发凭证')],
 }
 
 /** Makes object storage fail at each step of an upload. */
@@ -26,7 +34,7 @@ export function storageKnobs(address: () => string) {
     '对象存储',
     row(
       trouble,
-      button('上传出错', () => tell(...troubles[trouble.value])),
+      button('上传出错', () => Promise.all(troubles[trouble.value].map(order => tell(...order)))),
     ),
     row(part, times, button('拒绝分片', refusePart, 'quiet')),
   )
