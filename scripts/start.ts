@@ -13,7 +13,9 @@ await Promise.all([run([simulatorConfig()]), publish(lastingStore()), publishMen
 await watch([hostConfig({production: false, output: app})], (stats: MultiStats) => {
   console.log(stats.hasErrors() ? stats.toString('errors-only') : `Built at ${new Date().toLocaleTimeString()}.`)
 })
-const {url} = await startHost({port, servicesPort: port + 10, app})
+const {url, close} = await startHost({port, servicesPort: port + 10, app})
+// Uploaded files would stay on the disk.
+for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => close().finally(() => process.exit()))
 
 console.log(`
 Open ${url}
