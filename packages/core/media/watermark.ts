@@ -25,7 +25,8 @@ function markOf(text: string, {width, height}: PhotoSize): Watermark {
     top,
     fontSize: fontSize * scale,
     color: '#FFF',
-    shadow: {color: '#000000B3', radius: 4},
+    // White alone is lost on a wall or a sheet of paper.
+    shadow: {color: '#000', radius: 2, dx: 2 * scale, dy: 2 * scale},
     quality: 88,
   }
 }

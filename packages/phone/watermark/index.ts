@@ -10,9 +10,7 @@ export const drawWatermark: DrawWatermark = async (address, markFor) => {
   const {text, left, top, fontSize, color, shadow, quality} = markFor({width, height})
   const {uri} = await Marker.markText({
     backgroundImage: {src, scale: 1},
-    watermarkTexts: [
-      {text, position: {X: left, Y: top}, style: {color, fontSize, shadowStyle: {dx: 0, dy: 0, ...shadow}}},
-    ],
+    watermarkTexts: [{text, position: {X: left, Y: top}, style: {color, fontSize, shadowStyle: shadow}}],
     // The library shrinks larger photos to 2048 unless told.
     maxSize: Math.max(width, height),
     saveFormat: ImageFormat.jpg,

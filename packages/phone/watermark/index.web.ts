@@ -19,6 +19,8 @@ export const drawWatermark: DrawWatermark = async (address, markFor) => {
     pen.fillStyle = color
     pen.shadowColor = shadow.color
     pen.shadowBlur = shadow.radius
+    pen.shadowOffsetX = shadow.dx
+    pen.shadowOffsetY = shadow.dy
     for (const [row, line] of text.split('\n').entries()) pen.fillText(line, left, top + row * fontSize * 1.3)
     const marked = await canvas.convertToBlob({type: 'image/jpeg', quality: quality / 100})
     return holdFile(marked, 'marked.jpg').replace('file://', '')

@@ -7,7 +7,7 @@ export type Watermark = {
   top: number
   fontSize: number
   color: string
-  shadow: {color: string; radius: number}
+  shadow: {color: string; radius: number; dx: number; dy: number}
   /** Of the JPEG file, up to 100. */
   quality: number
 }
