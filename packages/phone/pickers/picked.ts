@@ -4,6 +4,9 @@ export const cancelled = () => pickFailure('E_PICKER_CANCELLED')
 
 export const isCancelled = (failure: unknown) => (failure as {code?: unknown} | null)?.code === 'E_PICKER_CANCELLED'
 
+/** The library's own limit where none is named. */
+export const usualMaxFiles = 5
+
 export const unknownType = 'application/octet-stream'
 
 /** A picker turns "IMG_1.HEIC" into a JPEG and "IMG_2.MOV" into an MP4: the name has to tell what is in the file. */

@@ -2,15 +2,16 @@ import {errorCodes, isKnownType, keepLocalCopy, types as ownTypes, pick} from '@
 import CropPicker, {type ImageOrVideo, type Options} from 'react-native-image-crop-picker'
 import {whichPhone} from '../device'
 import {documentTypes} from './documentTypes'
-import {cancelled, nameFor, unknownType} from './picked'
+import {cancelled, nameFor, unknownType, usualMaxFiles} from './picked'
 import type {PickedMedia, Pickers, PickOptions} from './types'
 
 /** Android's album refuses to open for more. */
 const mostOnAndroid = 100
 
 function settings(options: PickOptions) {
-  const {maxFiles} = options
-  const limit = maxFiles && whichPhone() === 'android' ? Math.min(maxFiles, mostOnAndroid) : maxFiles
+  // Without one, Android would keep the limit of the pick before.
+  const maxFiles = options.maxFiles || usualMaxFiles
+  const limit = whichPhone() === 'android' ? Math.min(maxFiles, mostOnAndroid) : maxFiles
   // The native side fails on a member that is there without a value.
   return Object.fromEntries(
     Object.entries({...options, maxFiles: limit}).filter(([, value]) => value != null),

@@ -7,7 +7,7 @@ import {shoot} from './camera.web'
 import {chooseFiles} from './chooseFiles.web'
 import {documentTypes} from './documentTypes'
 import {mediaOf} from './media.web'
-import {pickFailure, unknownType} from './picked'
+import {pickFailure, unknownType, usualMaxFiles} from './picked'
 import type {Pickers} from './types'
 
 const {images, video} = documentTypes
@@ -28,12 +28,12 @@ export const openPicker: Pickers['openPicker'] = async options => {
     const [state] = await permissions.request('ios.permission.PHOTO_LIBRARY')
     if (state !== 'granted' && state !== 'limited') throw pickFailure('E_NO_LIBRARY_PERMISSION')
   }
-  const {mediaType, multiple, maxFiles} = options
+  const {mediaType, multiple} = options
+  const maxFiles = options.maxFiles || usualMaxFiles
   const types = mediaType === 'photo' ? [images] : mediaType === 'video' ? [video] : [images, video]
   const files = await chooseFiles({types, multiple})
   // An album stops the person at the limit; a file dialog can't.
-  if (maxFiles && maxFiles > 0 && files.splice(maxFiles).length)
-    Alert.alert(`最多选择${maxFiles}个文件`, '多出的文件没有选入')
+  if (maxFiles > 0 && files.splice(maxFiles).length) Alert.alert(`最多选择${maxFiles}个文件`, '多出的文件没有选入')
   return mediaOf(files, options)
 }
 
