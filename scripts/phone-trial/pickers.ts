@@ -5,8 +5,15 @@ import type {RoomOf} from './rooms'
 export const pickerModules = {
   RNCImageCropPicker: {openPicker: async () => ({path: '/tmp/1.jpg', mime: 'image/jpeg', filename: 'IMG_1.HEIC'})},
   RNDocumentPicker: {
-    pick: async () => [{uri: 'content://files/7', name: '合同 1.pdf', type: 'application/pdf'}],
-    keepLocalCopy: async () => [{status: 'success', localUri: encodeURI('file:///cache/7/合同 1.pdf')}],
+    pick: async () => [
+      {uri: 'content://files/7', name: '合同 1.pdf', type: 'application/pdf'},
+      {uri: 'content://files/8', name: 'empty.pdf', type: 'application/pdf', size: 0},
+    ],
+    keepLocalCopy: async ({files: [{fileName}]}: {files: {fileName: string}[]}) => [
+      fileName === 'empty.pdf'
+        ? {status: 'error'}
+        : {status: 'success', localUri: encodeURI(`file:///cache/7/${fileName}`)},
+    ],
   },
 }
 
@@ -14,5 +21,6 @@ export const pickerModules = {
 export async function tryPickers(roomOf: RoomOf) {
   const {pickers} = await roomOf<{pickers: Pickers}>('@tamo/phone/pickers')
   assert.equal((await pickers.openPicker({}))[0].filename, 'IMG_1.jpg')
-  assert.equal((await pickers.pickDocuments({types: ['application/pdf']}))[0].uri, 'file:///cache/7/合同 1.pdf')
+  const [copied, left] = await pickers.pickDocuments({types: ['application/pdf']})
+  assert.deepEqual([copied.uri, copied.size, left.uri], ['file:///cache/7/合同 1.pdf', 9, 'content://files/8'])
 }

@@ -1,4 +1,5 @@
 import {errorCodes, isKnownType, keepLocalCopy, types as ownTypes, pick} from '@react-native-documents/picker'
+import BlobUtil from 'react-native-blob-util'
 import CropPicker, {type ImageOrVideo, type Options} from 'react-native-image-crop-picker'
 import {whichPhone} from '../device'
 import {documentTypes} from './documentTypes'
@@ -51,8 +52,12 @@ export const pickDocuments: Pickers['pickDocuments'] = async ({types, multiple =
       const name = given ?? String(Date.now())
       // Android's "content://" address tells no name and can't be cut into parts. Each copy gets a folder of its own.
       const [copy] = await keepLocalCopy({files: [{uri, fileName: name}], destination: 'cachesDirectory'})
-      if (copy.status === 'error') throw new Error(copy.copyError)
-      return {uri: decodeURIComponent(copy.localUri), name, type: type ?? unknownType, size: size ?? 0}
+      const file = {uri, name, type: type ?? unknownType, size: size ?? 0}
+      // Left where it is, it is sent or fails on its own, and the others of the pick go on.
+      if (copy.status === 'error') return file
+      const local = decodeURIComponent(copy.localUri)
+      // A cloud's folder may tell no size, and the file would pass every limit.
+      return {...file, uri: local, size: size ?? Number((await BlobUtil.fs.stat(local.replace('file://', ''))).size)}
     }),
   )
 }
