@@ -1,3 +1,4 @@
+import {getUrlMineType, isOfKind} from '@tamo/core/file-kinds'
 import {saveToAlbum} from '@tamo/phone/album'
 import {whichPhone} from '@tamo/phone/device'
 import {fileSystem} from '@tamo/phone/file-system'
@@ -23,7 +24,8 @@ async function written(uri: string) {
 async function downloaded(address: string) {
   if (/(^|\/)\.{0,2}$/.test(address)) throw new Error('The address names no file')
   // The album goes by the suffix, which a query would spoil.
-  const suffix = /\.(png|gif|webp|bmp|heic|jpeg)$/i.exec(address.split(/[?#]/)[0])?.[1] ?? 'jpg'
+  const [name] = address.split(/[?#]/)
+  const suffix = isOfKind('image', name) ? getUrlMineType(name).slice(1) : 'jpg'
   const path = await download(address, fileSystem.directory('documents'), newName(suffix))
   return whichPhone() === 'android' ? `file://${path}` : path
 }

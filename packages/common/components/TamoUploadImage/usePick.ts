@@ -1,3 +1,4 @@
+import {getUrlMineType} from '@tamo/core/file-kinds'
 import {savePicture} from '@tamo/core/media'
 import {isCancelled, type PickedDocument, type PickedMedia, type PickOptions, pickers} from '@tamo/phone/pickers'
 import {showToast} from '@tamo/theme/floating'
@@ -74,7 +75,7 @@ export function usePick(props: PickProps) {
     for (const file of (await pickers.pickDocuments({}).catch(folderFailed)) ?? [])
       owner.current.handleUploadFile?.({
         ...file,
-        suffix: file.name.slice(file.name.lastIndexOf('.') + 1),
+        suffix: getUrlMineType(file.name).slice(1),
         filename: file.name,
       })
   }
