@@ -64,15 +64,20 @@ export function shoot(films: boolean) {
       recorder.ondataavailable = ({data}) => pieces.push(data)
       recorder.onerror = () => end(pickFailure('E_CAMERA_IS_NOT_AVAILABLE'))
       recorder.onstop = () => review(new Blob(pieces, {type}), suffix)
+      // A busy computer takes a while to begin, and a film that is stopped before that is empty.
+      recorder.onstart = () => {
+        if (ended) return
+        const began = Date.now()
+        screen.show(
+          clock(0),
+          live,
+          cancel,
+          shutter('停止录像', () => recorder.stop()),
+        )
+        timer = setInterval(() => Object.assign(screen.heading, {textContent: clock(Date.now() - began)}), 250)
+      }
+      screen.show('视频', live, cancel)
       recorder.start(1000)
-      const began = Date.now()
-      screen.show(
-        clock(0),
-        live,
-        cancel,
-        shutter('停止录像', () => recorder.stop()),
-      )
-      timer = setInterval(() => Object.assign(screen.heading, {textContent: clock(Date.now() - began)}), 250)
     }
 
     function review(taken: Blob, suffix: string) {
