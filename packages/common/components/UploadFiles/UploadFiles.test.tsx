@@ -47,6 +47,7 @@ const sheets = [
 
 const picture = {path: '/a.jpg', mime: 'image/jpeg', size: 1}
 const huge = 104857601
+const leftOut = '关闭前未传完的附件没有添加'
 const press = (name: string) => fireEvent.click(screen.getByRole('button', {name}))
 const write = (value: string) => fireEvent.change(screen.getByRole('textbox'), {target: {value}})
 const covered = () => Boolean(screen.queryByRole('progressbar'))
@@ -103,6 +104,31 @@ test("closing calls the wait off, and an earlier video doesn't lift a later one'
   expect(covered()).toBe(true)
   await end(1, 'b')
   expect([covered(), confirmed.mock.calls]).toEqual([false, []])
+})
+
+test.each(sheets)("%s keeps an earlier showing's uploads out of the next one", async (_, Sheet) => {
+  const {rerender} = render(<Sheet />, {wrapper})
+  await pick('添加图片', picture, picture)
+  rerender(<Sheet show={false} />)
+  rerender(<Sheet />)
+  await pick('添加图片', picture)
+  press('发布')
+  await end(0, 'earlier')
+  await end(2, 'own')
+  expect([confirmed.mock.calls, world.told]).toEqual([[[{urls: ['own']}]], [leftOut]])
+})
+
+test.each([
+  ['the same record', {memo: '一'}, [[{memo: '一', urls: ['a']}]], []],
+  ['another record', {memo: '二'}, [], [leftOut]],
+  ['no sheet any more', undefined, [], [leftOut]],
+])('an upload that ends after the closing finds %s', async (_, data, edits, told) => {
+  const calls = {onEdit: vi.fn(), onConfirm: confirmed}
+  const {rerender} = render(<UploadFiles show data={{memo: '一'}} {...calls} />, {wrapper})
+  await pick('添加图片', picture)
+  rerender(data && <UploadFiles data={data} {...calls} />)
+  await end(0, 'a')
+  expect([calls.onEdit.mock.calls, world.told]).toEqual([edits, told])
 })
 
 test('nothing is handed back once the person has signed out', async () => {

@@ -20,10 +20,17 @@ export function useAttaching<Draft extends AttachmentDraft>({show, draft, onChan
   // The pick that the overlay stands for: the end of an earlier one must not lift it.
   const [cover, setCover] = useState<symbol>()
   const picking = useRef(false)
-  const latest = useRef({draft, onChange})
+  // Uploads belong to the round in which they began: the record of a later one may be another document's.
+  const round = useRef(0)
+  const latest = useRef({show, draft, onChange})
   useLayoutEffect(() => {
-    latest.current = {draft, onChange}
+    const before = latest.current
+    latest.current = {show, draft, onChange}
+    if (show ? before.show : !running || JSON.stringify(draft) === JSON.stringify(before.draft)) return
+    round.current++
+    setRunning(0)
   })
+  useEffect(() => () => void round.current++, [])
 
   useEffect(() => {
     if (show) return
@@ -49,28 +56,32 @@ export function useAttaching<Draft extends AttachmentDraft>({show, draft, onChan
     if (picking.current) return
     if (urls().length >= MAX_FILES) return tell('最多上传十二个附件')
     const signIn = signInNumber()
+    const began = round.current
+    const stillOurs = () => began === round.current
     const own = Symbol()
     const lift = () => setCover(current => (current === own ? undefined : current))
     setCover(own)
     picking.current = true
     const files = await pick(kind)
     picking.current = false
-    if (signIn !== signInNumber()) return lift()
+    if (signIn !== signInNumber() || !stillOurs()) return lift()
 
     setRunning(count => count + files.length)
     if (kind === 'photo') lift()
+    let told = false
     const uploads = files.map(async file => {
-      try {
-        const url = await store(file, kind)
-        if (signIn === signInNumber()) change({urls: [...urls(), url]})
+      const url = await store(file, kind).catch(() => undefined)
+      const arrived = url && signIn === signInNumber()
+      if (stillOurs()) {
+        setRunning(count => count - 1)
+        if (arrived) change({urls: [...urls(), url]})
         else setConfirming(false)
-      } catch {
-        setConfirming(false)
+      } else if (arrived && !told) {
+        told = true
+        tell('关闭前未传完的附件没有添加')
       }
-      setRunning(count => count - 1)
     })
-    await Promise.all(uploads)
-    lift()
+    await Promise.all(uploads).finally(lift)
   }
 
   return {
