@@ -99,6 +99,7 @@ if (!process.env.BUILD_SETTINGS) {
   // The camera's libraries are loaded only now.
   renderer.press('扫码')
   await shows('6901234567892')
+  await roomOf('@tamo/phone/pdf-view').catch(fail)
   await tryPickers(roomOf).catch(fail)
   await tryMedia(roomOf, platform).catch(fail)
   await tryUploads(roomOf, renderer.post, shows).catch(fail)

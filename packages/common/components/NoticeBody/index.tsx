@@ -1,12 +1,15 @@
+import {later} from '@tamo/core/navigation'
 import type {UserNoticeDetail} from '@tamo/core/requests/endpoints'
 import {recordsIn, textIn} from '@tamo/core/utilities'
 import type {WebViewMessage} from '@tamo/phone/web-view'
 import {TOKEN} from '@tamo/theme/foundation'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {Files} from '../Files'
 import {ProText} from '../ProText'
 import {NoticeHtmlView} from './NoticeHtmlView'
+
+// The home draws announcements, and must not wait for the viewers of their attachments.
+const Files = later(async () => (await import('../Files')).Files)
 
 export const attachmentsOf = ({files}: UserNoticeDetail) => recordsIn(files).filter(({url}) => textIn(url))
 

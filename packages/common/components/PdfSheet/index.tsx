@@ -1,8 +1,10 @@
-import {PdfView} from '@tamo/phone/pdf-view'
+import {later} from '@tamo/core/navigation'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {FileSheet, type FileSheetProps} from '../FileSheet'
 import {PageBody} from '../PageBody'
+
+const PdfView = later(async () => (await import('@tamo/phone/pdf-view')).PdfView)
 
 /** A "%" that begins no escape belongs to the file's name. The viewer escapes the other signs. */
 const escaped = (url: string) => url.replace(/%(?![\da-f]{2})/gi, '%25')
