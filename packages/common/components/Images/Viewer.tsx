@@ -1,5 +1,6 @@
 import {TamoIconfontNew} from '@tamo/tamo/iconfont'
 import {colors} from '@tamo/theme/constants'
+import type {Finger} from '@tamo/theme/dragging'
 import {type ComponentType, useRef, useState} from 'react'
 import {
   ActivityIndicator,
@@ -73,7 +74,7 @@ type PictureProps = {
   /** Of the picture in view. */
   zoom?: Animated.WithAnimatedValue<ViewStyle>
   onSize(size: Size): void
-  onPress(finger: {pageX: number; pageY: number}): void
+  onPress(finger?: Finger): void
   onLongPress(): void
 }
 

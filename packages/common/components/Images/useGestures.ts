@@ -104,7 +104,7 @@ export function useGestures({index, count, frame, drawn, onTurn, onTap, onSwipeD
     },
   })
 
-  function tap(finger: Finger) {
+  function tap(finger?: Finger) {
     const second = firstTap.current !== undefined
     forgetTap()
     if (!second) {
@@ -115,7 +115,7 @@ export function useGestures({index, count, frame, drawn, onTurn, onTap, onSwipeD
       return
     }
     // A key presses at no place.
-    const at = finger.pageX === undefined ? whole : placeOf(finger)
+    const at = finger?.pageX === undefined ? whole : placeOf(finger)
     const by = Math.max(2.5, frame.width / drawn.width)
     show(zoom.current.scale > 1 ? whole : zoomed(whole, by, at, at, drawn, frame), true)
   }
