@@ -58,9 +58,25 @@ async function gallery(page: Page) {
 
 async function attachments(page: Page) {
   await turn(page, 'openRoute', 'RemoteAppBase.KitFiles')
+  await press(page, '1 号货架.png')
+  // Twice the key is a double tap at no place.
+  await page.getByRole('button', {name: '第 1 张图片', exact: true}).evaluate(picture => {
+    for (const type of ['keydown', 'keyup', 'keydown', 'keyup'])
+      picture.dispatchEvent(new KeyboardEvent(type, {key: 'Enter', bubbles: true}))
+  })
+  await zoomedTo(page, 1, 2.5)
+  await press(page, '关闭')
+
   await press(page, '巡店录像.mp4')
   const video = page.frameLocator('iframe[src$=".mp4"]').locator('video')
   await video.evaluate((player: HTMLVideoElement) => player.play())
+  await press(page, '关闭')
+
+  await turn(page, 'setNetwork', false)
+  await press(page, '食品安全管理规范.pdf')
+  await page.getByRole('dialog').getByText('恢复后将自动加载').waitFor()
+  await turn(page, 'setNetwork', true)
+  await page.getByRole('img', {name: '第 1 页'}).waitFor()
   await press(page, '关闭')
 
   // The fourth picture is missing.
@@ -71,7 +87,7 @@ async function attachments(page: Page) {
 }
 
 export default {
-  name: 'Pictures are paged, zoomed and saved by mouse and finger, and an attached video plays',
+  name: 'Pictures are paged, zoomed and saved by mouse and finger, and attachments open',
   async run({browser, host}) {
     const page = await openApp(browser, host.url)
     await signIn(page, 'lina')

@@ -1,5 +1,6 @@
 import {later} from '@tamo/core/navigation'
-import {useState} from 'react'
+import {network} from '@tamo/phone/network'
+import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {FileSheet, type FileSheetProps} from '../FileSheet'
 import {PageBody} from '../PageBody'
@@ -18,6 +19,12 @@ export const PdfSheet = ({url = '', onClose}: FileSheetProps) => (
 
 function Document({url}: {url: string}) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')
+  const [online, setOnline] = useState(true)
+
+  useEffect(() => network.listen(setOnline), [])
+  useEffect(() => {
+    if (online) setState(now => (now === 'failed' ? 'loading' : now))
+  }, [online])
 
   function fail(error: unknown) {
     // Its message may hold the address, and that a token.
@@ -29,6 +36,7 @@ function Document({url}: {url: string}) {
     data: undefined,
     loading: state === 'loading',
     failed: state === 'failed' ? 'PDF加载失败' : undefined,
+    offline: state === 'failed' && !online,
     again: async () => setState('loading'),
   }
   return (
