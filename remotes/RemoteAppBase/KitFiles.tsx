@@ -61,6 +61,14 @@ export default function KitFiles() {
         <Sample name="Images" note="左右滑动翻页，双击或双指缩放" stacked>
           <Images data={[...photos, ...shelves]} />
         </Sample>
+        <Sample name="TamoOpenMap" note="选了地图应用后自行收起">
+          <TamoButton size="m" onPress={() => map.current?.openMap(store)}>
+            地图卡片
+          </TamoButton>
+          <TamoButton size="m" onPress={() => map.current?.close()}>
+            收起卡片
+          </TamoButton>
+        </Sample>
         <Sample name="ImageModal">
           <ImageModal data={shelves} imageStyle={styles.thumbnail} />
         </Sample>
@@ -85,15 +93,12 @@ export default function KitFiles() {
             换一张
           </TamoButton>
         </Sample>
-        <Sample name="TamoPreview · TamoOpenMap" note="长按图片可保存">
+        <Sample name="TamoPreview" note="长按图片可保存">
           {Object.entries(previews).map(([name, data]) => (
             <TamoButton key={name} size="m" onPress={() => preview.current?.preview(data)}>
               {name}
             </TamoButton>
           ))}
-          <TamoButton size="m" onPress={() => map.current?.openMap(store)}>
-            地图卡片
-          </TamoButton>
         </Sample>
       </SamplePage>
       <TamoPreview ref={preview} />

@@ -1,7 +1,9 @@
 import type {TamoUploadImageProps} from '@tamo/common/components/TamoUploadImage'
+import {settings} from '@tamo/core/settings'
 import {TamoButton, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
 import {type ComponentType, useState} from 'react'
 import {Image, StyleSheet, View} from 'react-native'
+import type {RemoteScreenProps} from '../types'
 import {Sample, SamplePage} from './Sample'
 
 const TamoUploadImage = __TAMO_COMPONENT__.TamoUploadImage as ComponentType<TamoUploadImageProps>
@@ -20,9 +22,12 @@ const sheets: Record<string, TamoUploadImageProps> = {
   },
 }
 
+// The mixed sheet is the host's own: only a web page can ask for it.
+const testPage = {title: '测试页', url: `${settings.apiUrl}/test-page`}
+
 type Picked = {path: string; filename?: string; mime: string; size: number; data?: string}
 
-export default function KitPick() {
+export default function KitPick({navigation, remoteApp}: RemoteScreenProps) {
   const [sheet, setSheet] = useState<TamoUploadImageProps>()
   const [files, setFiles] = useState<Picked[]>([])
   const close = () => setSheet(undefined)
@@ -57,6 +62,11 @@ export default function KitPick() {
             {data ? <Image source={{uri: `data:${mime};base64,${data}`}} style={styles.picture} /> : null}
           </View>
         ))}
+      </Sample>
+      <Sample name="TamoUploadFiles" note="选取并上传，由网页打开：按测试页的 uploadMixFiles">
+        <TamoButton size="s" onPress={() => navigation.navigate(`${remoteApp}.BaseWebView`, testPage)}>
+          打开测试页
+        </TamoButton>
       </Sample>
       <TamoUploadImage
         {...sheet}
