@@ -12,10 +12,9 @@ import {
   type UploadedFile,
 } from '@tamo/core/uploads'
 import {DEFAULT_PATH, UPLOAD_FAILED} from '@tamo/core/uploads/postForm'
+import {uploadToast} from '@tamo/core/uploads/uploadToast'
 import {whichPhone} from '@tamo/phone/device'
 import {pickers} from '@tamo/phone/pickers'
-import {showSystemToast} from '@tamo/phone/system-toast'
-import {showToast} from '@tamo/theme/floating'
 import {isForObjectStorage, type Limits, markedAsAsked, nameOf, refusalOf, suffixOf, typeOf} from './rules'
 
 /** Only the camera reads the members of a page's request. */
@@ -36,9 +35,6 @@ const photos = {multiple: true, mediaType: 'photo'} as const
 const albumSettings = {...compressed, ...photos, maxFiles: 200, forceJpg: true}
 const cameraSettings = {...photos, suffix: [...suffixes.photo, '.PNG', '.JPG', '.JPEG']}
 
-const showMessage = (text: string) =>
-  whichPhone() === 'android' ? showSystemToast(text, {long: true}) : showToast(text, {position: 'top'})
-
 type Flow = {
   pick(): Promise<PickedFile[] | undefined>
   limits: Omit<Limits, 'maxSize'> & {maxSize?: number}
@@ -55,7 +51,7 @@ async function run({pick, limits, tell, send}: Flow) {
 
   function drop(text: string) {
     Loading.hide()
-    const show = tell ?? showMessage
+    const show = tell ?? uploadToast
     show(text)
     return []
   }

@@ -15,12 +15,20 @@ const LARGE = 8 * 1024 * 1024
 const isContent = (path: string) => path.startsWith('content://')
 const unique = () => `${Date.now()}-${Math.random().toString(36).slice(2)}`
 
+function unescaped(text: string) {
+  try {
+    return text.replace(/(%[\da-f]{2})+/gi, decodeURIComponent)
+  } catch {
+    return text
+  }
+}
+
 /** Some pickers escape their addresses, others don't. For a missing file the library would send an empty one. */
 async function located(address: string) {
   if (isContent(address)) return address
   const path = address.replace(/^file:\/\//i, '')
   if (await fs.exists(path)) return path
-  const plain = path.replace(/(%[\da-f]{2})+/gi, decodeURIComponent)
+  const plain = unescaped(path)
   if (await fs.exists(plain)) return plain
   throw new Error('No such file')
 }
@@ -77,9 +85,11 @@ async function sendForm(request: TransferRequest, {file, fields = {}}: FormBody)
   const form = new FormData()
   if (file) {
     const path = await located(file.path)
-    if (await goesInChunks(path)) return sendFormFromDisk(request, {...file, path}, Object.entries(fields))
+    // The form escapes the name by itself, and some callers have done so already.
+    const name = unescaped(file.name)
+    if (await goesInChunks(path)) return sendFormFromDisk(request, {...file, path, name}, Object.entries(fields))
     const uri = isContent(path) ? path : fileUrl(path)
-    form.append('file', {uri, name: file.name, type: file.type} as unknown as Blob)
+    form.append('file', {uri, name, type: file.type} as unknown as Blob)
   }
   for (const [name, value] of Object.entries(fields)) form.append(name, value)
   return sendPlain(request, form)

@@ -41,6 +41,16 @@ test('a phone sends the file or its part, and keeps no copy', async () => {
 })
 
 test.each([
+  ['%E6%8A%A5%E8%A1%A8.pdf', '报表.pdf'],
+  ['100%ab.pdf', '100%ab.pdf'],
+])('the form, which escapes names itself, gets %s as %s', async (name, plain) => {
+  const append = vi.spyOn(FormData.prototype, 'append')
+  vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('{}'))
+  await put({form: {file: {path, name, type: 'application/pdf'}}})
+  expect(append).toHaveBeenLastCalledWith('file', expect.objectContaining({name: plain}))
+})
+
+test.each([
   ['No such file', {files: new Map()}],
   ['not copied whole', {room: 2}],
   ['no status', {info: {}}],

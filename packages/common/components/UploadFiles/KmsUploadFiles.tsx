@@ -1,7 +1,7 @@
+import {uploadToast} from '@tamo/core/uploads/uploadToast'
 import {useLayoutEffect, useState} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle} from 'react-native'
 import type {BottomUpType} from '../BottomUp'
-import {tell} from './attach'
 import type {AttachmentDraft, UploadSheetProps} from './types'
 import {UploadSheet} from './UploadSheet'
 
@@ -32,7 +32,7 @@ export function KmsUploadFiles<Draft extends AttachmentDraft>({
   }, [given])
 
   function confirm() {
-    if (!copy.memo && !copy.urls?.length) return tell('请输入')
+    if (!copy.memo && !copy.urls?.length) return uploadToast('请输入')
     onEdit(copy)
     onConfirm(copy)
   }

@@ -1,5 +1,5 @@
+import {uploadToast} from '@tamo/core/uploads/uploadToast'
 import {type StyleProp, StyleSheet, type TextStyle} from 'react-native'
-import {tell} from './attach'
 import type {AttachmentDraft, UploadSheetProps} from './types'
 import {UploadSheet} from './UploadSheet'
 
@@ -33,7 +33,7 @@ export function UploadFiles<Draft extends AttachmentDraft>({
       {...sheet}
       draft={data}
       onChange={onEdit}
-      onConfirm={() => (!isEmpty || data?.memo?.trim() || data?.urls?.length ? onConfirm() : tell(request))}
+      onConfirm={() => (!isEmpty || data?.memo?.trim() || data?.urls?.length ? onConfirm() : uploadToast(request))}
       placeholder={request}
       confirmText={rightTitle}
       confirmStyle={rightTitleStyle}

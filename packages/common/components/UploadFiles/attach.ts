@@ -1,9 +1,9 @@
 import {suffixes, suffixOfType} from '@tamo/core/file-kinds'
+import {newTime} from '@tamo/core/media/newName'
 import {TAMOUpload} from '@tamo/core/uploads'
+import {uploadToast} from '@tamo/core/uploads/uploadToast'
 import {whichPhone} from '@tamo/phone/device'
 import {type PickedMedia, type PickOptions, pickers} from '@tamo/phone/pickers'
-import {showSystemToast} from '@tamo/phone/system-toast'
-import {showToast} from '@tamo/theme/floating'
 
 export type Kind = 'photo' | 'video'
 
@@ -22,18 +22,13 @@ const options: Record<Kind, PickOptions> = {
   video: {mediaType: 'video'},
 }
 
-export const tell = (text: string) =>
-  whichPhone() === 'android' ? showSystemToast(text, {long: true}) : showToast(text, {position: 'top'})
-
 function refuse(text: string): never {
-  tell(text)
+  uploadToast(text)
   throw new Error(text)
 }
 
 /** Nothing when the person backs out or the picker fails. */
 export const pick = (kind: Kind) => pickers.openPicker(options[kind]).catch(() => [])
-
-let lastTime = 0
 
 /** The address of the stored file. When it fails, the person has been told why. */
 export async function store(file: PickedMedia, kind: Kind) {
@@ -42,10 +37,10 @@ export async function store(file: PickedMedia, kind: Kind) {
   if (kind === 'photo' && !suffixes.photo.includes(suffix)) refuse('请选择 .jpg、.jpeg、.png 或 .bmp 格式的图片')
   if (kind === 'video' && tooLarge) refuse(TOO_LARGE)
   // The pictures of one pick start in the same millisecond, and would all have one name.
-  lastTime = Math.max(Date.now(), lastTime + 1)
-  const url = await TAMOUpload.uploadImage({...file, filename: `${lastTime}${suffix}`}, lastTime).catch(reason => {
+  const time = newTime()
+  const url = await TAMOUpload.uploadImage({...file, filename: `${time}${suffix}`}, time).catch(reason => {
     // The client shows a refusal only on Android, and only one that has words.
-    if (typeof reason === 'string' && (!reason || whichPhone() === 'ios')) tell(reason || '上传失败')
+    if (typeof reason === 'string' && (!reason || whichPhone() === 'ios')) uploadToast(reason || '上传失败')
     throw reason
   })
   return tooLarge ? refuse(TOO_LARGE) : url

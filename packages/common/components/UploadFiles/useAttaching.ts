@@ -1,6 +1,7 @@
 import {signInNumber} from '@tamo/core/session'
+import {uploadToast} from '@tamo/core/uploads/uploadToast'
 import {useEffect, useLayoutEffect, useRef, useState} from 'react'
-import {type Kind, pick, store, tell} from './attach'
+import {type Kind, pick, store} from './attach'
 import type {AttachmentDraft} from './types'
 
 const MAX_FILES = 12
@@ -54,7 +55,7 @@ export function useAttaching<Draft extends AttachmentDraft>({show, draft, onChan
 
   async function attach(kind: Kind) {
     if (picking.current) return
-    if (urls().length >= MAX_FILES) return tell('最多上传十二个附件')
+    if (urls().length >= MAX_FILES) return uploadToast('最多上传十二个附件')
     const signIn = signInNumber()
     const began = round.current
     const stillOurs = () => began === round.current
@@ -78,7 +79,7 @@ export function useAttaching<Draft extends AttachmentDraft>({show, draft, onChan
         else setConfirming(false)
       } else if (arrived && !told) {
         told = true
-        tell('关闭前未传完的附件没有添加')
+        uploadToast('关闭前未传完的附件没有添加')
       }
     })
     await Promise.all(uploads).finally(lift)
