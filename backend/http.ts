@@ -17,7 +17,7 @@ export type Call = {
   stream?: Readable
 }
 
-/** A body may be a stream. */
+/** Status 0 breaks the connection. A body may be a stream. */
 export type Reply = {status?: number; headers?: Record<string, string>; body?: unknown}
 
 /** Answers a call, or gives nothing when the call is not its own. */
@@ -65,6 +65,7 @@ async function read(request: IncomingMessage): Promise<Call> {
 }
 
 function send(response: ServerResponse, {status = 200, headers = {}, body}: Reply) {
+  if (!status) return response.destroy()
   // A player hangs up when it has seen enough.
   if (body instanceof Readable) return pipeline(body, response.writeHead(status, headers), () => {})
   const bytes = Buffer.isBuffer(body) || typeof body === 'string' ? body : JSON.stringify(body)
@@ -99,7 +100,7 @@ export async function serve(services: Service[], port = 0) {
         const reply = await service(call)
         if (!reply) continue
         // A browser that is still sending takes an early refusal for a broken connection.
-        if (call.stream) await finished(call.stream.resume())
+        if (call.stream && reply.status !== 0) await finished(call.stream.resume())
         return send(response, reply)
       }
       send(response, {status: 404, body: {code: 404, msg: `no service answers ${call.path}`, data: null}})
