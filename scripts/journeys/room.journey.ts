@@ -24,10 +24,9 @@ async function pdf(page: Page, press: Press) {
   const [worker] = page.workers()
   await Promise.all([worker.waitForEvent('close'), button(page, '关闭').tap()])
 
-  await turn(page, 'setNetwork', false)
+  await page.route(/\.pdf/, route => route.abort(), {times: 1})
   await press('filePreview')
   await page.getByText('PDF加载失败').waitFor()
-  await turn(page, 'setNetwork', true)
   await button(page, '重试').click()
   await sheet.waitFor()
   await turn(page, 'pressBack')
