@@ -5,7 +5,7 @@ import {authModel} from '@tamo/core/session'
 import {TamoIconfont} from '@tamo/tamo/iconfont'
 import {semiBoldWeight} from '@tamo/theme/constants'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
-import {type Ref, useState} from 'react'
+import {type ReactNode, type Ref, useState} from 'react'
 import {Image, StyleSheet, Text, TouchableOpacity, View} from 'react-native'
 import {chooseStore} from './switchStore'
 
@@ -34,28 +34,24 @@ export function HeaderRow({color, isSearch, isCustom, avatar}: HeaderRowProps) {
         <IconFont name="sanjiaoxiala" size={16} color={color} />
       </TouchableOpacity>
       {isCustom ? (
-        <TouchableOpacity
-          role="button"
-          aria-label="首页布局"
-          style={styles.button}
-          onPress={() => navigation.navigate('customModule')}
-        >
+        <IconButton label="首页布局" onPress={() => navigation.navigate('customModule')}>
           <IconFont name="mokuai" size={18} color={color} />
-        </TouchableOpacity>
+        </IconButton>
       ) : null}
       {isSearch ? (
-        <TouchableOpacity
-          role="button"
-          aria-label="搜索应用"
-          style={styles.button}
-          onPress={() => navigation.navigate('Search')}
-        >
+        <IconButton label="搜索应用" onPress={() => navigation.navigate('Search')}>
           <TamoIconfont name="sousuo" size={20} color={color} />
-        </TouchableOpacity>
+        </IconButton>
       ) : null}
     </View>
   )
 }
+
+const IconButton = ({label, onPress, children}: {label: string; onPress(): void; children: ReactNode}) => (
+  <TouchableOpacity role="button" aria-label={label} style={styles.button} onPress={onPress}>
+    {children}
+  </TouchableOpacity>
+)
 
 const styles = StyleSheet.create({
   row: {
