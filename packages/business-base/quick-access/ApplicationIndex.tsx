@@ -1,5 +1,4 @@
 import {images} from '@tamo/common/assets'
-import {sourceOf} from '@tamo/common/assets/sourceOf'
 import {useIsNew} from '@tamo/common/components/XApplication/tile'
 import type {ApplicationEntry} from '@tamo/common/config/remoteRoute'
 import {TamoTag} from '@tamo/common/widgets/TamoTag'
@@ -8,6 +7,7 @@ import {bmsModal, useWarningStore, useWorkbenchStore} from '@tamo/core/stores'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
 import {memo, useMemo} from 'react'
 import {Image, StyleSheet, Text, TouchableOpacity, View} from 'react-native'
+import {ApplicationPicture} from './ApplicationPicture'
 import {openSiteMap, SITE_MAP} from './openSiteMap'
 
 type ApplicationIndexProps = Pick<ApplicationEntry, 'route' | 'image' | 'createTime' | 'source'> & {
@@ -44,12 +44,7 @@ export const ApplicationIndex = memo(function ApplicationIndex({
   const face = useMemo(
     () => (
       <>
-        <Image
-          source={sourceOf(image) ?? images.suppplierManage}
-          defaultSource={source === 'remote' ? images.suppplierManage : undefined}
-          resizeMode="contain"
-          style={styles.picture}
-        />
+        <ApplicationPicture image={image} source={source} style={styles.picture} />
         <Text numberOfLines={2} style={styles.name}>
           {text}
         </Text>

@@ -1,6 +1,4 @@
 import {useNavigation} from '@react-navigation/native'
-import {images} from '@tamo/common/assets'
-import {sourceOf} from '@tamo/common/assets/sourceOf'
 import {KeyboardSpacer} from '@tamo/common/components/KeyboardSpacer'
 import {applicationFields, systemData, useRemoteRouteStore} from '@tamo/common/config/remoteRoute'
 import {useDebounce} from '@tamo/core/hooks/useDebounce'
@@ -10,8 +8,9 @@ import {TamoSearch} from '@tamo/tamo/search'
 import {TamoText} from '@tamo/tamo/text'
 import {colors, TOKEN} from '@tamo/theme/foundation'
 import {useState} from 'react'
-import {FlatList, Image, StyleSheet, TouchableOpacity, View} from 'react-native'
+import {FlatList, StyleSheet, TouchableOpacity, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {ApplicationPicture} from '../../quick-access/ApplicationPicture'
 import {NothingFound} from './NothingFound'
 import {searchApps} from './systems'
 
@@ -54,14 +53,7 @@ export function AppSearchScreen() {
         ListEmptyComponent={text ? NothingFound : null}
         renderItem={({item, index}) => (
           <TamoCell
-            titleExtra={
-              <Image
-                source={sourceOf(item.image) ?? images.suppplierManage}
-                defaultSource={item.source === 'remote' ? images.suppplierManage : undefined}
-                resizeMode="contain"
-                style={styles.picture}
-              />
-            }
+            titleExtra={<ApplicationPicture image={item.image} source={item.source} style={styles.picture} />}
             title={
               <View style={styles.names}>
                 <TamoText font_size_4>{item.name}</TamoText>

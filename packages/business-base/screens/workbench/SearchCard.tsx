@@ -1,11 +1,11 @@
 import {images} from '@tamo/common/assets'
-import {sourceOf} from '@tamo/common/assets/sourceOf'
 import {applicationsArr} from '@tamo/common/config/remoteRoute'
 import {changeApps, deleteApps} from '@tamo/core/common-apps'
 import {useWorkbenchStore} from '@tamo/core/stores'
 import {TamoText} from '@tamo/tamo/text'
 import {colors, normalize, TOKEN} from '@tamo/theme/foundation'
 import {Image, StyleSheet, TouchableOpacity, View} from 'react-native'
+import {ApplicationPicture} from '../../quick-access/ApplicationPicture'
 import {NothingFound} from './NothingFound'
 
 const add = (route: string) => changeApps(names => [...names, route])
@@ -24,11 +24,7 @@ export function SearchCard() {
         return (
           <View key={at} style={styles.cell}>
             <View style={styles.corner}>
-              <Image
-                source={sourceOf(entry.image) ?? images.suppplierManage}
-                resizeMode="contain"
-                style={styles.picture}
-              />
+              <ApplicationPicture image={entry.image} style={styles.picture} />
               <TouchableOpacity
                 role="button"
                 aria-label={`${held ? '移除' : '添加'}${entry.name}`}
