@@ -3,28 +3,19 @@ import {authModel} from '@tamo/core/sign-in'
 import {floating} from '@tamo/theme/floating'
 import {act, fireEvent, render, renderHook, screen, waitFor} from '@testing-library/react'
 import {Text} from 'react-native'
-import {afterAll, afterEach, beforeAll, beforeEach, expect, test, vi} from 'vitest'
-import {servicesForTest} from '../../../backend/forTests'
+import {afterEach, beforeEach, expect, test, vi} from 'vitest'
 import {firstBookmarks} from '../../../backend/seed/bookmarks'
+import {servicesSignedInAs, signIn} from '../../../backend/signedInForTests'
 import type {Source} from './endpoint'
 import {addAccessApps, getAccessApps, noticeServer} from './endpoints'
 import {dataOf, type Load, useLoad, useSend} from './index'
 
 declare const phone: {setNetwork(on: boolean): void}
 
-let services: Awaited<ReturnType<typeof servicesForTest>>
+const services = await servicesSignedInAs('lina')
 const shown = vi.spyOn(floating, 'show')
 
-const signIn = (username: string) =>
-  authModel.onePassIdaasLogin({loginType: 'idaas_password', username, password: 'tamo1234', company_id: 1001})
-
-beforeAll(async () => {
-  services = await servicesForTest()
-})
-afterAll(() => services.close())
-beforeEach(async () => {
-  await signIn('lina')
-  services.forgetCalls()
+beforeEach(() => {
   shown.mockClear()
 })
 afterEach(() => phone.setNetwork(true))

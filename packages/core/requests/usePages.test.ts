@@ -1,25 +1,14 @@
 import {authModel} from '@tamo/core/sign-in'
 import {act, renderHook, waitFor} from '@testing-library/react'
-import {afterAll, afterEach, beforeAll, beforeEach, expect, test} from 'vitest'
-import {servicesForTest} from '../../../backend/forTests'
+import {afterEach, expect, test} from 'vitest'
+import {servicesSignedInAs, signIn} from '../../../backend/signedInForTests'
 import {getNewStore} from './endpoints'
 import {countedPage, type Page, usePages} from './index'
 
 declare const phone: {setNetwork(on: boolean): void}
 
-let services: Awaited<ReturnType<typeof servicesForTest>>
+const services = await servicesSignedInAs('lina')
 
-const signIn = (username: string) =>
-  authModel.onePassIdaasLogin({loginType: 'idaas_password', username, password: 'tamo1234', company_id: 1001})
-
-beforeAll(async () => {
-  services = await servicesForTest()
-})
-afterAll(() => services.close())
-beforeEach(async () => {
-  await signIn('lina')
-  services.forgetCalls()
-})
 afterEach(() => phone.setNetwork(true))
 
 const asked = () => services.callsTo(getNewStore.path).map(({body}) => body.page_number)

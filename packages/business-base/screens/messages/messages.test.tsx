@@ -7,10 +7,10 @@ import {showToast} from '@tamo/theme/floating'
 import {fireEvent, render, screen, waitFor} from '@testing-library/react'
 import type {ReactNode} from 'react'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
-import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest'
-import {servicesForTest} from '../../../../backend/forTests'
+import {beforeAll, beforeEach, expect, test, vi} from 'vitest'
 import {notices} from '../../../../backend/seed/notices'
 import {tasks} from '../../../../backend/seed/todos'
+import {servicesSignedInAs, signIn} from '../../../../backend/signedInForTests'
 import type {TodoItem} from '../../todos'
 import {gatherTodos} from '../../todos/gatherTodos'
 import {NoticeMessage, TodoListScreen} from '.'
@@ -21,24 +21,18 @@ import {openTodo} from './todos/openTodo'
 
 vi.mock('@tamo/theme/floating', async original => ({...(await original<object>()), showToast: vi.fn()}))
 
-let services: Awaited<ReturnType<typeof servicesForTest>>
+const services = await servicesSignedInAs('lina')
 const navigate = vi.spyOn(rootNavigation, 'navigate').mockReturnValue()
-const signIn = (username: string) =>
-  authModel.onePassIdaasLogin({loginType: 'idaas_password', username, password: 'tamo1234', company_id: 1001})
 const allow = (...paths: string[]) =>
   authModel.setUserInfos({
     ...authModel.state.userInfos,
     authorities: paths.map(path => ({id: 1, path, action: '查询', app_type: 'KMS'})),
   })
 
-beforeAll(async () => {
-  services = await servicesForTest()
+beforeAll(() => {
   Object.assign(navigationRef, {current: {getRootState: () => ({routeNames: {includes: () => true}})}})
 })
-afterAll(() => services.close())
-beforeEach(async () => {
-  await signIn('lina')
-  services.forgetCalls()
+beforeEach(() => {
   vi.clearAllMocks()
 })
 

@@ -1,11 +1,10 @@
 import {NavigationContext} from '@react-navigation/native'
 import {navigationRef, rootNavigation} from '@tamo/core/navigation'
-import {authModel} from '@tamo/core/sign-in'
 import {deliveryMargins} from '@tamo/core/stores'
 import {emit} from '@tamo/phone/events'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
-import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest'
-import {servicesForTest} from '../../../../../backend/forTests'
+import {beforeEach, expect, test, vi} from 'vitest'
+import {servicesSignedInAs, signIn} from '../../../../../backend/signedInForTests'
 import {Announce} from './Announce'
 import {FastEntrance} from './FastEntrance'
 import {storeListsOf} from './FastEntrance/storeLists'
@@ -15,18 +14,10 @@ import {Swiper} from './Swiper'
 
 declare const phone: {setNetwork(on: boolean): void}
 
-let services: Awaited<ReturnType<typeof servicesForTest>>
+const services = await servicesSignedInAs('lina')
 const navigate = vi.spyOn(rootNavigation, 'navigate')
-const signIn = (username: string) =>
-  authModel.onePassIdaasLogin({loginType: 'idaas_password', username, password: 'tamo1234', company_id: 1001})
 
-beforeAll(async () => {
-  services = await servicesForTest()
-})
-afterAll(() => services.close())
-beforeEach(async () => {
-  await signIn('lina')
-  services.forgetCalls()
+beforeEach(() => {
   navigate.mockClear()
 })
 
