@@ -2,6 +2,7 @@ import type {ActionSheetItem} from '@tamo/common/components/ActionSheet'
 import {textIn} from '@tamo/core/utilities'
 import {showToast} from '@tamo/theme/floating'
 import {useState} from 'react'
+import {fieldsIn} from '../fieldsIn'
 import type {SendMessageToH5} from '../types'
 import {isAdmitted, type LongPressOptions} from './admission'
 import {imageScript} from './pageScripts'
@@ -48,4 +49,4 @@ export function useH5ImageSave(saveImage: SaveImage, send: SendMessageToH5, opti
   }
 }
 
-export const imageUrlIn = (data: unknown) => textIn(Object(data).imageUrl)
+export const imageUrlIn = (data: unknown) => textIn(fieldsIn(data).imageUrl)

@@ -5,6 +5,7 @@ import {whichPhone} from '@tamo/phone/device'
 import {fileSystem} from '@tamo/phone/file-system'
 import {showToast} from '@tamo/theme/floating'
 import {useState} from 'react'
+import {fieldsIn} from '../fieldsIn'
 import type {SendMessageToH5} from '../types'
 import {isAdmitted, type LongPressOptions} from './admission'
 import {pdfScript} from './pageScripts'
@@ -14,7 +15,7 @@ export type H5PdfDownloadOptions = LongPressOptions & {detectIframePdf?: boolean
 export type PdfInfo = {url: string; filename?: string; isInIframe?: boolean; iframeSrc?: string}
 
 export function pdfInfoIn(data: unknown): PdfInfo {
-  const {url, filename, isInIframe, iframeSrc} = Object(data)
+  const {url, filename, isInIframe, iframeSrc} = fieldsIn(data)
   return {url: textIn(url), filename: textIn(filename), isInIframe: !!isInIframe, iframeSrc: textIn(iframeSrc)}
 }
 

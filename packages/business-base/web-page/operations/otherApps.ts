@@ -7,8 +7,8 @@ import {links} from '@tamo/phone/links'
 import {NetworkSettings} from '@tamo/phone/network-settings'
 import {shareText} from '@tamo/phone/share'
 import {showToast} from '@tamo/theme/floating'
+import {fieldsIn} from '../fieldsIn'
 import type {PageService} from '../types'
-import {fieldsIn} from './fieldsIn'
 
 async function OpenTelCall(data: unknown) {
   const number = data ? textIn(data) : ''

@@ -3,8 +3,8 @@ import {mapLaunchParams} from '@tamo/core/site-development/mapLaunch'
 import {afterInteractions} from '@tamo/phone/interactions'
 import {PushNativeMapManager} from '@tamo/phone/site-map'
 import type {NativeMapLaunchParams} from '@tamo/phone/site-map/types'
+import {fieldsIn} from '../fieldsIn'
 import type {PageContext, PageService} from '../types'
-import {fieldsIn} from './fieldsIn'
 
 const mapView = 'RemoteAppSds.MapView'
 

@@ -3,8 +3,8 @@ import {orientation} from '@tamo/phone/orientation'
 import {statusBar} from '@tamo/phone/status-bar'
 import {colors} from '@tamo/theme/constants'
 import {useEffect, useId, useRef} from 'react'
+import {fieldsIn} from '../fieldsIn'
 import type {PageContext, PageService} from '../types'
-import {fieldsIn} from './fieldsIn'
 
 const allowScreenshots = (allow: boolean) =>
   ScreenShotCtr.setScreenShotShouldEnable(allow).catch(error => console.warn('the screenshot switch failed', error))

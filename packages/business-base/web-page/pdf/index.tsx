@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native'
 import {PdfSheet} from '@tamo/common/components/PdfSheet'
 import {textIn} from '@tamo/core/utilities'
 import {useState} from 'react'
+import {fieldsIn} from '../fieldsIn'
 import type {PageService} from '../types'
 
 export function usePdfOperations(): PageService {
@@ -11,7 +12,7 @@ export function usePdfOperations(): PageService {
   return {
     operations: {
       filePreview(data) {
-        const {type, url} = Object(data)
+        const {type, url} = fieldsIn(data)
         if (type === 'pdf') setShown(textIn(url))
       },
     },

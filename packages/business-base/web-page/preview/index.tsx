@@ -5,6 +5,7 @@ import {textIn} from '@tamo/core/utilities'
 import {whichPhone} from '@tamo/phone/device'
 import {TAMOAVPlayerBridge} from '@tamo/phone/video-player'
 import {useRef} from 'react'
+import {fieldsIn} from '../fieldsIn'
 import type {PageService} from '../types'
 
 export function usePreviewOperations(): PageService {
@@ -14,11 +15,12 @@ export function usePreviewOperations(): PageService {
   return {
     operations: {
       preview(data) {
-        const request = Object(data)
+        const request = fieldsIn(data)
         const [type, url] = [textIn(request.type), textIn(request.url)]
         if (!url) return
         if (type === 'video' && whichPhone() === 'ios') TAMOAVPlayerBridge?.tamoAVPlayerEvent('play', url, () => {})
-        else preview.current?.preview({type, url, urlList: request.urlList})
+        else
+          preview.current?.preview({type, url, urlList: Array.isArray(request.urlList) ? request.urlList : undefined})
       },
       closeOpenMap: () => map.current?.close(),
     },

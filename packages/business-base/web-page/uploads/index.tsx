@@ -1,6 +1,6 @@
 import {showToast} from '@tamo/theme/floating'
 import {useState} from 'react'
-import {fieldsIn} from '../operations/fieldsIn'
+import {fieldsIn} from '../fieldsIn'
 import type {PageContext, PageService} from '../types'
 import type {Asked, UploadSheets} from './UploadSheets'
 

@@ -1,6 +1,6 @@
 import type {PickSettings, UploadConfig} from '@tamo/core/uploads'
 import {textIn} from '@tamo/core/utilities'
-import {fieldsIn} from '../operations/fieldsIn'
+import {fieldsIn} from '../fieldsIn'
 
 const suffixesIn = (list: unknown) => (Array.isArray(list) ? list.map(textIn).filter(Boolean) : undefined)
 const numberIn = (field: unknown) => (Number(field) > 0 ? Number(field) : undefined)
