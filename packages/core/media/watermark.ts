@@ -1,7 +1,7 @@
+import {dayjs} from '@tamo/core/dates'
 import {authModel} from '@tamo/core/session'
 import {fileSystem} from '@tamo/phone/file-system'
 import {drawWatermark, type PhotoSize, type Watermark} from '@tamo/phone/watermark'
-import dayjs from 'dayjs'
 import {newName} from './newName'
 
 const left = 91
