@@ -1,9 +1,8 @@
 import {later} from '@tamo/core/navigation'
-import {network} from '@tamo/phone/network'
-import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {FileSheet, type FileSheetProps} from '../FileSheet'
 import {PageBody} from '../PageBody'
+import {useViewLoad} from '../PageBody/useViewLoad'
 
 const PdfView = later(async () => (await import('@tamo/phone/pdf-view')).PdfView)
 
@@ -18,35 +17,22 @@ export const PdfSheet = ({url = '', onClose}: FileSheetProps) => (
 )
 
 function Document({url}: {url: string}) {
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')
-  const [online, setOnline] = useState(true)
-
-  useEffect(() => network.listen(setOnline), [])
-  useEffect(() => {
-    if (online) setState(now => (now === 'failed' ? 'loading' : now))
-  }, [online])
+  const {attempt, load, onLoad, onError} = useViewLoad('PDF加载失败')
 
   function fail(error: unknown) {
     // Its message may hold the address, and that a token.
     console.warn('the PDF could not be shown', (error as Error | undefined)?.name)
-    setState('failed')
+    onError()
   }
 
-  const load = {
-    data: undefined,
-    loading: state === 'loading',
-    failed: state === 'failed' ? 'PDF加载失败' : undefined,
-    offline: state === 'failed' && !online,
-    again: async () => setState('loading'),
-  }
   return (
     <>
-      {state !== 'failed' && <PdfView url={url} onLoad={() => setState('shown')} onError={fail} />}
-      {state !== 'shown' && (
+      {load.failed ? null : <PdfView key={attempt} url={url} onLoad={onLoad} onError={fail} />}
+      {load.loading || load.failed ? (
         <View style={StyleSheet.absoluteFill}>
           <PageBody load={load}>{() => null}</PageBody>
         </View>
-      )}
+      ) : null}
     </>
   )
 }
