@@ -33,13 +33,18 @@ type ImagesProps = ImageModalProps & {
 
 function useGallery({data, imagesModalProps, imageStyle}: ImageModalProps) {
   const [view, setView] = useState({visible: false, imageIndex: 0})
-  if (!data?.length) return undefined
+  const close = () => setView({...view, visible: false})
+  if (!data?.length) {
+    // Otherwise the next pictures would open the viewer by themselves.
+    if (view.visible) close()
+    return undefined
+  }
   return {
     viewer: (
       <ImagesModal
         images={data.map(uri => ({uri}))}
         {...view}
-        onRequestClose={() => setView({...view, visible: false})}
+        onRequestClose={close}
         FooterComponent={footerOf(data.length)}
         {...imagesModalProps}
       />

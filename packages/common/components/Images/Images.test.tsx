@@ -1,0 +1,21 @@
+import {fireEvent, render, screen} from '@testing-library/react'
+import {expect, test, vi} from 'vitest'
+import Images from '.'
+
+vi.mock('react-native-safe-area-context', async original => ({
+  ...(await original()),
+  useSafeAreaInsets: () => ({top: 0, right: 0, bottom: 0, left: 0}),
+}))
+
+test('a viewer that went with its pictures stays closed when others come', async () => {
+  const {rerender} = render(<Images data={['https://f/1.png']} />)
+  fireEvent.click(screen.getByLabelText('查看第 1 张图片'))
+  await screen.findByText('1 / 1')
+
+  rerender(<Images data={[]} />)
+  rerender(<Images data={['https://f/2.png']} />)
+  expect(screen.queryByLabelText('关闭')).toBeNull()
+
+  fireEvent.click(screen.getByLabelText('查看第 1 张图片'))
+  await screen.findByText('1 / 1')
+})
