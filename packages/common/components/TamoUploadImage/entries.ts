@@ -1,3 +1,5 @@
+import {textIn} from '@tamo/core/utilities'
+
 export type PickEntry = {
   label: string
   /** "photo", "video", "openCamera", "openPicker", "openDocumentPicker", or one of the caller's own. */
@@ -19,14 +21,12 @@ export type EntrySettings = {
   customPickList?: PickEntry[]
 }
 
-const textOf = (value: unknown) => (typeof value === 'string' || typeof value === 'number' ? String(value) : '')
-
 export function entriesOf({needSave, uploadType, cameraPick, customPickList}: EntrySettings): PickEntry[] {
   // A web page's list may hold anything.
   if (Array.isArray(customPickList))
     return customPickList
       .filter(Boolean)
-      .map(entry => ({...entry, label: textOf(entry.label), subLabel: textOf(entry.subLabel)}))
+      .map(entry => ({...entry, label: textIn(entry.label), subLabel: textIn(entry.subLabel)}))
 
   const camera = cameraPick ? 'photo' : 'openCamera'
   return [
