@@ -5,10 +5,7 @@ export const fetchable = (address: string) =>
     // Half a surrogate pair can't be encoded.
     .replace(/[^!-~\ud800-\udfff]|["<>^`{|}]/gu, encodeURIComponent)
 
+export const pathOf = (address: string) => address.replace(/^file:\/\//i, '')
+
 /** For libraries that read a path as an address, where "#", "?" and "%" would mean something. */
-export const fileUrl = (path: string) =>
-  `file://${path
-    .replace(/^file:\/\//, '')
-    .split('/')
-    .map(encodeURIComponent)
-    .join('/')}`
+export const fileUrl = (path: string) => `file://${pathOf(path).split('/').map(encodeURIComponent).join('/')}`

@@ -1,7 +1,7 @@
+import {pathOf} from './address'
 import {disk} from './disk.web'
 
 const held = new Map<string, Blob>()
-const pathOf = (address: string) => address.replace(/^file:\/\//i, '')
 
 /** Gives a file of the browser an address like a phone's, ending in its name. Its bytes stay where they are. */
 export function holdFile(content: Blob, name: string) {

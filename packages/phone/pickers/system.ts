@@ -2,6 +2,7 @@ import {errorCodes, isKnownType, keepLocalCopy, types as ownTypes, pick} from '@
 import BlobUtil from 'react-native-blob-util'
 import CropPicker, {type ImageOrVideo, type Options} from 'react-native-image-crop-picker'
 import {whichPhone} from '../device'
+import {pathOf} from '../file-system/address'
 import {documentTypes} from './documentTypes'
 import {cancelled, nameFor, unknownType, usualMaxFiles} from './picked'
 import type {PickedMedia, Pickers, PickOptions} from './types'
@@ -57,7 +58,7 @@ export const pickDocuments: Pickers['pickDocuments'] = async ({types, multiple =
       if (copy.status === 'error') return file
       const local = decodeURIComponent(copy.localUri)
       // A cloud's folder may tell no size, and the file would pass every limit.
-      return {...file, uri: local, size: size ?? Number((await BlobUtil.fs.stat(local.replace('file://', ''))).size)}
+      return {...file, uri: local, size: size ?? Number((await BlobUtil.fs.stat(pathOf(local))).size)}
     }),
   )
 }

@@ -1,6 +1,6 @@
 import BlobUtil from 'react-native-blob-util'
 import {whichPhone} from '../device'
-import {fetchable, fileUrl} from '../file-system/address'
+import {fetchable, fileUrl, pathOf} from '../file-system/address'
 import {replyOf} from './reply'
 import type {FormBody, SizeOf, Transfer, TransferReply, TransferRequest} from './types'
 
@@ -26,7 +26,7 @@ function unescaped(text: string) {
 /** Some pickers escape their addresses, others don't. For a missing file the library would send an empty one. */
 async function located(address: string) {
   if (isContent(address)) return address
-  const path = address.replace(/^file:\/\//i, '')
+  const path = pathOf(address)
   if (await fs.exists(path)) return path
   const plain = unescaped(path)
   if (await fs.exists(plain)) return plain

@@ -1,5 +1,5 @@
 import BlobUtil from 'react-native-blob-util'
-import {fileUrl} from '../file-system/address'
+import {fileUrl, pathOf} from '../file-system/address'
 import type {ConvertToMp4} from './types'
 
 const {fs} = BlobUtil
@@ -12,6 +12,6 @@ export const convertToMp4: ConvertToMp4 = async (source, name) => {
   // It answers a failed export with the film that it was given.
   if (written === address || !written.endsWith('.mp4')) return undefined
   const path = `${fs.dirs.CacheDir}/${name}.mp4`
-  await fs.mv(decodeURIComponent(written.replace('file://', '')), path)
+  await fs.mv(decodeURIComponent(pathOf(written)), path)
   return {path, size: Number((await fs.stat(path)).size)}
 }

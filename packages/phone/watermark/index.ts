@@ -1,4 +1,4 @@
-import {fileUrl} from '../file-system/address'
+import {fileUrl, pathOf} from '../file-system/address'
 import type {DrawWatermark} from './types'
 
 export type {PhotoSize, Watermark} from './types'
@@ -16,5 +16,5 @@ export const drawWatermark: DrawWatermark = async (address, markFor) => {
     saveFormat: ImageFormat.jpg,
     quality,
   })
-  return uri.replace('file://', '')
+  return pathOf(uri)
 }

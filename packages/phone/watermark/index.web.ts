@@ -1,3 +1,4 @@
+import {pathOf} from '../file-system/address'
 import {fileAt, holdFile} from '../file-system/held.web'
 import type {DrawWatermark} from './types'
 
@@ -23,7 +24,7 @@ export const drawWatermark: DrawWatermark = async (address, markFor) => {
     pen.shadowOffsetY = shadow.dy
     for (const [row, line] of text.split('\n').entries()) pen.fillText(line, left, top + row * fontSize * 1.3)
     const marked = await canvas.convertToBlob({type: 'image/jpeg', quality: quality / 100})
-    return holdFile(marked, 'marked.jpg').replace('file://', '')
+    return pathOf(holdFile(marked, 'marked.jpg'))
   } finally {
     photo.close()
   }
