@@ -1,5 +1,5 @@
 import {benchHome} from './bench/home'
-import {drawnAfter, freshStart, heap, median, openedAfter, scriptBytes} from './bench/measure'
+import {drawnAfter, freshStart, heap, median, openedAfter, row, scriptBytes} from './bench/measure'
 import {benchOrganizations} from './bench/organizations'
 import {measurePermissions} from './bench/permissions'
 import {benchRows} from './bench/rows'
@@ -27,8 +27,6 @@ const app = `${host.url}/app/`
 const empty = `${host.url}/app/empty/`
 const navigation = `${host.url}/app/navigation/`
 
-const row = (name: string, ...figures: string[]) =>
-  console.log(name.padEnd(44), ...figures.map(text => text.padStart(14)))
 const ms = (value: number) => `${value.toFixed(1)} ms`
 const kB = (value: number) => `${(value / 1024).toFixed(0)} kB`
 const ratio = (value: number, base: number) => `× ${(value / base).toFixed(2)}`
@@ -109,14 +107,14 @@ console.log()
 row('', 'remote', "the host's own", 'ratio')
 row('tap to drawn screen, once loaded', ms(remote), ms(own), ratio(remote, own))
 
-await benchHome(browser, host.url, row)
-await benchTable(browser, host.url, row)
-await benchOrganizations(browser, host.url, row)
-await benchRows(browser, host.url, row)
-await benchStores(browser, host.url, row)
-await benchUpload(browser, host, row)
-await benchWebPage(browser, host, row)
-await benchWorkbench(browser, host.url, row)
+await benchHome(browser, host.url)
+await benchTable(browser, host.url)
+await benchOrganizations(browser, host.url)
+await benchRows(browser, host.url)
+await benchStores(browser, host.url)
+await benchUpload(browser, host)
+await benchWebPage(browser, host)
+await benchWorkbench(browser, host.url)
 
 await browser.close()
 await host.close()

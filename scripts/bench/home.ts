@@ -1,7 +1,7 @@
 import type {Browser, Page} from 'playwright-core'
 import {openApp} from '../journeys/browser'
 import {atLogin, signIn, signOut} from '../journeys/person'
-import {median} from './measure'
+import {median, row} from './measure'
 
 const rounds = 7
 
@@ -51,7 +51,7 @@ async function phoneWith(browser: Browser, url: string, data: object[]) {
 }
 
 /** The first window of the home page with remote widgets, beside one with built-in modules alone. */
-export async function benchHome(browser: Browser, url: string, row: (name: string, ...figures: string[]) => void) {
+export async function benchHome(browser: Browser, url: string) {
   const pages = [await phoneWith(browser, url, layouts.remote), await phoneWith(browser, url, layouts.builtIn)]
   const times: number[][] = [[], []]
   for (let round = 0; round < rounds; round++) {

@@ -58,3 +58,6 @@ export async function heap(page: Page) {
   const {usedSize} = await session.send('Runtime.getHeapUsage')
   return usedSize
 }
+
+export const row = (name: string, ...figures: string[]) =>
+  console.log(name.padEnd(44), ...figures.map(text => text.padStart(14)))

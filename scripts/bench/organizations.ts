@@ -2,7 +2,7 @@ import type {Browser, Page} from 'playwright-core'
 import {hostConfig, run} from '../build/browser.mjs'
 import {openApp} from '../journeys/browser'
 import {atHome, signIn} from '../journeys/person'
-import {median} from './measure'
+import {median, row} from './measure'
 
 const rounds = 9
 
@@ -31,11 +31,7 @@ const trial = (page: Page, open: string, leave: string) =>
   })()`)
 
 /** The selection of 1,000 organisations, with its request, beside a plain recycling list that has them at hand. */
-export async function benchOrganizations(
-  browser: Browser,
-  url: string,
-  row: (...cells: [string, ...string[]]) => void,
-) {
+export async function benchOrganizations(browser: Browser, url: string) {
   await run([
     hostConfig({entry: './scripts/bench/organizationsPage.tsx', output: 'out/web/organizations', provides: null}),
   ])

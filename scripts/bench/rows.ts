@@ -1,6 +1,6 @@
 import type {Browser} from 'playwright-core'
 import {hostConfig, run} from '../build/browser.mjs'
-import {median} from './measure'
+import {median, row} from './measure'
 
 const rounds = 5
 const frames = 120
@@ -34,7 +34,7 @@ const trial = (list: string) => `(async () => {
 })()`
 
 /** 10,000 rows in the recycling list, drawn anew for each record ("keyed") or reused, beside a FlatList. */
-export async function benchRows(browser: Browser, url: string, row: (name: string, ...figures: string[]) => void) {
+export async function benchRows(browser: Browser, url: string) {
   await run([hostConfig({entry: './scripts/bench/rowsPage.tsx', output: 'out/web/rows', provides: null})])
   const trials: Record<string, Figures[]> = {stateless: [], keyed: [], flat: []}
   for (let round = 0; round < rounds; round++) {

@@ -2,7 +2,7 @@ import type {Browser, Page} from 'playwright-core'
 import {hostConfig, run} from '../build/browser.mjs'
 import {openApp} from '../journeys/browser'
 import {atHome, signIn, turn} from '../journeys/person'
-import {median} from './measure'
+import {median, row} from './measure'
 
 const rounds = 20
 
@@ -32,7 +32,7 @@ async function measure(page: Page) {
 }
 
 /** Ticking among all stores in the app's own screen, beside a plain recycling list. */
-export async function benchStores(browser: Browser, url: string, row: (name: string, ...figures: string[]) => void) {
+export async function benchStores(browser: Browser, url: string) {
   await run([hostConfig({entry: './scripts/bench/storesPage.tsx', output: 'out/web/stores', provides: null})])
   const app = await openApp(browser, url)
   await signIn(app, 'lina')

@@ -1,6 +1,6 @@
 import type {Browser} from 'playwright-core'
 import {hostConfig, run} from '../build/browser.mjs'
-import {median} from './measure'
+import {median, row} from './measure'
 
 const ROUNDS = 5
 /** Longer than one and a half frames of a 60 Hz screen. */
@@ -49,7 +49,7 @@ async function measure(browser: Browser, address: string) {
 }
 
 /** Prints the smart table beside a FlatList of the same cells. */
-export async function benchTable(browser: Browser, url: string, row: (name: string, ...figures: string[]) => void) {
+export async function benchTable(browser: Browser, url: string) {
   await run([hostConfig({entry: './scripts/bench/tablePage.tsx', output: 'out/web/table', provides: null})])
   const [table, plain]: Awaited<ReturnType<typeof measure>>[][] = [[], []]
   for (let round = 0; round < ROUNDS; round++) {

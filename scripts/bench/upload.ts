@@ -5,18 +5,14 @@ import type {Browser} from 'playwright-core'
 import {people} from '../../backend/seed/people'
 import {hostConfig, root, run} from '../build/browser.mjs'
 import type {Surroundings} from '../journeys/types'
-import {median} from './measure'
+import {median, row} from './measure'
 
 const rounds = 3
 const MB = 1024 * 1024
 const film = `${root}/out/bench-film.mp4`
 
 /** A 200 MB video in parts, beside one plain PUT of it. */
-export async function benchUpload(
-  browser: Browser,
-  host: Surroundings['host'],
-  row: (name: string, ...figures: string[]) => void,
-) {
+export async function benchUpload(browser: Browser, host: Surroundings['host']) {
   await run([hostConfig({entry: './scripts/bench/uploadPage.ts', output: 'out/web/upload', provides: null})])
   await writeFile(film, Array(200).fill(randomBytes(MB)))
   const {access_token} = host.services.identity.profileOf(people[0])

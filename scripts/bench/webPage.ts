@@ -2,7 +2,7 @@ import type {Browser} from 'playwright-core'
 import {openApp} from '../journeys/browser'
 import {atHome, signIn, turn} from '../journeys/person'
 import type {Surroundings} from '../journeys/types'
-import {heap, median} from './measure'
+import {heap, median, row} from './measure'
 
 const rounds = 20
 
@@ -16,11 +16,7 @@ const watchForSkeleton = `new MutationObserver((_, watcher) => {
 }).observe(document.body, {childList: true, subtree: true})`
 
 /** From the opening of a web view to the first script of its page, beside a bare frame; and what closed pages leave. */
-export async function benchWebPage(
-  browser: Browser,
-  host: Surroundings['host'],
-  row: (name: string, ...figures: string[]) => void,
-) {
+export async function benchWebPage(browser: Browser, host: Surroundings['host']) {
   const url = `${host.services.url}/test-page/second`
   const page = await openApp(browser, host.url)
   await signIn(page, 'lina')

@@ -2,7 +2,7 @@ import type {Browser, Locator, Page} from 'playwright-core'
 import {hostConfig, run} from '../build/browser.mjs'
 import {openApp} from '../journeys/browser'
 import {atHome, signIn} from '../journeys/person'
-import {median} from './measure'
+import {median, row} from './measure'
 
 const rounds = 9
 
@@ -49,7 +49,7 @@ async function redrawnByAdding(page: Page) {
 }
 
 /** The workbench of a person with every right, beside a plain list of the same pictures and names. */
-export async function benchWorkbench(browser: Browser, url: string, row: (name: string, ...figures: string[]) => void) {
+export async function benchWorkbench(browser: Browser, url: string) {
   await run([hostConfig({entry: './scripts/bench/workbenchPage.tsx', output: 'out/web/workbench', provides: null})])
   const app = await openApp(browser, url)
   await signIn(app, 'zhouhm')
