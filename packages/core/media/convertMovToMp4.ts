@@ -1,5 +1,6 @@
 import type {PickedFile} from '@tamo/core/uploads/types'
 import {whichPhone} from '@tamo/phone/device'
+import {pathOf} from '@tamo/phone/file-system/address'
 import {convertToMp4} from '@tamo/phone/video-converter'
 import {newTime} from './newName'
 
@@ -14,7 +15,7 @@ export async function convertMovToMp4(file: PickedFile) {
   if (whichPhone() !== 'ios' || !file.filename?.toLowerCase().endsWith('.mov')) return false
   try {
     const base = `${file.filename.slice(0, -'.mov'.length)}_${Date.now()}`
-    const converted = await convertToMp4(file.path.replace('file://', ''), `${base}_${newTime()}`)
+    const converted = await convertToMp4(pathOf(file.path), `${base}_${newTime()}`)
     if (!converted) return false
     // Parts are cut by the size, and the storage serves the file by its type.
     Object.assign(file, {path: converted.path, size: converted.size, filename: `${base}.mp4`, mime: 'video/mp4'})

@@ -1,6 +1,7 @@
 import {dayjs} from '@tamo/core/dates'
 import {authModel} from '@tamo/core/session'
 import {fileSystem} from '@tamo/phone/file-system'
+import {pathOf} from '@tamo/phone/file-system/address'
 import {drawWatermark, type PhotoSize, type Watermark} from '@tamo/phone/watermark'
 import {newName} from './newName'
 
@@ -59,6 +60,6 @@ export async function addWatermark(
     console.warn('the watermark could not be drawn', error)
     return address
   } finally {
-    if (photo !== address) fileSystem.remove(photo.replace('file://', '')).catch(() => {})
+    if (photo !== address) fileSystem.remove(pathOf(photo)).catch(() => {})
   }
 }

@@ -9,6 +9,7 @@ import {NewTamoUpload, type PickedFile, type UploadConfig, type UploadedFile} fr
 import {UPLOAD_FAILED} from '@tamo/core/uploads/postForm'
 import {whichPhone} from '@tamo/phone/device'
 import {fileSystem} from '@tamo/phone/file-system'
+import {pathOf} from '@tamo/phone/file-system/address'
 import {showToast} from '@tamo/theme/floating'
 import type {SendMessageToH5} from '../types'
 import {requestIn} from './requestIn'
@@ -30,7 +31,7 @@ async function storeMedia(file: PickedFile, request: UploadConfig) {
   } finally {
     if (converted && file.path) {
       console.log('删除转换后的mp4')
-      fileSystem.remove(file.path.replace('file://', '')).catch(error => console.warn('the copy stays', error))
+      fileSystem.remove(pathOf(file.path)).catch(error => console.warn('the copy stays', error))
     }
   }
 }
