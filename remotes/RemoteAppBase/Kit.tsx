@@ -23,7 +23,6 @@ const groups = {
     {screen: 'KitWheels', icon: 'rili', name: '滚轮与日期', parts: '滚轮、年月、起止日期、标签'},
     {screen: 'KitDragging', icon: 'tuozhuai', name: '拖动排序', parts: '长按一行，拖到新的位置'},
     {screen: 'KitOrganizations', icon: 'jiegou', name: '组织与筛选模板', parts: '组织树、搜索、左滑删除'},
-    {screen: 'KitFormCollection', icon: 'biaodan', name: '表单集合', parts: '几张表单一起检查、读取、填入'},
   ],
   弹层: [
     {screen: 'KitAlerts', icon: 'tishi1', name: '弹窗与提示', parts: '确认框、轻提示、通知栏、加载中'},
@@ -52,7 +51,12 @@ const groups = {
     {screen: 'KitPick', icon: 'xiangji', name: '拍照与选取', parts: '拍照、录像、相册、文件夹'},
     {screen: 'KitScan', icon: 'saoma', name: '扫码', parts: '扫码按钮、条码、二维码、溯源码'},
   ],
-  手机功能: [{screen: 'KitSign', icon: 'dingwei', name: '签名、地图与网页', parts: '手写签名、地图导航、说明网页'}],
+  表单: [
+    {screen: 'KitFormCollection', icon: 'biaodan', name: '表单集合', parts: '几张表单一起检查、读取、填入'},
+  ],
+  手机功能: [
+    {screen: 'KitSign', icon: 'dingwei', name: '签名、地图与网页', parts: '手写签名、地图导航、说明网页'},
+  ],
 }
 
 export default function Kit({navigation, remoteApp}: RemoteScreenProps) {
