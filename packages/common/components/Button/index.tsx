@@ -17,6 +17,8 @@ export type ButtonProps = Omit<PressableProps, 'style' | 'children'> & {
   titleStyle?: StyleProp<TextStyle>
   /** Of the button itself; the container round it clips to its own. */
   radius?: number
+  /** While it is pressed. */
+  activeOpacity?: number
   containerStyle?: StyleProp<ViewStyle>
   buttonStyle?: StyleProp<ViewStyle>
   /** In the place of the title. */
@@ -29,6 +31,7 @@ export function Button({
   title,
   titleStyle,
   radius = 3,
+  activeOpacity = touchOpacity,
   containerStyle,
   buttonStyle,
   disabled,
@@ -52,7 +55,7 @@ export function Button({
           styles.button,
           {borderRadius: radius},
           buttonStyle,
-          pressed && styles.pressed,
+          pressed && {opacity: activeOpacity},
           disabled && styles.disabled,
         ]}
       >
@@ -77,7 +80,6 @@ const styles = StyleSheet.create({
     padding: 8,
     backgroundColor: colors.primary,
   },
-  pressed: {opacity: touchOpacity},
   disabled: {backgroundColor: colors.btnGrey},
   title: {flexShrink: 1, color: colors.white, fontSize: fonts.size16, textAlign: 'center'},
   disabledTitle: {color: colors.placeholderGrey},

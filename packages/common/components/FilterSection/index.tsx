@@ -19,7 +19,7 @@ type FilterTagProps = {label: string; active?: boolean; onPress: () => void}
 export function FilterTag({label, active, onPress}: FilterTagProps) {
   return (
     <Col span={8}>
-      <Tag active={active} buttonSize="small" onPress={onPress}>
+      <Tag active={active} buttonSize="small" containerStyle={styles.tag} onPress={onPress}>
         {label}
       </Tag>
     </Col>
@@ -28,5 +28,6 @@ export function FilterTag({label, active, onPress}: FilterTagProps) {
 
 const styles = StyleSheet.create({
   section: {marginTop: 14, gap: 8},
+  tag: {marginTop: 0},
   title: {color: colors.font333, fontSize: fonts.size14, fontWeight: '600'},
 })

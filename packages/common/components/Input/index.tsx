@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 
-type InputProps = Omit<TextInputProps, 'style'> & {
+export type InputProps = Omit<TextInputProps, 'style'> & {
   inputStyle?: StyleProp<TextStyle>
   containerStyle?: StyleProp<ViewStyle>
   leftIcon?: ReactNode

@@ -3,7 +3,7 @@ import {Children} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, useWindowDimensions, View} from 'react-native'
 import {Button, type ButtonProps} from '../Button'
 
-type TagProps = Pick<ButtonProps, 'containerStyle' | 'buttonStyle' | 'titleStyle' | 'onPress' | 'children'> & {
+type TagProps = ButtonProps & {
   active?: boolean
   /** Of the text while the tag is not active. */
   disabledTextStyle?: StyleProp<TextStyle>
@@ -19,20 +19,21 @@ export function Tag({
   buttonStyle,
   titleStyle,
   disabledTextStyle,
-  onPress,
   children,
+  ...button
 }: TagProps) {
   const {width} = useWindowDimensions()
-  const box = [{minWidth: width < 325 || buttonSize === 'small' ? 80 : 100}, containerStyle]
+  const box = [styles.box, {minWidth: width < 325 || buttonSize === 'small' ? 80 : 100}, containerStyle]
   if (!children) return <View style={[styles.face, box]} />
   return (
     <Button
       radius={20}
+      activeOpacity={1}
       aria-selected={active}
+      {...button}
       containerStyle={box}
-      buttonStyle={[styles.face, active ? styles.active : cs.btnGrey, buttonStyle]}
-      titleStyle={[cs.fz13, active ? cs.first : [cs.black, disabledTextStyle], titleStyle]}
-      onPress={onPress}
+      buttonStyle={[styles.face, buttonStyle, active ? styles.active : cs.btnGrey]}
+      titleStyle={[cs.fz13, titleStyle, active ? cs.first : [cs.black, disabledTextStyle]]}
     >
       {textOf(children)}
     </Button>
@@ -47,6 +48,7 @@ function textOf(children: TagProps['children']) {
 }
 
 const styles = StyleSheet.create({
+  box: {marginTop: 5, borderRadius: 20},
   face: {height: 34, paddingVertical: 0},
   active: {backgroundColor: '#E8F4FF'},
 })

@@ -1,7 +1,7 @@
 import {cs} from '@tamo/common/styles'
 import {Fragment, type ReactNode} from 'react'
 import {useController} from 'react-hook-form'
-import {StyleSheet, View} from 'react-native'
+import {View} from 'react-native'
 import {ProText} from '../ProText'
 import {Row} from '../Row'
 import {Tag} from '../Tag'
@@ -28,7 +28,7 @@ export function FilterTags({name, title, data, returnParameter}: FilterTagsProps
   return (
     <View>
       {title ? <ProText style={[cs.bold, cs.mv10]}>{title}</ProText> : null}
-      <Row style={styles.tags}>
+      <Row>
         {data.map((tag, place) => (
           <Fragment key={tag.key ?? `place ${place}`}>
             {tag.comp || (
@@ -46,5 +46,3 @@ export function FilterTags({name, title, data, returnParameter}: FilterTagsProps
     </View>
   )
 }
-
-const styles = StyleSheet.create({tags: {rowGap: 5}})
