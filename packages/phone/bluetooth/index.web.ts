@@ -1,0 +1,59 @@
+import {Alert} from '../react-native/Alert.web'
+import {bluetoothOn, inReach, nearDevices} from './around.web'
+import type {Bluetooth, BluetoothDevice} from './types'
+
+export type {BluetoothDevice} from './types'
+
+const advertisementGap = 200
+const discoveryTime = 12_000
+
+const plain = ({id, name}: BluetoothDevice) => ({id, name})
+
+let discovery: Promise<BluetoothDevice[]> | undefined
+let endDiscovery = () => {}
+
+export const bluetooth: Bluetooth = {
+  isPoweredOff: async () => !bluetoothOn.get(),
+
+  async switchOn() {
+    if (bluetoothOn.get()) return true
+    const agreed = await new Promise<boolean>(answer =>
+      Alert.alert('蓝牙', 'Orvane 想要开启蓝牙', [
+        {text: '拒绝', style: 'cancel', onPress: () => answer(false)},
+        {text: '允许', onPress: () => answer(true)},
+      ]),
+    )
+    if (agreed) bluetoothOn.set(true)
+    return bluetoothOn.get()
+  },
+
+  scan(report) {
+    const advertising = nearDevices.filter(device => !device.classic)
+    let turn = 0
+    const timer = setInterval(() => {
+      if (!bluetoothOn.get()) {
+        clearInterval(timer)
+        return report(new Error('Bluetooth is powered off'), null)
+      }
+      const device = advertising[turn++ % advertising.length]
+      if (inReach(device.id)) report(null, plain(device))
+    }, advertisementGap)
+    return () => clearInterval(timer)
+  },
+
+  async discover() {
+    if (!bluetoothOn.get()) throw new Error('Bluetooth is powered off')
+    discovery ??= new Promise(report => {
+      const timer = setTimeout(() => endDiscovery(), discoveryTime)
+      endDiscovery = () => {
+        clearTimeout(timer)
+        discovery = undefined
+        // Classic discovery names a nameless device by its address.
+        report(nearDevices.filter(({id}) => inReach(id)).map(({id, name}) => ({id, name: name ?? id})))
+      }
+    })
+    return discovery
+  },
+
+  cancelDiscovery: async () => endDiscovery(),
+}
