@@ -33,6 +33,7 @@ const groups = {
     {screen: 'KitLayout', icon: 'mokuai', name: '布局与表单行', parts: '标题栏、表单行、折叠、简单表格'},
     {screen: 'KitNavigation', icon: 'fanhuishangji', name: '导航与徽标', parts: '导航栏、面包屑、徽标'},
     {screen: 'KitTabs', icon: 'fenlei', name: '标签页', parts: '标签栏、卡片标签、按钮标签'},
+    {screen: 'KitSortTabs', icon: 'shunxu', name: '标签栏与排序', parts: '等宽标签、排序标签、合计栏'},
     {screen: 'KitTabViews', icon: 'qiehuan1', name: '整页标签', parts: '每个标签一页、左右滑动切换'},
     {screen: 'KitAnchors', icon: 'qianwangdibu', name: '锚点标签页', parts: '标签与页面里的分组互相跟随'},
     {screen: 'KitApplications', icon: 'mokuai', name: '应用图标', parts: '常用应用、新应用角标、添加与移除'},
@@ -52,11 +53,10 @@ const groups = {
     {screen: 'KitScan', icon: 'saoma', name: '扫码', parts: '扫码按钮、条码、二维码、溯源码'},
   ],
   表单: [
+    {screen: 'KitFields', icon: 'bianji-1', name: '表单字段', parts: '表单行、面板、单位、备注、数量、按钮组'},
     {screen: 'KitFormCollection', icon: 'biaodan', name: '表单集合', parts: '几张表单一起检查、读取、填入'},
   ],
-  手机功能: [
-    {screen: 'KitSign', icon: 'dingwei', name: '签名、地图与网页', parts: '手写签名、地图导航、说明网页'},
-  ],
+  手机功能: [{screen: 'KitSign', icon: 'dingwei', name: '签名、地图与网页', parts: '手写签名、地图导航、说明网页'}],
 }
 
 export default function Kit({navigation, remoteApp}: RemoteScreenProps) {

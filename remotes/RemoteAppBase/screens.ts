@@ -11,6 +11,8 @@ export default {
   KitButtons: () => import('./KitButtons'),
   KitInputs: () => import('./KitInputs'),
   KitNumbers: () => import('./KitNumbers'),
+  KitFields: () => import('./KitFields'),
+  KitSortTabs: () => import('./KitSortTabs'),
   KitAlerts: () => import('./KitAlerts'),
   KitSheets: () => import('./KitSheets'),
   KitLists: () => import('./KitLists'),

@@ -76,6 +76,8 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitButtons',
       'RemoteAppBase.KitInputs',
       'RemoteAppBase.KitNumbers',
+      'RemoteAppBase.KitFields',
+      'RemoteAppBase.KitSortTabs',
       'RemoteAppBase.KitAlerts',
       'RemoteAppBase.KitSheets',
       'RemoteAppBase.KitLists',

@@ -14,10 +14,31 @@ function keepCaret(field: HTMLInputElement) {
   })
 }
 
+/** At once, and again after the click that some browsers answer with a caret, unless a quick key has come between. */
+function selectAll(field: HTMLInputElement) {
+  const {value} = field
+  field.select()
+  setTimeout(() => document.activeElement === field && field.value === value && field.select())
+}
+
 /** Tells the end of editing and the size of the text, and has a phone's grey placeholder and no focus ring. */
 export function TextInput(props: ComponentProps<typeof NativeTextInput> & {ref?: Ref<HTMLTextAreaElement>}) {
-  const {onEndEditing, onContentSizeChange: _, onBlur, onChange, style, ref: given, ...rest} = props
+  const {
+    onEndEditing,
+    onContentSizeChange: _,
+    onFocus,
+    onBlur,
+    onChange,
+    selectTextOnFocus,
+    style,
+    ref: given,
+    ...rest
+  } = props
   const {ref, measure} = useContentSize(props, given)
+  const focus = (event: FocusEvent<HTMLInputElement>) => {
+    if (selectTextOnFocus) selectAll(event.target)
+    onFocus?.(event as never)
+  }
   const endEditing = (event: FocusEvent) => {
     onEndEditing?.(event as never)
     onBlur?.(event as never)
@@ -33,6 +54,7 @@ export function TextInput(props: ComponentProps<typeof NativeTextInput> & {ref?:
       {...rest}
       ref={ref}
       style={[webLook, withSystemFont(style)]}
+      onFocus={focus}
       onBlur={endEditing}
       onChange={change}
     />

@@ -1,4 +1,4 @@
-import {useEffect, useState} from 'react'
+import {useEffect, useMemo, useState} from 'react'
 import {Animated, type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
 import {colors} from '../colors'
 
@@ -25,8 +25,12 @@ export function Underline({index, from = index, places, duration = 170, style}: 
     return () => slide.stop()
   }, [position, index, duration])
 
-  const outputRange = places.length > 1 ? places : [places[0], places[0]]
-  const translateX = position.interpolate({inputRange: outputRange.map((_, tab) => tab), outputRange})
+  // By their content: callers list the places anew on every render.
+  const offsets = (places.length > 1 ? places : [places[0], places[0]]).join()
+  const translateX = useMemo(() => {
+    const outputRange = offsets.split(',').map(Number)
+    return position.interpolate({inputRange: outputRange.map((_, tab) => tab), outputRange})
+  }, [position, offsets])
   return <Animated.View testID="underline" style={[styles.bar, style, {transform: [{translateX}]}]} />
 }
 

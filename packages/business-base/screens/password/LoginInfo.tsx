@@ -34,6 +34,9 @@ const startValues = ({company_id, account, password, tel = ''}: LoginInfoParams)
   code: '',
 })
 
+// Leaves a small phone room for the hints.
+const narrow = {newStyle: true, labelStyles: {width: 88}}
+
 const hint = (shown: unknown, text = '请检查格式') =>
   shown ? (
     <XText size12 danger style={styles.hint}>
@@ -87,10 +90,11 @@ export function LoginInfo({route, navigation}: ScreenProps<'LoginInfo'>) {
   const leadsTo = (next: RefObject<TextInput | null>) =>
     ({...asked, returnKeyType: 'next', onSubmitEditing: () => next.current?.focus()}) as const
   const secret = {...autofill.newPassword, secureTextEntry: true, placeholder: '请输入新密码'}
+  const fixed = {editable: false, placeholder: ' ', inputStyle: styles.fixed}
   const rows: FormFieldRecord[] = [
-    {name: 'company_id', label: '授权机构号', editable: false},
-    {name: 'account', label: '账号', editable: false, ...autofill.account},
-    {name: 'password', label: '原密码', editable: false, require: true, secureTextEntry: true, ...autofill.oldPassword},
+    {name: 'company_id', label: '授权机构号', ...fixed},
+    {name: 'account', label: '账号', ...fixed, ...autofill.account},
+    {name: 'password', label: '原密码', ...fixed, require: true, secureTextEntry: true, ...autofill.oldPassword},
     {name: 'pwd', label: '新密码', ...secret, ...leadsTo(confirmationInput), unitComp: hint(pwd && !isStrong(pwd))},
     {
       name: 'newPassword',
@@ -161,7 +165,7 @@ export function LoginInfo({route, navigation}: ScreenProps<'LoginInfo'>) {
             </View>
             <View style={styles.card}>
               <FormProvider {...form}>
-                <FormItems data={rows} />
+                <FormItems data={rows.map(row => ({...row, ...narrow}))} style={styles.rows} />
               </FormProvider>
             </View>
           </FormScroll>
@@ -176,6 +180,8 @@ const styles = StyleSheet.create({
   tips: {width: 16, height: 16, marginTop: 2},
   noticeLine: {lineHeight: 20},
   card: {margin: TOKEN.space_3, paddingHorizontal: TOKEN.space_3, borderRadius: 12, backgroundColor: colors.white},
+  rows: {marginTop: 0, paddingLeft: 10},
+  fixed: {color: colors.textGrey},
   hint: {marginLeft: TOKEN.space_1},
   send: {color: '#1C6AFF', fontSize: TOKEN.font_size_4},
   waiting: {color: colors.textGrey},

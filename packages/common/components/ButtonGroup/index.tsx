@@ -1,51 +1,14 @@
-import {colors} from '@tamo/theme/constants'
-import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native'
-import {Button} from '../Button'
-
-type ButtonGroupProps = {
-  resetText?: string
-  okText?: string
-  resetTitleStyle?: StyleProp<TextStyle>
-  okTitleStyle?: StyleProp<TextStyle>
-  onReset?: () => void
-  onOk?: () => void
-}
+import {ButtonPair, type ButtonPairProps} from './ButtonPair'
 
 /** The pair at the foot of a sheet: back to the start, or take it. */
-export function ButtonGroup({
-  resetText = '重置',
-  okText = '确定',
-  resetTitleStyle,
-  okTitleStyle,
-  onReset,
-  onOk,
-}: ButtonGroupProps) {
-  return (
-    <View style={styles.pair}>
-      <Button
-        title={resetText}
-        radius={0}
-        containerStyle={styles.half}
-        buttonStyle={[styles.button, styles.reset]}
-        titleStyle={[styles.resetTitle, resetTitleStyle]}
-        onPress={() => onReset?.()}
-      />
-      <Button
-        title={okText}
-        radius={0}
-        containerStyle={styles.half}
-        buttonStyle={styles.button}
-        titleStyle={okTitleStyle}
-        onPress={() => onOk?.()}
-      />
-    </View>
-  )
+export const ButtonGroup = (props: ButtonPairProps) => <ButtonPair {...props} hasReset hasOk />
+
+type AuthButtonGroupProps = Omit<ButtonPairProps, 'redDot' | 'isSplit'> & {
+  resetTextAuth?: boolean
+  okTextAuth?: boolean
 }
 
-const styles = StyleSheet.create({
-  pair: {flexDirection: 'row', borderRadius: 20, overflow: 'hidden'},
-  half: {flex: 1},
-  button: {height: 40},
-  reset: {backgroundColor: colors.btnGrey},
-  resetTitle: {color: colors.blackGray},
-})
+/** Of the pair, those that the person may press. */
+export const AuthButtonGroup = ({resetTextAuth = false, okTextAuth = false, ...props}: AuthButtonGroupProps) => (
+  <ButtonPair {...props} hasReset={resetTextAuth} hasOk={okTextAuth} />
+)

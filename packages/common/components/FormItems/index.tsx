@@ -1,51 +1,88 @@
-import {colors, normalize, TOKEN} from '@tamo/theme/foundation'
-import type {ReactNode, Ref} from 'react'
-import {useController} from 'react-hook-form'
-import {StyleSheet, Text, TextInput, type TextInputProps, View} from 'react-native'
+import {type ComponentType, Fragment, type ReactElement, type ReactNode} from 'react'
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {FormItem, FormItemNew, type FormItemProps, FormItemVertical, type FormItemVerticalProps} from '../FormItem'
+import {Label} from '../FormItem/parts'
+import {FormPanel, rowRule} from '../FormPanel'
 
-export type FormFieldRecord = TextInputProps & {
-  ref?: Ref<TextInput>
-  name: string
-  label: string
-  /** Draws the red mark. */
-  require?: boolean
-  /** Stands at the right end. */
-  unitComp?: ReactNode
+type RowProps = FormItemProps | FormItemVerticalProps
+
+export type FormFieldRecord = RowProps & {
+  /** "vertical" puts the label above the input. */
+  mode?: string
+  /** What `renderScrollable` is told in the place of the name. */
+  sortName?: string
 }
 
-function FormItem({name, label, require: marked, unitComp, first, ...props}: FormFieldRecord & {first: boolean}) {
-  const {field} = useController({name})
-  const readOnly = props.editable === false
-  return (
-    <View style={[styles.row, !first && styles.line]}>
-      <Text aria-hidden style={styles.mark}>
-        {marked ? '*' : ''}
-      </Text>
-      <Text style={styles.label}>{label}</Text>
-      <TextInput
-        ref={field.ref}
-        accessibilityLabel={label}
-        placeholderTextColor={colors.placeholderGrey}
-        tabIndex={readOnly ? -1 : undefined}
-        style={[styles.input, readOnly && styles.readOnly]}
-        value={String(field.value ?? '')}
-        onChangeText={field.onChange}
-        {...props}
+type FormItemsProps = {
+  data?: FormFieldRecord[]
+  show?: boolean
+  /** Of the records that have none. */
+  mode?: string
+  /** In a panel. */
+  isNew?: boolean
+  title?: string
+  titleRequired?: boolean
+  headerboxStyle?: StyleProp<ViewStyle>
+  style?: StyleProp<ViewStyle>
+  numberOfLines?: number
+  isNewInput?: boolean
+  /** Wraps each row, so that its owner can scroll to it. */
+  renderScrollable?: (key: string, row: ReactElement) => ReactNode
+}
+
+/** Labelled rows, each bound by its name to the form around. */
+export function FormItems({
+  data = [],
+  show = true,
+  mode = 'horizon',
+  isNew,
+  title = '',
+  titleRequired,
+  headerboxStyle,
+  style,
+  numberOfLines,
+  isNewInput,
+  renderScrollable = (_, row) => row,
+}: FormItemsProps) {
+  if (!show) return null
+  const last = data.map(record => !record.hidden).lastIndexOf(true)
+  const lineRow = isNew ? FormItemNew : FormItem
+
+  const rows = data.map(({mode: own, sortName, ...record}, place) => {
+    const vertical = (own || mode) === 'vertical'
+    const Row = (vertical ? FormItemVertical : lineRow) as ComponentType<RowProps>
+    const row = (
+      <Row
+        containerStyles={[
+          place === last ? styles.last : rowRule,
+          Row === FormItem && styles.plainRow,
+          vertical && isNew && styles.blockInPanel,
+        ]}
+        numberOfLines={numberOfLines}
+        isNewInput={isNewInput}
+        {...record}
       />
-      {unitComp}
+    )
+    return <Fragment key={`${record.name} ${place}`}>{renderScrollable(sortName || record.name || '', row)}</Fragment>
+  })
+
+  return isNew ? (
+    <FormPanel title={title} containerStyle={style}>
+      {rows}
+    </FormPanel>
+  ) : (
+    <View style={[styles.plain, style]}>
+      <Label text={title} marked={titleRequired} style={styles.title} boxStyle={[styles.titleRow, headerboxStyle]} />
+      {rows}
     </View>
   )
 }
 
-/** Labelled rows, each bound by its name to the form around. */
-export const FormItems = ({data}: {data: FormFieldRecord[]}) =>
-  data.map((record, place) => <FormItem key={record.name} first={!place} {...record} />)
-
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', alignItems: 'center', height: 50},
-  line: {borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: colors.lineGrey},
-  mark: {width: 10, color: colors.danger, fontSize: TOKEN.font_size_4},
-  label: {width: normalize(84), color: colors.black, fontSize: TOKEN.font_size_4},
-  input: {flex: 1, minWidth: 0, height: '100%', padding: 0, color: colors.black, fontSize: TOKEN.font_size_4},
-  readOnly: {color: colors.textGrey},
+  plain: {marginTop: 5},
+  titleRow: {minHeight: 44},
+  title: {flex: 1, color: '#333', fontSize: 16, fontWeight: 'bold'},
+  plainRow: {height: 50},
+  blockInPanel: {paddingLeft: 0, paddingRight: 14},
+  last: {borderBottomWidth: 0},
 })

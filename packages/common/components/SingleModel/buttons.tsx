@@ -2,20 +2,17 @@ import {commonStyles} from '@tamo/common/styles'
 import {StyleSheet} from 'react-native'
 import {Button, type ButtonProps} from '../Button'
 
-export const ConfirmButton = ({buttonStyle, ...props}: ButtonProps) => (
-  <Button {...props} buttonStyle={[commonStyles.primaryBtn, styles.face, buttonStyle]}>
-    确定
-  </Button>
+export const ConfirmButton = ({buttonStyle, children: _, ...props}: ButtonProps) => (
+  <Button {...props} buttonStyle={[commonStyles.primaryBtn, styles.face, buttonStyle]} title="确定" />
 )
 
-export const CancelButton = ({buttonStyle, containerStyle, ...props}: ButtonProps) => (
+export const CancelButton = ({buttonStyle, containerStyle, children: _, ...props}: ButtonProps) => (
   <Button
     {...props}
     containerStyle={[styles.apart, containerStyle]}
     buttonStyle={[commonStyles.primaryBtn, styles.face, styles.grey, buttonStyle]}
-  >
-    取消
-  </Button>
+    title="取消"
+  />
 )
 
 const styles = StyleSheet.create({

@@ -1,11 +1,11 @@
 import {colors} from '@tamo/theme/constants'
-import {type Ref, useImperativeHandle, useRef} from 'react'
+import {useImperativeHandle, useRef} from 'react'
 import {type UseControllerProps, useController} from 'react-hook-form'
 import {type ColorValue, StyleSheet, type TextInput, type TextInputProps} from 'react-native'
 import {Input, type InputProps} from '../Input'
 import {useScrollEnabled} from './useScrollEnabled'
 
-export type TextFieldProps = Omit<InputProps, 'onChange' | 'ref'> & {
+export type TextFieldProps = Omit<InputProps, 'onChange'> & {
   /** The field of the form around it. */
   name: string
   rules?: UseControllerProps['rules']
@@ -18,7 +18,6 @@ export type TextFieldProps = Omit<InputProps, 'onChange' | 'ref'> & {
   /** Win over the other props of the input, but not over the field's own. */
   fieldProps?: TextInputProps
   onChange?: (text: string) => void
-  ref?: Ref<TextInput | null>
 }
 
 export function TextField({
@@ -41,7 +40,7 @@ export function TextField({
   const props = {...rest, ...fieldProps}
   const scrollEnabled = useScrollEnabled(props)
   const input = useRef<TextInput | null>(null)
-  useImperativeHandle(ref, () => input.current)
+  useImperativeHandle(ref, () => input.current as TextInput)
 
   const text = String(field.value ?? '')
   const editable = auth && !disabled && props.editable !== false

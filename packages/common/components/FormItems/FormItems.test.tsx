@@ -1,0 +1,81 @@
+import {act, fireEvent, render, screen} from '@testing-library/react'
+import type {ReactNode} from 'react'
+import {FormProvider, type UseFormProps, type UseFormReturn, useForm} from 'react-hook-form'
+import {View} from 'react-native'
+import {expect, test, vi} from 'vitest'
+import {FormSingleModel} from '../FormSingleModel'
+import {Memo} from '../Memo'
+import {FormItems} from '.'
+
+function inForm(children: ReactNode, options?: UseFormProps) {
+  let form!: UseFormReturn
+  function Form() {
+    form = useForm(options)
+    return <FormProvider {...form}>{children}</FormProvider>
+  }
+  render(<Form />)
+  return form
+}
+
+const input = (name: string) => screen.getByRole<HTMLInputElement>('textbox', {name})
+const press = (role: string, name: string) => fireEvent.click(screen.getByRole(role, {name}))
+
+test('a row writes its field before it tells, and is checked on leaving', async () => {
+  const onChange = vi.fn(() => form.getValues('count'))
+  const data = [{name: 'count', label: '数量', rules: {required: true}, onChange}]
+  const form = inForm(<FormItems data={data} />, {mode: 'onBlur', defaultValues: {count: 0}})
+  expect(input('数量').value).toBe('0')
+  await act(async () => fireEvent.change(input('数量'), {target: {value: ''}}))
+  expect(onChange).toHaveReturnedWith('')
+  expect(input('数量').getAttribute('aria-invalid')).toBe('false')
+  await act(async () => fireEvent.blur(input('数量')))
+  expect(input('数量').getAttribute('aria-invalid')).toBe('true')
+})
+
+test.each([
+  [{auth: false}, '42', {value: '***', readOnly: true}],
+  [{auth: false, fieldProps: {editable: true, value: '42'}}, '42', {value: '***', readOnly: true}],
+  [{disabled: true}, '', {placeholder: '无', readOnly: true}],
+  [{editable: false}, '42', {value: '42', readOnly: true}],
+  [{}, null, {value: '', placeholder: '请输入', readOnly: false}],
+])('a row with %o over %o', (props, cost, shown) => {
+  const form = inForm(<FormItems data={[{name: 'cost', label: '成本', ...props}]} />, {defaultValues: {cost}})
+  const {value, placeholder, readOnly} = input('成本')
+  expect({value, placeholder, readOnly}).toMatchObject(shown)
+  expect(form.getValues('cost')).toBe(cost)
+})
+
+test.each([false, true])('a line stands under all but the last visible row (panel: %s)', isNew => {
+  const data = [{name: 'a', sortName: 'first'}, {name: 'b', mode: 'vertical'}, {name: 'c'}, {name: 'd', hidden: true}]
+  inForm(<FormItems isNew={isNew} data={data} renderScrollable={(key, row) => <View testID={key}>{row}</View>} />)
+  const rules = ['first', 'b', 'c', 'd'].map(key => {
+    const row = screen.getByTestId(key).firstElementChild
+    return row && getComputedStyle(row).borderBottomWidth
+  })
+  expect(rules).toEqual(['0.5px', '0.5px', '0px', null])
+})
+
+test.each([
+  [` ${'字'.repeat(200)} `, true],
+  ['字'.repeat(201), false],
+  [undefined, true],
+])('a memo has 200 characters at most (%#)', async (memo, valid) => {
+  const form = inForm(<Memo />, {defaultValues: {memo}})
+  expect(await act(() => form.trigger())).toBe(valid)
+})
+
+test('only a confirmed option is written, and cancelling goes back to the last of them', () => {
+  const data = ['箱', '提', '瓶'].map(unit => ({label: unit, value: unit}))
+  const form = inForm(<FormSingleModel name="unit" item={{unit: '提'}} data={data} />)
+  for (const [shown, picked, button, written] of [
+    ['提', '箱', '取消', undefined],
+    ['提', '瓶', '确定', '瓶'],
+    ['瓶', '箱', '取消', '瓶'],
+  ] as const) {
+    press('button', shown)
+    press('radio', picked)
+    press('button', button)
+    expect(form.getValues('unit')).toBe(written)
+  }
+  expect(screen.getByRole('button').textContent).toBe('瓶')
+})

@@ -1,0 +1,23 @@
+import {useFormContext} from 'react-hook-form'
+import {SingleModel, type SingleModelProps} from '../SingleModel'
+
+type FormSingleModelProps<Value> = SingleModelProps<Value> & {
+  name: string
+  /** Holds the first choice under `name`; without it that is the first option. */
+  item?: Record<string, unknown> | null
+}
+
+/** Writes the confirmed choice into the form around. */
+export function FormSingleModel<Value>({item, handelOk, ...props}: FormSingleModelProps<Value>) {
+  const {setValue} = useFormContext()
+  return (
+    <SingleModel
+      initValue={item ? (item[props.name] as Value) : props.data?.[0]?.value}
+      {...props}
+      handelOk={(name, value) => {
+        setValue<string>(name, value)
+        handelOk?.(name, value)
+      }}
+    />
+  )
+}
