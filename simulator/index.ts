@@ -1,4 +1,5 @@
 import './style.css'
+import {bluetoothKnobs} from './bluetooth'
 import {cameraKnobs} from './camera'
 import {codeKnobs} from './codes'
 import {button, element, form, input, row, section, select} from './elements'
@@ -159,6 +160,7 @@ const features = [
   webPageKnobs(app, openRoute),
   screenKnobs(frame),
   printerKnobs(frame),
+  bluetoothKnobs(frame),
   mediaKnobs(),
   cameraKnobs(),
   codeKnobs(frame),

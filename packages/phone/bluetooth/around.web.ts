@@ -40,3 +40,10 @@ export const connectable = (address: string, fits: (device: NearDevice) => boole
       inReach(device.id) &&
       !refusingDevices.get().includes(device.id),
   )
+
+/** Tells when a device may have gone out of reach or come back, also by the knobs of the page around the app. */
+export function onReachChange(listener: () => void) {
+  bluetoothOn.listen(listener)
+  awayDevices.listen(listener)
+  addEventListener('storage', listener)
+}

@@ -3,8 +3,6 @@ import type {Bluetooth, BluetoothDevice} from './types'
 
 export type {BluetoothDevice} from './types'
 
-const settleTime = 3000
-
 let manager: Promise<BleManager> | undefined
 
 /** Made when first used: on an iPhone that brings the system's prompt. */
@@ -15,28 +13,13 @@ function client() {
 
 const classic = async () => (await import('react-native-bluetooth-classic')).default
 
-/** An iPhone's new client doesn't know the adapter's state at first, and refuses to scan until it does. */
-async function settledClient() {
-  const central = await client()
-  await new Promise<void>(settled => {
-    const end = () => {
-      clearTimeout(timer)
-      subscription.remove()
-      settled()
-    }
-    const timer = setTimeout(end, settleTime)
-    const subscription = central.onStateChange(state => state !== 'Unknown' && state !== 'Resetting' && end(), true)
-  })
-  return central
-}
-
 /** The libraries' devices carry their module along. */
 const plain = ({id, name}: BluetoothDevice) => ({id, name})
 
 let discovery: Promise<BluetoothDevice[]> | undefined
 
 export const bluetooth: Bluetooth = {
-  isPoweredOff: async () => (await (await settledClient()).state()) === 'PoweredOff',
+  isPoweredOff: async () => (await (await client()).state()) === 'PoweredOff',
 
   // From Android 12 on the LE client's `enable` asks nobody and may never answer. A refusal comes as a failure.
   switchOn: () =>
@@ -46,18 +29,27 @@ export const bluetooth: Bluetooth = {
 
   scan(report) {
     let stopped = false
-    let scanning: BleManager | undefined
-    settledClient()
+    let end = () => {}
+    const fail = (error: Error) => stopped || report(error, null)
+    function start(central: BleManager) {
+      end = () => void central.stopDeviceScan().catch(error => console.warn('Stopping the scan failed:', error))
+      central.startDeviceScan(null, null, (error, device) => report(error, device && plain(device))).catch(fail)
+    }
+    client()
       .then(central => {
         if (stopped) return
-        scanning = central
-        return central.startDeviceScan(null, null, (error, device) => report(error, device && plain(device)))
+        // A new client on an iPhone refuses to scan until it knows the adapter's state, which waits for the prompt.
+        const waiting = central.onStateChange(state => {
+          if (state === 'Unknown' || state === 'Resetting') return
+          waiting.remove()
+          start(central)
+        }, true)
+        end = () => waiting.remove()
       })
-      .catch(error => stopped || report(error, null))
+      .catch(fail)
     return () => {
+      if (!stopped) end()
       stopped = true
-      scanning?.stopDeviceScan().catch(error => console.warn('Stopping the Bluetooth scan failed', error))
-      scanning = undefined
     }
   },
 

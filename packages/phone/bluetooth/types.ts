@@ -7,7 +7,7 @@ export type Bluetooth = {
   switchOn(): Promise<boolean>
   /** Bluetooth LE: reports every advertisement, until what it returns is called. */
   scan(report: (error: Error | null, device: BluetoothDevice | null) => void): () => void
-  /** Classic discovery, Android only: the devices heard until it ends or is cancelled. */
+  /** Classic discovery, Android only: the devices heard until it ends or is cancelled. Needs the permission. */
   discover(): Promise<BluetoothDevice[]>
   cancelDiscovery(): Promise<void>
 }

@@ -29,6 +29,8 @@ export type DeviceEvents = {
 
   /** A scanner has read a code, or the goods' id of a trace code. */
   onEvent: {code?: string; item_id?: unknown} | undefined
+  /** Truthy when the Bluetooth scale has connected. */
+  saidConnectStatus: unknown
   /** A photo of the series shooting has been uploaded. */
   SHOP_UPLOAD_IMAGE: unknown
   /** The native side has something to tell the open web pages. */

@@ -1,0 +1,100 @@
+import {jsonStorage} from '@tamo/core/storage'
+import {useEffect, useRef, useState} from 'react'
+import {SwitchItem} from '../SwitchItem'
+import {DeviceList} from './DeviceList'
+import {DevicePage} from './DevicePage'
+import type {FoundDevice} from './devices'
+import type {DeviceStore} from './stores'
+import {useDeviceSearch} from './useDeviceSearch'
+
+type SwitchedDevicePageProps = {
+  title: string
+  useStore: DeviceStore
+  textOf?: (device: FoundDevice) => string
+  connect: (device: FoundDevice) => void
+  disconnect: (device: Partial<FoundDevice>) => unknown
+  maySwitch?: () => Promise<boolean>
+  onSwitched?: (on: boolean) => unknown
+  /** The search that the page begins by itself has started. */
+  onOpeningSearch?: () => void
+}
+
+const searchTime = 10_000
+
+/** The scale's page and the scanner's share the stored switch. */
+const switchKey = 'isScan'
+
+/** Switches one kind of Bluetooth device on, searches for it, and hands the choice to its native module. */
+export function SwitchedDevicePage({title, useStore, textOf, ...kind}: SwitchedDevicePageProps) {
+  const {isScan, setIsScan, scanItem, setScanItem} = useStore()
+  const search = useDeviceSearch(searchTime)
+  const [devices, setDevices] = useState<FoundDevice[]>([])
+  const switching = useRef(false)
+
+  function find(onStart?: () => void) {
+    const found: FoundDevice[] = []
+    search.start({
+      onStart,
+      onDevice: device => found.some(({name}) => name === device.name) || found.push(device),
+      onEnd: () => found.length && setDevices(found),
+    })
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
+  useEffect(() => {
+    let open = true
+    jsonStorage
+      .getItem(switchKey)
+      .catch(error => console.warn('Reading the Bluetooth switch failed:', error))
+      .then(on => {
+        if (!open) return
+        setIsScan(Boolean(on))
+        if (on) find(kind.onOpeningSearch)
+        else search.ask()
+      })
+    return () => {
+      open = false
+    }
+  }, [])
+
+  async function toggle() {
+    if (switching.current) return
+    switching.current = true
+    try {
+      if (kind.maySwitch && !(await kind.maySwitch())) return
+      if (isScan) {
+        search.stop()
+        await kind.disconnect(scanItem)
+        setScanItem({})
+      }
+      setIsScan(!isScan)
+      await Promise.all([jsonStorage.setItem(switchKey, !isScan), kind.onSwitched?.(!isScan)])
+    } catch (error) {
+      console.warn('Switching Bluetooth failed:', error)
+    } finally {
+      switching.current = false
+    }
+  }
+
+  function choose(device: FoundDevice) {
+    kind.connect(device)
+    setScanItem(device)
+  }
+
+  return (
+    <DevicePage title={title} busy={search.busy}>
+      <SwitchItem label={isScan ? '断开蓝牙连接' : '打开蓝牙连接'} value={isScan} onValueChange={toggle} />
+      {isScan ? (
+        <DeviceList
+          chosen={scanItem}
+          groups={[{devices}]}
+          state={search.state}
+          busy={search.busy}
+          textOf={textOf}
+          onSearch={find}
+          onChoose={choose}
+        />
+      ) : null}
+    </DevicePage>
+  )
+}

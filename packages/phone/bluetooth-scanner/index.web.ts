@@ -1,0 +1,26 @@
+import {bluetoothOn} from '../bluetooth/around.web'
+import {keptLink} from '../bluetooth/link.web'
+import {emit} from '../events'
+import {permissions} from '../permissions'
+import {offerKnob} from '../simulator/index.web'
+import {showSystemToast} from '../system-toast'
+import type {BluetoothScannerModule} from './types'
+
+// The module gives the app no answer: it tells the person itself.
+const link = keptLink('scanner', connected =>
+  showSystemToast(connected ? '扫描设备已连接' : '扫描设备未连接，请确认它已开机并在附近'),
+)
+
+offerKnob('scanByBluetooth', (code: string) => {
+  if (link.isConnected()) emit('onEvent', {code})
+  return link.isConnected()
+})
+
+export const ScanFeasyBlue: BluetoothScannerModule | undefined = {
+  async checkPermissions(onMessage, onRequest) {
+    if ((await permissions.check('ios.permission.BLUETOOTH')) !== 'granted') onRequest()
+    else if (!bluetoothOn.get()) onMessage('请在系统设置中打开蓝牙')
+  },
+  connectPage: link.connect,
+  closeConnect: link.close,
+}
