@@ -1,3 +1,4 @@
+import type {PageSelectorParams} from '@tamo/common/components/PageSelector/types'
 import type {DateRangeParams} from '@tamo/common/widgets/TamoDatePicker'
 import type {StoreIdsParams, StoreSelectParams} from '@tamo/common/widgets/TamoSelectStore'
 import {type Feature, screensOf} from '@tamo/core/navigation'
@@ -7,7 +8,7 @@ import type {FilterTemplateParams} from './templates'
 
 declare module '@tamo/core/navigation/routes' {
   interface HostRoutes {
-    pageSelector: undefined
+    pageSelector: PageSelectorParams | undefined
     organizationSelect: OrganizationSelectParams | undefined
     departmentSelect: undefined
     filterTemplatePage: FilterTemplateParams | undefined

@@ -1,0 +1,69 @@
+import type {ReactNode} from 'react'
+import type {StyleProp, TextStyle} from 'react-native'
+
+/** Any record of a service; `formater` names its key and its label. */
+export type SelectionRecord = Record<string, unknown>
+
+export type RowInfo<Row = SelectionRecord> = {
+  item: Row
+  label: string
+  selected: boolean
+  index: number
+  first: boolean
+  last: boolean
+}
+
+/** The parameters of the route "pageSelector". */
+export type PageSelectorParams<Row = SelectionRecord> = {
+  /** "small": given, or one request of up to 1,000 records; "large": page by page. None: an empty screen. */
+  mode?: 'small' | 'large' | (string & {})
+  multiple?: boolean
+  /** Only shows `selectedList`. */
+  look?: boolean
+  /** One pick among rows that `renderItem` draws. */
+  singleLook?: boolean
+  title?: string
+  url?: string
+  /** In the place of the first request of a "small" selector. */
+  lists?: Row[]
+  /** Laid over the request's own fields and over `argument`. */
+  extraParams?: object
+  /** Further fields of a single selector's request. */
+  argument?: object
+  /** "id" and "label" when absent. */
+  formater?: {uniqKey?: string; labelKey?: string}
+  /** A cleared form field hands over "". */
+  selectedList?: Row[] | '' | null
+  onSelect?(records: Row[]): void
+
+  // Several of a short list.
+  /** Where "确定" leads, in the place of going back. */
+  callBackRoute?: string
+  /** In the place of the header's way back. */
+  onBack?(): void
+  placeholder?: string
+  /** The list to look at has no search unless this is false. */
+  hideSearch?: boolean
+  isReset?: boolean
+  /** The records are customers: they show status and phone, and a mobile number is searched as one. */
+  client?: boolean
+  /** Tags for `user_type`, and the count on "确定". */
+  showTag?: boolean
+
+  // Several of a long list.
+  /** True leaves "全选" out. */
+  showAll?: boolean
+  fontStyle?: StyleProp<TextStyle>
+  /** No effect: the list begins with as many rows as fill it. */
+  initialNum?: number
+
+  // With `singleLook`.
+  renderItem?(row: RowInfo<Row>): ReactNode
+  /** In the place of the request. */
+  fetchData?(body: Record<string, unknown>): Promise<Row[]>
+  /** Its text; without it a tap confirms. */
+  confirmButton?: string
+  /** Picked at first; 0 counts as none. */
+  selectIndex?: number
+  keyword?: string
+}
