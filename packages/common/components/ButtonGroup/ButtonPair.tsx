@@ -33,11 +33,11 @@ export function ButtonPair({
   return (
     <View style={[styles.pair, props.isSplit && styles.split, props.containerStyle]}>
       {hasReset ? (
-        <View style={[styles.half, props.resetContainerStyle]}>
+        <View style={[styles.half, resetEnds, props.resetContainerStyle]}>
           <Button
             title={resetText}
             radius={0}
-            buttonStyle={[styles.button, styles.reset, resetEnds, props.resetButtonStyle]}
+            buttonStyle={[styles.button, styles.reset, props.resetButtonStyle]}
             titleStyle={[styles.resetTitle, props.resetTitleStyle]}
             onPress={() => props.onReset?.()}
           />
@@ -45,11 +45,11 @@ export function ButtonPair({
         </View>
       ) : null}
       {hasOk ? (
-        <View style={[styles.half, props.okContainerStyle]}>
+        <View style={[styles.half, okEnds, props.okContainerStyle]}>
           <Button
             title={okText}
             radius={0}
-            buttonStyle={[styles.button, okEnds, props.okButtonStyle]}
+            buttonStyle={[styles.button, props.okButtonStyle]}
             titleStyle={props.okTitleStyle}
             onPress={() => props.onOk?.()}
           />
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   dot: {
     position: 'absolute',
     top: 8,
-    right: 12,
+    right: 16,
     width: 4,
     height: 4,
     borderRadius: 2,

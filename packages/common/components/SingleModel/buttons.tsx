@@ -1,4 +1,5 @@
 import {commonStyles} from '@tamo/common/styles'
+import {colors} from '@tamo/theme/constants'
 import {StyleSheet} from 'react-native'
 import {Button, type ButtonProps} from '../Button'
 
@@ -6,11 +7,12 @@ export const ConfirmButton = ({buttonStyle, children: _, ...props}: ButtonProps)
   <Button {...props} buttonStyle={[commonStyles.primaryBtn, styles.face, buttonStyle]} title="确定" />
 )
 
-export const CancelButton = ({buttonStyle, containerStyle, children: _, ...props}: ButtonProps) => (
+export const CancelButton = ({buttonStyle, containerStyle, titleStyle, children: _, ...props}: ButtonProps) => (
   <Button
     {...props}
     containerStyle={[styles.apart, containerStyle]}
     buttonStyle={[commonStyles.primaryBtn, styles.face, styles.grey, buttonStyle]}
+    titleStyle={[styles.onGrey, titleStyle]}
     title="取消"
   />
 )
@@ -19,4 +21,5 @@ const styles = StyleSheet.create({
   face: {paddingVertical: 0},
   apart: {marginRight: 20},
   grey: {backgroundColor: '#D7D7D7'},
+  onGrey: {color: colors.blackGray},
 })

@@ -1,10 +1,15 @@
 import {fireEvent, render, screen} from '@testing-library/react'
+import type {PropsWithChildren} from 'react'
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {expect, test, vi} from 'vitest'
 import {Tab} from '.'
 
 const tabs = (keys: string) => [...keys].map(key => ({key, title: key}))
 const selected = () => screen.queryByRole('tab', {selected: true})?.textContent
 const press = (text: string) => fireEvent.click(screen.getByText(text))
+const wrapper = ({children}: PropsWithChildren) => (
+  <SafeAreaInsetsContext value={{top: 0, right: 0, bottom: 0, left: 0}}>{children}</SafeAreaInsetsContext>
+)
 
 test.each([
   ['the same tabs in a new list', 'abc', 'b', 'c'],
@@ -26,7 +31,7 @@ test.each([
   ['b', 'b'],
   ['x', undefined],
 ])('tabs that come late start by the default %s', (defaultKey, expected) => {
-  const {rerender, container} = render(<Tab data={[]} defaultKey={defaultKey} total={0} />)
+  const {rerender, container} = render(<Tab data={[]} defaultKey={defaultKey} total={0} />, {wrapper})
   expect(container.textContent).toBe('')
   rerender(<Tab data={tabs('ab')} defaultKey={defaultKey} total={0} />)
   expect(selected()).toBe(expected)
