@@ -3,6 +3,7 @@ import {promisify} from 'node:util'
 import {brotliDecompress} from 'node:zlib'
 import {listedScripts, unpack} from '../../packages/phone/updater/archive'
 import {codeOf} from '../build/signing.mjs'
+import {bluetoothModules} from './bluetooth'
 import {mediaModules} from './media'
 import {pickerModules} from './pickers'
 
@@ -92,6 +93,7 @@ export function nativeModules({platform, services, emit, run}: Phone): Record<st
               return send(requests, request)
             },
     },
+    ...bluetoothModules(emit),
     ...mediaModules,
     ...pickerModules,
     PushModule: {listAlias: async () => ({aliasList: ''})},

@@ -2,6 +2,7 @@ import {readFile} from 'node:fs/promises'
 import {setTimeout as pause} from 'node:timers/promises'
 import {createContext, runInContext} from 'node:vm'
 import {version} from 'react-native-nitro-modules/package.json'
+import {tryBluetooth} from './bluetooth'
 import {tryMedia} from './media'
 import {nativeModules} from './nativeModules'
 import {tryPickers} from './pickers'
@@ -100,6 +101,7 @@ if (!process.env.BUILD_SETTINGS) {
   renderer.press('扫码')
   await shows('6901234567892')
   await roomOf('@tamo/phone/pdf-view').catch(fail)
+  await tryBluetooth(roomOf, platform).catch(fail)
   await tryPickers(roomOf).catch(fail)
   await tryMedia(roomOf, platform).catch(fail)
   await tryUploads(roomOf, renderer.post, shows).catch(fail)

@@ -1,15 +1,19 @@
 import {bluetoothOn} from '../bluetooth/around.web'
 import {keptLink} from '../bluetooth/link.web'
+import {whichPhone} from '../device'
 import {emit} from '../events'
 import {permissions} from '../permissions'
+import {Alert} from '../react-native/Alert.web'
 import {offerKnob} from '../simulator/index.web'
 import {showSystemToast} from '../system-toast'
 import type {BluetoothScannerModule} from './types'
 
 // The module gives the app no answer: it tells the person itself.
-const link = keptLink('scanner', connected =>
-  showSystemToast(connected ? '扫描设备已连接' : '扫描设备未连接，请确认它已开机并在附近'),
-)
+const link = keptLink('scanner', connected => {
+  const text = connected ? '扫描设备已连接' : '扫描设备未连接，请确认它已开机并在附近'
+  if (whichPhone() === 'android') showSystemToast(text)
+  else if (!connected) Alert.alert('提示', text)
+})
 
 offerKnob('scanByBluetooth', (code: string) => {
   if (link.isConnected()) emit('onEvent', {code})

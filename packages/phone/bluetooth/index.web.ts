@@ -1,3 +1,5 @@
+import {whichPhone} from '../device'
+import {permissions} from '../permissions'
 import {Alert} from '../react-native/Alert.web'
 import {bluetoothOn, inReach, nearDevices} from './around.web'
 import type {Bluetooth, BluetoothDevice} from './types'
@@ -8,6 +10,11 @@ const advertisementGap = 200
 const discoveryTime = 12_000
 
 const plain = ({id, name}: BluetoothDevice) => ({id, name})
+
+function scanPermission() {
+  if (whichPhone() === 'ios') return permissions.check('ios.permission.BLUETOOTH')
+  return permissions.check(`android.permission.${permissions.apiLevel() > 30 ? 'BLUETOOTH_SCAN' : 'ACCESS_FINE_LOCATION'}`)
+}
 
 let discovery: Promise<BluetoothDevice[]> | undefined
 let endDiscovery = () => {}
@@ -30,10 +37,13 @@ export const bluetooth: Bluetooth = {
   scan(report) {
     const advertising = nearDevices.filter(device => !device.classic)
     let turn = 0
-    const timer = setInterval(() => {
-      if (!bluetoothOn.get()) {
+    const timer = setInterval(async () => {
+      const permission = await scanPermission()
+      // An iPhone's scan waits for the answer to the prompt.
+      if (permission === 'denied' && whichPhone() === 'ios') return
+      if (permission !== 'granted' || !bluetoothOn.get()) {
         clearInterval(timer)
-        return report(new Error('Bluetooth is powered off'), null)
+        return report(new Error('Bluetooth is off or not permitted'), null)
       }
       const device = advertising[turn++ % advertising.length]
       if (inReach(device.id)) report(null, plain(device))

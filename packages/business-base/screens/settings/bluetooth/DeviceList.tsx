@@ -1,6 +1,5 @@
 import {IconFont} from '@tamo/common/assets/icons'
 import {CheckMark} from '@tamo/common/components/CheckBox'
-import {FailedPicture} from '@tamo/common/components/PageBody/FailedPicture'
 import type {BluetoothDevice} from '@tamo/phone/bluetooth'
 import {colors} from '@tamo/theme/constants'
 import {TOKEN} from '@tamo/theme/foundation'
@@ -10,6 +9,7 @@ import {Caption} from '../Caption'
 import {Hint} from '../Hint'
 import {Item} from '../Item'
 import type {DeviceGroup, FoundDevice} from './devices'
+import {NoBluetoothPicture} from './NoBluetoothPicture'
 import type {SearchState} from './useDeviceSearch'
 
 type DeviceListProps = {
@@ -50,7 +50,7 @@ export function DeviceList({chosen, groups, state, busy, textOf, onSearch, onCho
         }
       />
       <Caption title="可用蓝牙设备">{busy ? <IconFont name="iconLoading" size={12} /> : null}</Caption>
-      {hint ? <Hint tips={hint} source={trouble ? <FailedPicture /> : undefined} /> : null}
+      {hint ? <Hint tips={hint} source={trouble ? <NoBluetoothPicture /> : undefined} /> : null}
       {groups.map(({title, devices}) => (
         <Fragment key={title ?? ''}>
           {title ? <Caption title={title} /> : null}

@@ -1,3 +1,4 @@
+import {$alert} from '@tamo/common/components/Alert'
 import {jsonStorage} from '@tamo/core/storage'
 import {HoldBluetooth} from '@tamo/phone/bluetooth-scale'
 import {on} from '@tamo/phone/events'
@@ -8,7 +9,7 @@ import {useBluetoothScaleStore} from './stores'
 
 async function networkScaleIsOff() {
   if (!(await jsonStorage.getItem('arivalSaidIsOpen'))) return true
-  TELL('蓝牙秤与Ariva-S电子秤不能同时打开，请先关闭电子秤')
+  $alert('提示', '蓝牙秤与Ariva-S电子秤不能同时打开，请先关闭电子秤', undefined, undefined, undefined, '确定', false, false)
   return false
 }
 
