@@ -12,11 +12,13 @@ import {createDirectories} from './directories'
 import {createESign} from './eSign'
 import {createFileService} from './fileService'
 import {createFunds} from './funds'
+import {createHelp} from './help'
 import {createHome} from './home'
 import {type Service, serve} from './http'
 import {createIdentity} from './identity'
 import {createLayouts} from './layouts'
 import {createMessages} from './messages'
+import {createNoticeSwitches} from './noticeSwitches'
 import {createObjectStorage} from './objectStorage'
 import {createOldAccounts} from './oldAccounts'
 import {createOrganizations} from './organizations'
@@ -35,7 +37,7 @@ import {testPage} from './test-page'
 import {webPages} from './webPages'
 import {createWidgets} from './widgets'
 
-type Options = {settings: Pick<Settings, 'BuildConfig' | 'reviewTel'>; port?: number; more?: Service[]}
+type Options = {settings: Pick<Settings, 'BuildConfig' | 'reviewTel' | 'help'>; port?: number; more?: Service[]}
 
 /** The services that the app talks to, with a memory of their own for each call of this function. */
 export async function startServices({settings, port = 0, more = []}: Options) {
@@ -66,6 +68,8 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     createShopFiles(identity, storage),
     createFunds(identity),
     createCustomerService(identity),
+    createHelp(settings.help.chatKey),
+    createNoticeSwitches(identity),
     createChat(identity),
     createChatFiles(identity, storage),
     createOrganizations(identity),

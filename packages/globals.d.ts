@@ -13,6 +13,7 @@ declare module '*?raw' {
 // What remote applications find on the global object.
 declare var authModel: import('@tamo/core/session').AuthModel | undefined
 declare var roleAuth: typeof import('@tamo/core/session').roleAuth | undefined
+declare var useMtArivaScale: typeof import('@tamo/business-base/network-scale').useMtArivaScale
 declare var __TAMO_STORES__: Record<string, unknown>
 declare var __TAMO_COMPONENT__: Record<string, unknown>
 declare var __TAMO__: {event: typeof import('react-native').DeviceEventEmitter}

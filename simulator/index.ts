@@ -5,6 +5,7 @@ import {codeKnobs} from './codes'
 import {button, element, form, input, row, section, select} from './elements'
 import {mapKnobs} from './maps'
 import {mediaKnobs} from './media'
+import {networkScaleKnobs} from './networkScale'
 import {printerKnobs} from './printer'
 import {pushKnobs} from './push'
 import {screenKnobs} from './screen'
@@ -165,6 +166,7 @@ const features = [
   cameraKnobs(),
   codeKnobs(frame),
   storageKnobs(() => app().__SETTINGS__.apiUrl),
+  networkScaleKnobs(frame),
   mapKnobs(phone),
   pushKnobs(frame, phone, restart),
 ]

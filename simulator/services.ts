@@ -31,6 +31,8 @@ const troubles: Record<string, [call: string, details?: object]> = {
   讨论群建不成: ['fail', {path: 'createGroupRoom', code: 500}],
   单据卡片发不出: ['fail', {path: '/chat/send', code: 500}],
   客服分配失败: ['fail', {path: 'custormer-service', code: 500}],
+  推送开关读不到: ['fail', {path: 'notice.status.read', code: 500, msg: '暂时查不到推送状态'}],
+  推送开关改不成: ['fail', {path: 'notice.status.update', code: 500, msg: '暂时不能修改推送状态'}],
   登录设备已满: ['device-limit'],
   更新包下载中断: ['spoil-archive', {how: 'cut'}],
   更新包被改动: ['spoil-archive', {how: 'alter'}],

@@ -44,6 +44,7 @@ export default {
   KitTable: () => import('./KitTable'),
   KitUploadSheets: () => import('./KitUploadSheets'),
   KitScan: () => import('./KitScan'),
+  KitScale: () => import('./KitScale'),
   KitSign: () => import('./KitSign'),
   KitSignDemo: () => import('./KitSignDemo'),
 } satisfies Screens

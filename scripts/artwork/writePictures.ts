@@ -3,6 +3,7 @@ import {dirname, join} from 'node:path'
 import sharp from 'sharp'
 import {icons, images} from '../../packages/common/assets/pictures'
 import {activityBanner} from './activityBanner'
+import {helpAndScaleDrawings} from './helpAndScale'
 import {moduleDrawings} from './modules'
 import {type Motif, motifs, others} from './motifs'
 import {scenes} from './scenes'
@@ -27,6 +28,7 @@ export async function writePictures(folder: string): Promise<string[]> {
 
   rmSync(folder, {recursive: true, force: true})
   const pictures = new Map([...listed, ...direct, activityBanner()])
+  for (const [path, drawn] of helpAndScaleDrawings()) pictures.set(path, drawn)
   for (const [path, drawn] of moduleDrawings()) pictures.set(path, drawn)
   for (const [path, drawn] of viewerDrawings()) pictures.set(path, drawn)
   for (const [path, {svg}] of pictures) {

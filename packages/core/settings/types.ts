@@ -63,6 +63,8 @@ export type Settings = Readonly<{
   oaUrl: string
   /** The service that gives a person a chat with the customer service. */
   imAssignmentUrl: string
+  /** Where the help page leads. `chatUrl` ends in its query; `chatKey` signs who opens it. */
+  help: {feedbackUrl: string; weComCorpId: string; weComUrl: string; chatUrl: string; chatKey: string}
   /** Bucket of the file that says who may use that chat in production. */
   imGrayUrl: string
   /** Follows bucket and region in the addresses of the chat's files. */

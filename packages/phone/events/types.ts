@@ -24,6 +24,8 @@ export type DeviceEvents = {
   /** The person's e-sign certification may have changed. */
   TMSCheckRefresh: undefined
   BoardRefresh: undefined
+  /** Whether the picking tasks' font size follows the system's now. */
+  WMSFontRefresh: boolean
   /** The web page for the drawer around the caller. */
   h5PageOnChange: {pathName: string; appType: string}
 

@@ -67,8 +67,9 @@ export const itemStyles = StyleSheet.create({
 
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', borderRadius: normalize(8), backgroundColor: '#fff'},
-  box: {height: 56, paddingVertical: normalize(18), paddingHorizontal: normalize(20)},
-  miniBox: {height: 48, paddingVertical: normalize(14), paddingHorizontal: normalize(12)},
+  // No padding above and below: a phone would cut tall texts to what it leaves.
+  box: {height: 56, paddingHorizontal: normalize(20)},
+  miniBox: {height: 48, paddingHorizontal: normalize(12)},
   icon: {marginRight: 16},
   middle: {flex: 1, alignItems: 'flex-end', marginLeft: 8, marginRight: 4},
 })

@@ -1,4 +1,4 @@
-import type {Feature} from '@tamo/core/navigation'
+import {type Feature, screensOf} from '@tamo/core/navigation'
 import {notHereYet} from '../not-here-yet/screen'
 
 declare module '@tamo/core/navigation/routes' {
@@ -16,13 +16,13 @@ declare module '@tamo/core/navigation/routes' {
 
 export default {
   mine: {
-    NoticeSetting: notHereYet,
-    HardwareSetting: notHereYet,
-    HelpPage: notHereYet,
+    NoticeSetting: screensOf(() => import('./NoticeSetting'))('NoticeSetting'),
+    HardwareSetting: screensOf(() => import('./HardwareSetting'))('HardwareSetting'),
+    HelpPage: screensOf(() => import('./help'))('HelpPage'),
     LabelPrintPage: notHereYet,
     ScanPage: notHereYet,
     BlueConnect: notHereYet,
     BluetoothSaid: notHereYet,
-    ArivaSaid: notHereYet,
+    ArivaSaid: screensOf(() => import('./network-scale'))('BasicScaleExample'),
   },
 } satisfies Feature

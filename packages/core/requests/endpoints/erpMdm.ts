@@ -38,5 +38,18 @@ export const switchUserStore = endpoint<UserProfile | null, Pick<StoreRecord, 'i
   '/erp-mdm/qel.erp.user.store.switch',
 )
 
+type NoticeStatus = {request_order_notice_state: boolean}
+
+/** Whether the person is told of replenishment deliveries. */
+export const readNoticeStatus = endpoint<NoticeStatus | null, Pick<UserProfile, 'id'>>(
+  ErpHttp,
+  '/erp-mdm/qel.erp.user.notice.status.read',
+  {timeout: 10_000},
+)
+export const updateNoticeStatus = endpoint<unknown, Pick<UserProfile, 'id'> & NoticeStatus>(
+  ErpHttp,
+  '/erp-mdm/qel.erp.user.notice.status.update',
+)
+
 export const findStoreAreas = endpoint<{id: number; name: string}[]>(ErpHttp, '/erp-mdm/qel.erp.storearea.find')
 export const findStoreLabels = endpoint<{id: number; name: string}[]>(ErpHttp, '/erp-mdm/qel.erp.storelabel.find')

@@ -1,0 +1,4 @@
+import {NativeModules} from 'react-native'
+import type {OpenWechatModule} from './types'
+
+export const OpenWechat: OpenWechatModule | undefined = NativeModules.OpenWechat
