@@ -160,7 +160,7 @@ const basics = [
 const features = [
   webPageKnobs(app, openRoute),
   screenKnobs(frame),
-  printerKnobs(frame),
+  printerKnobs(),
   bluetoothKnobs(frame),
   mediaKnobs(),
   cameraKnobs(),

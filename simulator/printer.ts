@@ -1,53 +1,54 @@
-import {type PrinterState, printedLabels, printerState} from '@tamo/phone/printer/records.web'
-import type {LabelCommand, PrinterDevice} from '@tamo/phone/printer/types'
+import {awayDevices, nearDevices} from '@tamo/phone/bluetooth/around.web'
+import {type PrintedLabel, type PrinterState, printedLabels, printerState} from '@tamo/phone/printer/records.web'
+import {drawLabel} from './drawLabel'
 import {button, element, row, section, select} from './elements'
 
-const states: Record<string, PrinterState> = {
+const states: Record<string, PrinterState | 'away'> = {
   正常: 'ready',
   电量不足: 'lowBattery',
   缺纸: 'noPaper',
   开盖: 'coverOpen',
-  不在附近: 'outOfReach',
+  碳带用尽: 'noRibbon',
+  不在附近: 'away',
 }
 
-/** A label's texts, row by row. */
-function wordsOf(label: LabelCommand[]) {
-  const rows: string[] = []
-  const texts = label.filter(({type}) => type === 'text').map(({value: [, , x, y, text]}) => ({x: +x, y: +y, text}))
-  for (const {y, text} of texts.sort((a, b) => a.x - b.x)) {
-    const place = Math.round((y - 20) / 40)
-    rows[place] = rows[place] ? `${rows[place]} ${text}` : text
-  }
-  return rows.join('\n')
+const printerIds = nearDevices.filter(({kind}) => kind === 'printer').map(({id}) => id)
+const allAway = () => printerIds.every(id => awayDevices.get().includes(id))
+
+function setState(state: string) {
+  const others = awayDevices.get().filter(id => !printerIds.includes(id))
+  if (state === 'away') awayDevices.set([...others, ...printerIds])
+  else if (allAway()) awayDevices.set(others)
+  printerState.set(state === 'away' ? 'ready' : (state as PrinterState))
 }
 
-/** Sets the label printer up, makes it fail, and lists what it has printed. */
-export function printerKnobs(frame: HTMLIFrameElement) {
-  const state = select('打印机', states, value => printerState.set(value as PrinterState))
-  const labels = element('div', {className: 'long'})
-  const connect = button('', () => {
-    const {phone} = frame.contentWindow as unknown as {phone?: {setUpPrinter?(device: PrinterDevice): void}}
-    if (!phone?.setUpPrinter) return alert('请先打开一个网页')
-    phone.setUpPrinter({id: 'DC:0D:30:12:34:56', name: 'HM-A300'})
-    showConnected(true)
+function drawing({printer, steps}: PrintedLabel) {
+  const canvas = Object.assign(drawLabel(steps), {
+    role: 'img',
+    ariaLabel: steps.flatMap(({type, value}) => (type === 'text' ? value[4] : [])).join(' '),
+    style: 'display: block; box-sizing: border-box; width: 100%; border: 1px solid #c9cdd4; border-radius: 6px',
   })
+  return element('figure', {style: 'margin: 0 0 8px'}, canvas, element('figcaption', {textContent: printer}))
+}
 
-  const showConnected = (connected: boolean) =>
-    Object.assign(connect, {textContent: connected ? '已连接' : '连接打印机', className: connected ? 'quiet' : ''})
+/** Makes the label printers fail, and shows what they have printed. */
+export function printerKnobs() {
+  const state = select('打印机', states, setState)
+  const labels = element('div', {className: 'long', style: 'max-height: 560px'})
 
-  function show() {
-    state.value = printerState.get()
-    const printed = printedLabels.get().map(label => element('pre', {textContent: wordsOf(label)}))
+  function showState() {
+    state.value = allAway() ? 'away' : printerState.get()
+  }
+  function showLabels() {
+    const printed = printedLabels.get().map(drawing)
     labels.replaceChildren(...(printed.length ? printed : [element('p', {textContent: '还没有打印标签'})]))
   }
-  function clear() {
-    printedLabels.set([])
-    show()
-  }
 
-  show()
-  showConnected(false)
-  addEventListener('storage', show)
-  frame.addEventListener('load', () => showConnected(false))
-  return section('标签打印机', row(state, connect, button('清空', clear, 'quiet')), labels)
+  showState()
+  showLabels()
+  awayDevices.listen(showState)
+  printedLabels.listen(showLabels)
+  addEventListener('storage', ({key}) => (key === 'phone.labels' ? showLabels() : showState()))
+  const clear = button('清空', () => printedLabels.set([]), 'quiet')
+  return section('标签打印机', row(state, clear), labels)
 }

@@ -1,4 +1,5 @@
 import {textIn} from '@tamo/core/utilities'
+import {step} from '@tamo/phone/printer/steps'
 import type {LabelCommand} from '@tamo/phone/printer/types'
 
 /** `storage_conditions` is "normal", "refrigerate" or "freeze". It comes from a web page. */
@@ -15,11 +16,6 @@ const conditions = [
   {condition: 'freeze', caption: '冷冻', x: 335},
 ]
 
-const step = (type: LabelCommand['type'], command: string, ...value: (string | number)[]): LabelCommand => ({
-  type,
-  command,
-  value: value.map(String),
-})
 const text = (x: number, y: number, content: unknown) => step('text', 'TEXT', 2, 0, x, y, textIn(content))
 const getY = (row: number) => BASE_Y + LINE_HEIGHT * row
 

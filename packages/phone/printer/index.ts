@@ -1,4 +1,6 @@
 import {NativeModules} from 'react-native'
-import type {PrintModule} from './types'
+import type {PrinterModules} from './types'
 
-export const PrintFunction: PrintModule | undefined = NativeModules.PrintFunction
+const {PrintFunction, GPrintFunction, ZiCoxPrintFunc, SnbcPrintFunc} = NativeModules
+
+export const printers: PrinterModules = {PrintFunction, GPrintFunction, ZiCoxPrintFunc, SnbcPrintFunc}

@@ -1,9 +1,11 @@
 import {phoneRecord} from '../simulator/index.web'
 import type {LabelCommand} from './types'
 
-export type PrinterState = 'ready' | 'lowBattery' | 'noPaper' | 'coverOpen' | 'outOfReach'
+export type PrinterState = 'ready' | 'lowBattery' | 'noPaper' | 'coverOpen' | 'noRibbon'
 
-export const printerState = phoneRecord<PrinterState>('printer', 'ready')
+export const printerState = phoneRecord<PrinterState>('printer-state', 'ready')
+
+export type PrintedLabel = {printer: string; steps: LabelCommand[]}
 
 /** The newest first. */
-export const printedLabels = phoneRecord<LabelCommand[][]>('printed-labels', [])
+export const printedLabels = phoneRecord<PrintedLabel[]>('labels', [])

@@ -1,0 +1,29 @@
+import {bluetooth} from '@tamo/phone/bluetooth'
+import {permissions} from '@tamo/phone/permissions'
+
+const location = ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION'] as const
+const nearby = ['BLUETOOTH_CONNECT', 'BLUETOOTH_SCAN', 'BLUETOOTH_ADVERTISE'] as const
+
+async function requestMissing() {
+  const names = permissions.apiLevel() > 23 ? [...location, ...nearby] : location
+  const wanted = names.map(name => `android.permission.${name}` as const)
+  const states = await Promise.all(wanted.map(permission => permissions.check(permission)))
+  const missing = wanted.filter((_, place) => states[place] === 'denied')
+  if (missing.length) await permissions.request(...missing)
+}
+
+async function switchOn() {
+  if (await bluetooth.isPoweredOff()) await bluetooth.switchOn()
+}
+
+let running: Promise<unknown> | undefined
+
+/** Android's. It runs beside a print job; jobs that come together share its questions. */
+export function getPermission() {
+  const steps = [requestMissing, switchOn]
+  running ??= Promise.all(
+    steps.map(step => step().catch(error => console.warn('Preparing Bluetooth for the printer failed', error))),
+  ).finally(() => {
+    running = undefined
+  })
+}
