@@ -1,6 +1,6 @@
 import {type Call, ok, type Service} from './http'
 import type {Identity} from './identity'
-import {clients, decorationCompanies} from './seed/directories'
+import {clients, colleagues, decorationCompanies} from './seed/directories'
 
 /** Who names no page size gets all rows. */
 export function pageOf(found: unknown[], body: Call['body']) {
@@ -23,6 +23,10 @@ export const createDirectories = ({guarded}: Identity): Service =>
   guarded({
     '/kms/qel.kms.decorationcompany.find'({body}) {
       const found = decorationCompanies.filter(({name}) => holds(body.name, name))
+      return pageOf(found, body)
+    },
+    '/erp-mdm/qel.erp.user.page'({body}) {
+      const found = colleagues.filter(({id, name}) => holds(body.keyword, name, String(id)))
       return pageOf(found, body)
     },
     '/kms/qel.kms.client.choose.find'({body}) {

@@ -26,6 +26,12 @@ const troubles: Record<string, [call: string, details?: object]> = {
   列表下一页失败: ['fail', {paged: true, code: 500, msg: '服务暂时不能处理该请求'}],
   列表下一页迟到: ['fail', {paged: true, delay: 5000}],
   列表下一页不完整: ['fail', {paged: true, text: '{"code":0,"data":{"content":[{"id":20'}],
+  同事名单被拒绝: ['fail', {path: 'erp.user.page', code: 500, msg: '同事名单正在维护'}],
+  同事名单迟到: ['fail', {path: 'erp.user.page', delay: 5000}],
+  同事名单缺少字段: [
+    'fail',
+    {path: 'erp.user.page', text: '{"code":0,"data":[{"id":30001},null,{"name":"没有工号"}]}'},
+  ],
   讨论群成员查不到: ['fail', {path: 'oa.user.find', code: 500}],
   讨论群成员迟到: ['fail', {path: 'oa.user.find', delay: 5000}],
   讨论群建不成: ['fail', {path: 'createGroupRoom', code: 500}],

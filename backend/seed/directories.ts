@@ -46,4 +46,15 @@ export const clients = many(index => ({
   id: 10_001 + index,
   name: index % 500 === 6 ? null : nameAt(index, surnames, firstSyllables, lastSyllables),
   phone: String(13_700_000_001 + index),
+  type: ['NORMAL', 'INTENT', 'NORMAL', 'INVALID'][index % 4],
+}))
+
+const jobs = '店长 采购员 收银员 理货员 督导 仓管员 会计'.split(' ')
+const userTypes = ['USER', 'USER', 'SUPPLIER', 'USER', 'CLIENT', 'HEADQUARTERS']
+
+export const colleagues = Array.from({length: 1000}, (_, index) => ({
+  id: 30_001 + index,
+  name: nameAt((index * 467) % size, surnames, firstSyllables, lastSyllables),
+  description: `${stores[index % 200].store_name} · ${jobs[index % jobs.length]}`,
+  user_type: userTypes[index % userTypes.length],
 }))
