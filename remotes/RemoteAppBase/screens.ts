@@ -45,6 +45,7 @@ export default {
   KitUploadSheets: () => import('./KitUploadSheets'),
   KitScan: () => import('./KitScan'),
   KitScale: () => import('./KitScale'),
+  KitPrint: () => import('./KitPrint'),
   KitSign: () => import('./KitSign'),
   KitSignDemo: () => import('./KitSignDemo'),
 } satisfies Screens

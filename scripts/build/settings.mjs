@@ -110,6 +110,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitUploadSheets',
       'RemoteAppBase.KitScan',
       'RemoteAppBase.KitScale',
+      'RemoteAppBase.KitPrint',
       'RemoteAppBase.KitSign',
       'RemoteAppBase.KitSignDemo',
       'RemoteAppXyz.Missing',

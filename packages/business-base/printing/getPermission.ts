@@ -16,14 +16,13 @@ async function switchOn() {
   if (await bluetooth.isPoweredOff()) await bluetooth.switchOn()
 }
 
-let running: Promise<unknown> | undefined
+let running = false
 
 /** Android's. It runs beside a print job; jobs that come together share its questions. */
-export function getPermission() {
-  const steps = [requestMissing, switchOn]
-  running ??= Promise.all(
-    steps.map(step => step().catch(error => console.warn('Preparing Bluetooth for the printer failed', error))),
-  ).finally(() => {
-    running = undefined
-  })
+export async function getPermission() {
+  if (running) return
+  running = true
+  const log = (error: unknown) => console.warn('Preparing Bluetooth for the printer failed', error)
+  await Promise.all([requestMissing().catch(log), switchOn().catch(log)])
+  running = false
 }
