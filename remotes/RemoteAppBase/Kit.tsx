@@ -14,6 +14,7 @@ const groups = {
   ],
   选择与筛选: [
     {screen: 'KitStores', icon: 'dianpu', name: '门店选择', parts: '门店切换、区域与标签筛选、搜索栏'},
+    {screen: 'KitPageSelectors', icon: 'sousuo', name: '选择页面', parts: '六种选择页、列表行'},
     {screen: 'KitChoices', icon: 'xuanzhong', name: '单选与多选', parts: '分段开关、标签、选择列表、月历'},
     {screen: 'KitFilter', icon: 'shaixuan', name: '搜索与筛选', parts: '列表页头、筛选弹层、各种筛选条件'},
     {screen: 'KitSlider', icon: 'zhekou', name: '滑块', parts: '单个数值、区间、步长'},
@@ -63,6 +64,8 @@ const groups = {
     {screen: 'KitPrint', icon: 'dayin', name: '标签打印', parts: '商品标签、打印机的原生模块'},
     {screen: 'KitSign', icon: 'dingwei', name: '签名、地图与网页', parts: '手写签名、地图导航、说明网页'},
   ],
+  表单: [{screen: 'KitFormCollection', icon: 'biaodan', name: '表单集合', parts: '几张表单一起检查、读取、填入'}],
+  手机功能: [{screen: 'KitSign', icon: 'dingwei', name: '签名、地图与网页', parts: '手写签名、地图导航、说明网页'}],
 }
 
 export default function Kit({navigation, remoteApp}: RemoteScreenProps) {

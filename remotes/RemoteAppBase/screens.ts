@@ -26,6 +26,7 @@ export default {
   KitDragging: () => import('./KitDragging'),
   KitApplications: () => import('./KitApplications'),
   KitStores: () => import('./KitStores'),
+  KitPageSelectors: () => import('./KitPageSelectors'),
   KitChoices: () => import('./KitChoices'),
   KitOrganizations: () => import('./KitOrganizations'),
   KitFormCollection: () => import('./KitFormCollection'),

@@ -91,6 +91,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitDragging',
       'RemoteAppBase.KitApplications',
       'RemoteAppBase.KitStores',
+      'RemoteAppBase.KitPageSelectors',
       'RemoteAppBase.KitChoices',
       'RemoteAppBase.KitOrganizations',
       'RemoteAppBase.KitFormCollection',

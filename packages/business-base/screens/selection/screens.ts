@@ -1,3 +1,4 @@
+import {PageSelector} from '@tamo/common/components/PageSelector'
 import type {PageSelectorParams} from '@tamo/common/components/PageSelector/types'
 import type {DateRangeParams} from '@tamo/common/widgets/TamoDatePicker'
 import type {StoreIdsParams, StoreSelectParams} from '@tamo/common/widgets/TamoSelectStore'
@@ -50,7 +51,7 @@ const storeScreen = screensOf(() => import('@tamo/common/widgets/TamoSelectStore
 
 export default {
   signedIn: {
-    pageSelector: screen('PageSelector'),
+    pageSelector: PageSelector,
     organizationSelect: screensOf(() => import('./organizations'))('OrganizationSelect'),
     departmentSelect: screen('DepartmentTreeSelect'),
     filterTemplatePage: screensOf(() => import('./templates'))('FilterTempate'),

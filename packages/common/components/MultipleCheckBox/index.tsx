@@ -4,23 +4,25 @@ import {memo} from 'react'
 import {StyleSheet, View} from 'react-native'
 import type {CheckBoxProps} from '../CheckBox'
 
+type MultipleCheckBoxProps = Omit<CheckBoxProps, 'size'>
+
+/** The look alone, for a row that takes the presses itself. */
+export function SquareMark({checked, disabled, containerStyle}: Omit<MultipleCheckBoxProps, 'onPress'>) {
+  if (disabled) return <View style={[styles.disabled, containerStyle]} />
+  if (!checked) return <IconCheckMutipleNull size={18} color="#ccc" />
+  return <IconCheckMutipleFull size={18} style={containerStyle} />
+}
+
 /** Square; for any number of choices. */
 export const MultipleCheckBox = memo(function MultipleCheckBox({
-  checked = false,
-  disabled,
   onPress,
-  containerStyle,
   accessibilityLabel,
-}: Omit<CheckBoxProps, 'size'>) {
+  ...look
+}: MultipleCheckBoxProps) {
+  const {checked = false, disabled} = look
   return (
     <CheckPress checked={checked} disabled={disabled} accessibilityLabel={accessibilityLabel} onPress={onPress}>
-      {disabled ? (
-        <View style={[styles.disabled, containerStyle]} />
-      ) : checked ? (
-        <IconCheckMutipleFull size={18} style={containerStyle} />
-      ) : (
-        <IconCheckMutipleNull size={18} color="#ccc" />
-      )}
+      <SquareMark {...look} />
     </CheckPress>
   )
 })

@@ -1,17 +1,9 @@
 import type {ReactNode} from 'react'
 import type {StyleProp, TextStyle} from 'react-native'
+import type {RowInfo} from '../ListItem/SingleCustomListItem'
 
 /** Any record of a service; `formater` names its key and its label. */
 export type SelectionRecord = Record<string, unknown>
-
-export type RowInfo<Row = SelectionRecord> = {
-  item: Row
-  label: string
-  selected: boolean
-  index: number
-  first: boolean
-  last: boolean
-}
 
 /** The parameters of the route "pageSelector". */
 export type PageSelectorParams<Row = SelectionRecord> = {
@@ -67,3 +59,5 @@ export type PageSelectorParams<Row = SelectionRecord> = {
   selectIndex?: number
   keyword?: string
 }
+
+export type SelectorProps = {params: PageSelectorParams}

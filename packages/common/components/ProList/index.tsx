@@ -14,9 +14,8 @@ import {EmptyBox} from '../EmptyBox'
 import {Loading} from '../Loading'
 import {PagedRows, type PagedRowsProps} from '../PagedRows'
 import {TextWithLines} from '../TextWithLines'
+import {type Named, named} from './named'
 import {Skeleton} from './Skeleton'
-
-type Named<Row> = Row & {name?: string}
 
 export type ProListHandle<Row> = {totalElements: number; getList(): Named<Row>[]; refresh(): void}
 
@@ -37,11 +36,6 @@ type ProListProps<Row> = Omit<
   /** No effect: the list begins with as many rows as fill it. */
   initialNum?: number
   ref?: Ref<ProListHandle<Row>>
-}
-
-function named<Row extends object>(row: Row): Named<Row> {
-  const {name, store_name} = row as {name?: string; store_name?: string}
-  return name || store_name ? {...row, name: name || store_name} : {...row}
 }
 
 /** Pages of 100 rows, under the loading overlay or a skeleton. */

@@ -1,0 +1,21 @@
+import {type Ref, useEffect, useImperativeHandle, useState} from 'react'
+import {CheckRow, type CheckRowProps} from './CheckRow'
+
+type CheckListItemProps = CheckRowProps & {ref?: Ref<{setValue(checked: boolean): void}>}
+
+/** Keeps the tick of a tap until `checked` changes. A list that reuses its rows takes `CheckRow`. */
+export function CheckListItem({checked = false, onChange, ref, ...row}: CheckListItemProps) {
+  const [shown, setValue] = useState(checked)
+  useEffect(() => setValue(checked), [checked])
+  useImperativeHandle(ref, () => ({setValue}), [])
+  return (
+    <CheckRow
+      {...row}
+      checked={shown}
+      onChange={next => {
+        setValue(next)
+        onChange?.(next)
+      }}
+    />
+  )
+}

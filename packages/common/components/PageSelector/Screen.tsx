@@ -1,0 +1,23 @@
+import {useMutiPageAction, useProRoute} from '@tamo/core/hooks'
+import {useEffect} from 'react'
+import {SingleCustomDataListPageSelector} from './custom'
+import {FewDataListSelector, HugeDataListSelector} from './several'
+import {LookSelector, SingleFewDataListPageSelector, SingleHugeDataListPageSelector} from './single'
+import type {PageSelectorParams} from './types'
+
+function selectorFor({mode, multiple, singleLook, look}: PageSelectorParams) {
+  if (mode === 'large') return multiple ? HugeDataListSelector : SingleHugeDataListPageSelector
+  if (mode === 'small' && !multiple)
+    return singleLook ? SingleCustomDataListPageSelector : SingleFewDataListPageSelector
+  return look ? LookSelector : FewDataListSelector
+}
+
+export function Screen() {
+  const {params} = useProRoute<PageSelectorParams>().route
+  const {reset} = useMutiPageAction()
+  useEffect(() => reset, [])
+
+  if (!params?.mode) return null
+  const Selector = selectorFor(params)
+  return <Selector params={params} />
+}
