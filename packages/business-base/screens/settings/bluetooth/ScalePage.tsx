@@ -1,4 +1,4 @@
-import {$alert} from '@tamo/common/components/Alert'
+import {TamoAlert} from '@tamo/common/components/TamoAlert'
 import {jsonStorage} from '@tamo/core/storage'
 import {HoldBluetooth} from '@tamo/phone/bluetooth-scale'
 import {on} from '@tamo/phone/events'
@@ -9,7 +9,7 @@ import {useBluetoothScaleStore} from './stores'
 
 async function networkScaleIsOff() {
   if (!(await jsonStorage.getItem('arivalSaidIsOpen'))) return true
-  $alert('提示', '蓝牙秤与Ariva-S电子秤不能同时打开，请先关闭电子秤', undefined, undefined, undefined, '确定', false, false)
+  TamoAlert('提示', '蓝牙秤与Ariva-S电子秤不能同时打开，请先关闭电子秤', undefined, undefined, '', '确定', true)
   return false
 }
 
