@@ -13,7 +13,9 @@ const plain = ({id, name}: BluetoothDevice) => ({id, name})
 
 function scanPermission() {
   if (whichPhone() === 'ios') return permissions.check('ios.permission.BLUETOOTH')
-  return permissions.check(`android.permission.${permissions.apiLevel() > 30 ? 'BLUETOOTH_SCAN' : 'ACCESS_FINE_LOCATION'}`)
+  return permissions.check(
+    `android.permission.${permissions.apiLevel() > 30 ? 'BLUETOOTH_SCAN' : 'ACCESS_FINE_LOCATION'}`,
+  )
 }
 
 let discovery: Promise<BluetoothDevice[]> | undefined

@@ -20,9 +20,9 @@ export default {
     HardwareSetting: screensOf(() => import('./HardwareSetting'))('HardwareSetting'),
     HelpPage: screensOf(() => import('./help'))('HelpPage'),
     LabelPrintPage: notHereYet,
-    ScanPage: notHereYet,
-    BlueConnect: notHereYet,
-    BluetoothSaid: notHereYet,
+    ScanPage: screensOf(() => import('./bluetooth'))('ScannerPage'),
+    BlueConnect: screensOf(() => import('./bluetooth'))('BlueConnect'),
+    BluetoothSaid: screensOf(() => import('./bluetooth'))('ScalePage'),
     ArivaSaid: screensOf(() => import('./network-scale'))('BasicScaleExample'),
   },
 } satisfies Feature

@@ -70,7 +70,16 @@ test('classic printers that were reported early stay listed, and a tap connects 
   await open(BlueConnect)
   await tap('搜索', 5000)
   screen.getByText('兼容模式')
-  expect(rows()).toEqual(['HM-A300', 'GP-M322', 'CC3-523E', 'BTP-P33', 'HC-08', 'HC-08', 'BarScan-8017', 'HM-A300-4321'])
+  expect(rows()).toEqual([
+    'HM-A300',
+    'GP-M322',
+    'CC3-523E',
+    'BTP-P33',
+    'HC-08',
+    'HC-08',
+    'BarScan-8017',
+    'HM-A300-4321',
+  ])
 
   await tap('HM-A300-4321', 1500)
   screen.getByText('连接成功')
