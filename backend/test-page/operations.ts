@@ -9,6 +9,7 @@ const printData = [
   {...made, name: '鲜切哈密瓜', storage_conditions: 'refrigerate'},
   null,
   {...made, name: '手工黑椒牛肉芝士三明治（全麦加大份）', storage_conditions: 'normal'},
+  {...made, name: '鲜肉小馄饨', storage_conditions: 'freeze'},
 ]
 
 export const operations = (origin: string): Section => ({

@@ -1,6 +1,6 @@
-import {TamoButton, TamoInput, TamoText} from '@tamo/tamo'
+import {TamoButton, TamoInput, TamoText, TOKEN} from '@tamo/tamo'
 import {useState} from 'react'
-import {NativeModules} from 'react-native'
+import {NativeModules, StyleSheet, View} from 'react-native'
 import {type StoreApi, useStore} from 'zustand'
 import type {RemoteScreenProps} from '../types'
 import {Sample, SamplePage} from './Sample'
@@ -55,7 +55,9 @@ export default function KitPrint({navigation}: RemoteScreenProps) {
         <TamoButton onPress={() => navigation.navigate('LabelPrintPage')}>打印机设置</TamoButton>
       </Sample>
       <Sample name="customizeSetting" note="排好商品标签，交给打印机的原生模块；长名称会分行" stacked>
-        <TamoInput placeholder="商品名称" value={name} onChange={setName} />
+        <View style={styles.box}>
+          <TamoInput placeholder="商品名称" value={name} onChange={setName} />
+        </View>
         <TamoButton type="primary" onPress={print}>
           打印商品标签
         </TamoButton>
@@ -64,3 +66,7 @@ export default function KitPrint({navigation}: RemoteScreenProps) {
     </SamplePage>
   )
 }
+
+const styles = StyleSheet.create({
+  box: {padding: TOKEN.space_3, borderRadius: TOKEN.border_radius_s, backgroundColor: TOKEN.grey_1},
+})

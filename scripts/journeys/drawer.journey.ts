@@ -1,19 +1,9 @@
 import assert from 'node:assert/strict'
-import {readFile} from 'node:fs/promises'
-import {fileURLToPath} from 'node:url'
 import type {Page} from 'playwright-core'
-import {prepareZXingModule, readBarcodes} from 'zxing-wasm/reader'
 import {openApp} from './browser'
 import {atHome, openDrawer, signIn, signOut, turn} from './person'
+import {scan} from './scan'
 import type {Journey} from './types'
-
-async function scan(picture: Buffer) {
-  // Left to itself the reader fetches this file from the internet.
-  const wasm = await readFile(fileURLToPath(import.meta.resolve('zxing-wasm/reader/zxing_reader.wasm')))
-  prepareZXingModule({overrides: {wasmBinary: new Uint8Array(wasm).buffer}})
-  const [code] = await readBarcodes(new Uint8Array(picture), {formats: ['QRCode']})
-  return code.text
-}
 
 const focused = (page: Page) => page.evaluate(() => document.activeElement?.textContent ?? '')
 

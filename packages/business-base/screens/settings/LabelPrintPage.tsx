@@ -1,12 +1,12 @@
+import {useNavigation} from '@react-navigation/native'
 import {blueSetting, useBlueHook} from '@tamo/business-base/printing'
 import {storedSettings} from '@tamo/business-base/printing/storedSettings'
 import {XPopover} from '@tamo/common/components/XPopover'
-import {useProRoute} from '@tamo/core/navigation'
 import {whichPhone} from '@tamo/phone/device'
 import {TamoIconfontNew} from '@tamo/tamo/iconfont'
 import {TOKEN} from '@tamo/theme/foundation'
 import {useEffect} from 'react'
-import {StyleSheet, Text, View} from 'react-native'
+import {StyleSheet, Text} from 'react-native'
 import {Caption} from './Caption'
 import {Item, itemStyles} from './Item'
 import {SettingsPage} from './SettingsPage'
@@ -26,7 +26,7 @@ function choosePaper(paper: number) {
 
 /** Switches label printing on and off, and chooses the printer's brand and its paper. */
 export function LabelPrintPage() {
-  const {navigation} = useProRoute()
+  const navigation = useNavigation()
   const {isPrint, setIsPrint, printType, setPrintType, printPaperSpecification, connectItem} = blueSetting()
   const {getPrintType, getConnectItem, getPrintPaperSpecification, closePrint} = useBlueHook()
 
@@ -82,11 +82,12 @@ function ChoiceItem({label, options, value, onChoose}: ChoiceItemProps) {
     <XPopover
       accessibilityLabel={`${label}：${chosen}`}
       field={options.map(option => ({text: option.label, onPress: () => onChoose(option.value)}))}
+      btnViewStyle={styles.chosen}
       btn={
-        <View style={styles.chosen}>
+        <>
           <Text style={itemStyles.subLabel}>{chosen}</Text>
           <TamoIconfontNew name="sanjiaoxiala" size={16} color={TOKEN.grey_45} />
-        </View>
+        </>
       }
     />
   )
@@ -94,5 +95,13 @@ function ChoiceItem({label, options, value, onChoose}: ChoiceItemProps) {
 }
 
 const styles = StyleSheet.create({
-  chosen: {flexDirection: 'row', alignItems: 'center', gap: 4, height: 48, paddingLeft: TOKEN.space_4},
+  chosen: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    width: 'auto',
+    height: 48,
+    marginRight: 0,
+    paddingLeft: TOKEN.space_4,
+  },
 })

@@ -7,15 +7,13 @@ import * as device from '@tamo/phone/device'
 import {dialler} from '@tamo/phone/dialler'
 import {AMapSdk, locationPermission} from '@tamo/phone/location'
 import {landscape} from '@tamo/phone/orientation/landscape.web'
-import {printedLabels, printerState} from '@tamo/phone/printer/records.web'
 import {screenshotsAllowed} from '@tamo/phone/screenshot/allowed.web'
 import {lastNativeCall} from '@tamo/phone/simulator/nativeCall.web'
 import {statusBarLook} from '@tamo/phone/status-bar/look.web'
 import {FloatingHost} from '@tamo/theme/floating'
-import {act, fireEvent, render, renderHook, screen} from '@testing-library/react'
+import {act, render, renderHook, screen} from '@testing-library/react'
 import {afterEach, expect, test, vi} from 'vitest'
 import {servicesForTest} from '../../../../backend/forTests'
-import {blueSetting} from '../../printing/blueSetting'
 import {usePageOperations} from '.'
 
 afterEach(() => {
@@ -100,42 +98,6 @@ test.each([
   const {ask, heard} = openPage()
   await ask('getCurrentPosition')
   expect(heard.mock.calls).toEqual([['currentPositionResult', place]])
-})
-
-test('the page hears of those labels only that went to the printer', async () => {
-  const {ask, heard} = openPage()
-  const print = (...printData: unknown[]) => ask('showPrintPreview', {printData})
-  blueSetting.setState({connectItem: {id: 'A1', name: 'HM'}})
-  await print({name: '一二三四五六七八九十一二三四\n六', storage_conditions: 'refrigerate'}, null, {})
-  await vi.waitUntil(() => heard.mock.calls.length === 2)
-  const [nameless, named] = printedLabels.get().map(label => label.map(({command, value}) => `${command} ${value}`))
-  expect(nameless).toEqual(expect.arrayContaining(['LINE 170,5,550,5,3', 'BOX 255,142,275,162,3']))
-  expect(named).toEqual(
-    expect.arrayContaining([
-      'TEXT 2,0,175,20,一二三四五六七八九十一二三四 ',
-      'TEXT 2,0,175,60,六',
-      'INVERSE-LINE 255,182,275,182,20',
-      'LINE 170,245,550,245,3',
-    ]),
-  )
-
-  heard.mockClear()
-  printerState.set('noPaper')
-  await print({})
-  await screen.findByText('请检查打印机是否缺纸')
-  printerState.set('outOfReach')
-  await print({}, {})
-  const again = await screen.findByText('开机状态')
-  printerState.set('ready')
-  const phone = onIos()
-  await print({})
-  await screen.findByText('ios暂不支持蓝牙打印')
-  expect(heard).not.toHaveBeenCalled()
-
-  phone.mockRestore()
-  fireEvent.click(again)
-  await screen.findByText('打印机重连成功')
-  expect([heard.mock.calls.length, printedLabels.get().length]).toEqual([2, 4])
 })
 
 test('the screenshot lists match an id written as text, and outlast a cut file', async () => {
