@@ -23,7 +23,6 @@ export function BlueConnect() {
     if (heard.discovering) bluetooth.cancelDiscovery().catch(error => console.warn('Ending discovery failed:', error))
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {
     let open = true
     search

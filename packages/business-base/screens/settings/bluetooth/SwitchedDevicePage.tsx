@@ -40,7 +40,6 @@ export function SwitchedDevicePage({title, useStore, textOf, ...kind}: SwitchedD
     })
   }
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the page opens
   useEffect(() => {
     let open = true
     jsonStorage
