@@ -5,7 +5,7 @@ import {
   scaleLoad,
   scaleStates,
 } from '@tamo/phone/network-scale/records.web'
-import {button, element, form, input, row, section, select} from './elements'
+import {button, element, form, input, section, select} from './elements'
 
 const states: Record<string, ScaleState> = {正常: 'ready', 拒绝连接: 'refusing', 不在线: 'away'}
 
@@ -16,12 +16,12 @@ export function networkScaleKnobs(frame: HTMLIFrameElement) {
       scaleStates.set({...scaleStates.get(), [ipAddress]: value as ScaleState}),
     )
     state.value = scaleStates.get()[ipAddress] ?? 'ready'
-    return row(element('p', {textContent: `${deviceName} · ${ipAddress}`}), state)
+    return element('label', {className: 'device'}, element('span', {textContent: `${deviceName} ${ipAddress}`}), state)
   })
   const load = form('放上秤盘', [input('重量 (kg)', String(scaleLoad.get()))], text =>
     Number(text) >= 0 ? scaleLoad.set(Number(text)) : alert('请输入重量'),
   )
-  const connection = element('p')
+  const connection = element('span')
   const dropOut = button('掉线', drop, 'quiet')
 
   function show() {
@@ -36,5 +36,5 @@ export function networkScaleKnobs(frame: HTMLIFrameElement) {
   show()
   addEventListener('storage', show)
   frame.addEventListener('load', drop)
-  return section('网络电子秤', ...scales, load, row(connection, dropOut))
+  return section('网络电子秤', ...scales, load, element('div', {className: 'device'}, connection, dropOut))
 }

@@ -24,7 +24,7 @@ const drawings: Record<keyof typeof helpAndScalePictures, (width: number, height
       ...[110, 330].map(x => box(x, 296, 40, 18, 6, '#272E3B')),
       box(76, 208, 328, 96, 20, 'url(#body)'),
       box(100, 230, 186, 52, 8, '#D6F5E3'),
-      words('1.250 kg', 193, 267, 30, '#0B6B35'),
+      words('Ariva-S', 193, 267, 30, '#0B6B35'),
       disc(324, 256, 15, '#5C9AFF'),
       disc(366, 256, 15, '#C9CDD4'),
     ),

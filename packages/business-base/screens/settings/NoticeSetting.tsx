@@ -46,7 +46,7 @@ function NoticeRow({title, dotKey, hint, value, save}: NoticeRowProps) {
 function usePushSwitch() {
   const id = authModel.use(state => state.userInfos.id)
   // Without the hook's options, so that the client tells of a failure: the page has no place for it.
-  const {data} = useLoad(body => readNoticeStatus.data(body), {id}, {enabled: Boolean(id)})
+  const {data} = useLoad(() => readNoticeStatus.data({id}), {id}, {enabled: Boolean(id)})
   // Holds over a read that answers after the change.
   const [saved, setSaved] = useState<boolean>()
 

@@ -11,12 +11,12 @@ type SettingsPageProps = Pick<ScrollViewProps, 'refreshControl'> & {
   children?: ReactNode
 }
 
-/** The frame of every settings page: a white header over rows that scroll. */
+/** The frame of every settings page: the header over rows that scroll. */
 export function SettingsPage({title, footer, refreshControl, children}: SettingsPageProps) {
   const {bottom} = useSafeAreaInsets()
   const paddingBottom = TOKEN.space_3 + (footer ? 0 : bottom)
   return (
-    <PageWrapper title={title} theme="light-content">
+    <PageWrapper title={title}>
       <ScrollView contentContainerStyle={[styles.rows, {paddingBottom}]} refreshControl={refreshControl}>
         {children}
       </ScrollView>

@@ -21,4 +21,4 @@ export function SwitchItem({value, onValueChange, ...item}: SwitchItemProps) {
   )
 }
 
-const styles = StyleSheet.create({switch: {width: undefined}})
+const styles = StyleSheet.create({switch: {alignSelf: 'center', width: 'auto'}})

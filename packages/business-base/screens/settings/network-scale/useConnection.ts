@@ -1,10 +1,10 @@
 import type {ScaleDevice, useMtArivaScale} from '@tamo/business-base/network-scale'
-import {TamoAlert} from '@tamo/common/components/TamoAlert'
 import {useSend} from '@tamo/core/requests'
 import {jsonStorage} from '@tamo/core/storage'
 import {onScaleEvent} from '@tamo/phone/network-scale'
 import {useEffect, useState} from 'react'
 import {createStore, useStore} from 'zustand'
+import {tell} from '../tell'
 
 const switchKey = 'arivalSaidIsOpen'
 const deviceKey = 'arivalSaid'
@@ -13,7 +13,6 @@ type Connection = {isOn: boolean; address?: string; pending?: ScaleDevice}
 
 const none = {address: undefined, pending: undefined}
 
-const tell = (text: string) => TamoAlert('提示', text, undefined, undefined, '', '确定', true)
 const log = (error: unknown) => console.warn('network scale, stored settings:', error)
 
 /** The page's switch, and which scale is connected or about to be. */
