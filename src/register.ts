@@ -1,5 +1,6 @@
 import './globals'
 import './sharedComponents'
+import '@tamo/business-base/printing/blueSetting'
 import '@tamo/business-base/network-scale'
 import '@tamo/remote/resolver'
 import {AppRegistry} from 'react-native'

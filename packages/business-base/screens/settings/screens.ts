@@ -1,5 +1,4 @@
 import {type Feature, screensOf} from '@tamo/core/navigation'
-import {notHereYet} from '../not-here-yet/screen'
 
 declare module '@tamo/core/navigation/routes' {
   interface HostRoutes {
@@ -19,7 +18,7 @@ export default {
     NoticeSetting: screensOf(() => import('./NoticeSetting'))('NoticeSetting'),
     HardwareSetting: screensOf(() => import('./HardwareSetting'))('HardwareSetting'),
     HelpPage: screensOf(() => import('./help'))('HelpPage'),
-    LabelPrintPage: notHereYet,
+    LabelPrintPage: screensOf(() => import('./LabelPrintPage'))('LabelPrintPage'),
     ScanPage: screensOf(() => import('./bluetooth'))('ScannerPage'),
     BlueConnect: screensOf(() => import('./bluetooth'))('BlueConnect'),
     BluetoothSaid: screensOf(() => import('./bluetooth'))('ScalePage'),
