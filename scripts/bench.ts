@@ -3,6 +3,7 @@ import {drawnAfter, freshStart, heap, median, openedAfter, row, scriptBytes} fro
 import {benchOrganizations} from './bench/organizations'
 import {measurePermissions} from './bench/permissions'
 import {benchRows} from './bench/rows'
+import {benchSelector} from './bench/selector'
 import {benchStores} from './bench/stores'
 import {benchTable} from './bench/table'
 import {benchUpload} from './bench/upload'
@@ -111,6 +112,7 @@ await benchHome(browser, host.url)
 await benchTable(browser, host.url)
 await benchOrganizations(browser, host.url)
 await benchRows(browser, host.url)
+await benchSelector(browser, host.url)
 await benchStores(browser, host.url)
 await benchUpload(browser, host)
 await benchWebPage(browser, host)

@@ -99,7 +99,12 @@ async function selectionScreens(page: Page) {
   await press(page, '嘉禾粮油')
   await press(page, '选好了')
   await button(page, '多个选项 2').waitFor()
-  await confirm(page, 'stores：[2002]', 'suppliers：[0,2]', 'delivery：["自提"]')
+
+  await open('采购员', '选择采购员')
+  await page.getByRole('checkbox').nth(1).tap()
+  await press(page, '确定')
+  await button(page, '已选采购员 1').waitFor()
+  await confirm(page, 'buyer：[30002]', 'stores：[2002]', 'suppliers：[0,2]', 'delivery：["自提"]')
 }
 
 export default {

@@ -1,0 +1,66 @@
+import assert from 'node:assert/strict'
+import type {Page} from 'playwright-core'
+import {colleagues, stores} from '../../backend/seed/directories'
+import {openApp} from './browser'
+import {atHome, signIn, turn} from './person'
+import type {Journey, Surroundings} from './types'
+
+type Services = Surroundings['host']['services']
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).last()
+const box = (page: Page, name: string) => page.getByRole('checkbox', {name})
+const ticked = (page: Page) => page.getByRole('checkbox', {checked: true}).allTextContents()
+const sees = (page: Page, words: string) => page.getByText(words).filter({visible: true}).last().waitFor()
+
+async function earlierPicks(page: Page, services: Services) {
+  const [first, second] = colleagues.map(({name}) => name)
+  await button(page, /^同事/).tap()
+  await box(page, second).tap()
+  await box(page, first).tap()
+  await button(page, '确定(2)').tap()
+
+  services.fail({path: 'erp.user.page', code: 9, msg: '同事名单正在维护'})
+  await button(page, /^同事/).tap()
+  await sees(page, '同事名单正在维护')
+  await button(page, '确定(2)').tap()
+  await sees(page, `2 个：${second}、${first}`)
+}
+
+async function longList(page: Page, services: Services) {
+  await turn(page, 'setNetwork', false)
+  await button(page, /^门店/).click()
+  await sees(page, '网络不可用')
+  await turn(page, 'setNetwork', true)
+  const fifth = stores[4].store_name
+  await box(page, fifth).click()
+  await page.mouse.wheel(0, 10_000)
+  await box(page, stores[99].store_name).waitFor()
+  assert.deepEqual(await ticked(page), [], 'a reused row has kept its tick')
+  await page.mouse.wheel(0, -10_000)
+  await box(page, fifth).waitFor()
+  assert.deepEqual(await ticked(page), [fifth])
+
+  services.fail({path: 'store.short.page', delay: 500})
+  const late = page.waitForResponse(reply => Boolean(reply.request().postData()?.includes('"10500"')))
+  const search = page.getByPlaceholder('搜索', {exact: true})
+  await search.fill('10500')
+  await search.click()
+  await search.fill('机场')
+  await late
+  await box(page, stores[65].store_name).waitFor()
+  await box(page, '全选').click()
+  await button(page, '确定').click()
+  await sees(page, `46 个：${fifth}、${stores[65].store_name}`)
+}
+
+export default {
+  name: 'selectors: picks outlast a failed load, reused rows, no network, a late search',
+  async run({browser, host}) {
+    const page = await openApp(browser, host.url)
+    await signIn(page, 'lina')
+    await atHome(page)
+    await turn(page, 'openRoute', 'RemoteAppBase.KitPageSelectors')
+    await earlierPicks(page, host.services)
+    await longList(page, host.services)
+  },
+} satisfies Journey
