@@ -6,6 +6,7 @@ import {button, element, form, input, row, section, select} from './elements'
 import {mapKnobs} from './maps'
 import {mediaKnobs} from './media'
 import {networkScaleKnobs} from './networkScale'
+import {permissionKnobs} from './permissions'
 import {printerKnobs} from './printer'
 import {pushKnobs} from './push'
 import {screenKnobs} from './screen'
@@ -163,7 +164,7 @@ const features = [
   printerKnobs(),
   bluetoothKnobs(frame),
   mediaKnobs(),
-  cameraKnobs(),
+  permissionKnobs(),
   codeKnobs(frame),
   storageKnobs(() => app().__SETTINGS__.apiUrl),
   networkScaleKnobs(frame),

@@ -1,19 +1,10 @@
 import {albumDirectory, disk, nameOf, storedPaths} from '@tamo/phone/file-system/disk.web'
-import {allFiles, apiLevel, setPermissions, stateOf} from '@tamo/phone/permissions/table.web'
-import type {PermissionState} from '@tamo/phone/permissions/types'
-import {element, row, section, select} from './elements'
+import {element, row, section} from './elements'
 
 const thumbnail = 'width: 64px; height: 64px; border-radius: 6px; object-fit: cover'
 
-/** The permission for pictures, what lies in the album, and the PDFs that were downloaded. */
+/** What lies in the album, and the PDFs that were downloaded. */
 export function mediaKnobs() {
-  const levels = Object.fromEntries([29, 30, 33, 34].map(level => [`API ${level}`, String(level)]))
-  const level = select('Android API', levels, value => apiLevel.set(Number(value)))
-  const permission = select(
-    '相册权限',
-    {'相册：已允许': 'granted', '相册：先询问': 'denied', '相册：已拒绝': 'blocked'},
-    state => setPermissions(state as PermissionState),
-  )
   const [albumCount, album, downloads] = [element('p'), row(), element('div')]
   const addresses: string[] = []
 
@@ -37,8 +28,6 @@ export function mediaKnobs() {
 
   function show() {
     for (const address of addresses.splice(0)) URL.revokeObjectURL(address)
-    level.value = String(apiLevel.get())
-    permission.value = stateOf(allFiles)
     const pictures = storedPaths.get().filter(path => path.startsWith(`${albumDirectory}/`))
     const pdfs = storedPaths.get().filter(path => /\.pdf$/i.test(path))
     albumCount.textContent = `相册：${pictures.length ? `${pictures.length} 张` : '空'}`
@@ -46,6 +35,6 @@ export function mediaKnobs() {
     downloads.replaceChildren(element('p', {textContent: `下载：${pdfs.length ? '' : '空'}`}), ...pdfs.map(line))
   }
   show()
-  addEventListener('storage', ({key}) => /^phone\.(disk|permissions|api-level)$/.test(key ?? '') && show())
-  return section('相册与下载', row(level, permission), albumCount, album, downloads)
+  addEventListener('storage', ({key}) => key === 'phone.disk' && show())
+  return section('相册与下载', albumCount, album, downloads)
 }

@@ -34,7 +34,7 @@ export default {
 
     await pressLong(page, finger, frame.getByAltText('冬季行车'), '保存图片')
     assert.deepEqual(await heard('saveImageFromUrl'), {success: true, message: '图片保存成功'})
-    await turn(page, 'setPermissions', 'blocked')
+    await turn(page, 'setPermission', 'album', 'blocked')
     await pressLong(page, mouse, frame.getByAltText('冬季行车'), '保存图片')
     await answer('图片保存失败')
     assert.equal((await filesIn(page, '/album')).length, 1)

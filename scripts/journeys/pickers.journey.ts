@@ -15,7 +15,7 @@ export default {
     const picked = (hasText: string | RegExp) => page.getByRole('listitem').filter({hasText})
 
     await button('照片或视频').click()
-    await turn(page, 'setCameraPermission', 'blocked')
+    await turn(page, 'setPermission', 'camera', 'blocked')
     await entry('拍照').tap()
     await page.getByText('需要相机权限', {exact: true}).waitFor()
     await button('确认').click()

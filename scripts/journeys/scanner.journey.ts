@@ -44,11 +44,11 @@ export default {
     await press('scanCode')
     await page.getByText('无法扫码').waitFor()
     assert.equal(await running(), 0)
-    await turn(page, 'setCameraPermission', 'blocked')
+    await turn(page, 'setPermission', 'camera', 'blocked')
     await button('重试').tap()
     await page.getByText('需要相机权限').waitFor()
     await button('关闭').tap()
-    await turn(page, 'setCameraPermission', 'granted')
+    await turn(page, 'setPermission', 'camera', 'granted')
 
     const labels = [
       ['6901234567892', 'EAN13', '6901234567892'],

@@ -1,20 +1,33 @@
 import {NativeModules, Platform} from 'react-native'
-import {check, openSettings, requestMultiple} from 'react-native-permissions'
+import DeviceInfo from 'react-native-device-info'
+import type {Permission as LibraryPermission} from 'react-native-permissions'
 import {whichPhone} from '../device'
-import type {Permissions} from './types'
+import {inTurn} from './inTurn'
+import {android} from './named'
+import type {Permission, Permissions} from './types'
 
 export type {Permission, PermissionState} from './types'
 
-const {PushNativeMapManager} = NativeModules
+const {MobileAuthManager, PushNativeMapManager} = NativeModules
+
+const library = () => import('react-native-permissions')
+
+async function request(wanted: Permission[]) {
+  // Android 12 ignores a request for the exact location that leaves out the rough one.
+  const rough = wanted.includes('android.permission.ACCESS_FINE_LOCATION') ? android('ACCESS_COARSE_LOCATION') : []
+  // The library's types lack the permission for notifications; its native side takes any name.
+  const states = await (await library()).requestMultiple([...wanted, ...rough] as LibraryPermission[])
+  return wanted.map(permission => states[permission as LibraryPermission])
+}
 
 export const permissions: Permissions = {
   apiLevel: () => (whichPhone() === 'android' ? Number(Platform.Version) : 0),
-  check,
-  async request(...wanted) {
-    const states = await requestMultiple(wanted)
-    return wanted.map(permission => states[permission])
-  },
-  openSettings: () => openSettings(),
+  check: async permission => (await library()).check(permission as LibraryPermission),
+  request: (...wanted) => inTurn(() => request(wanted)),
+  openSettings: async () => (await library()).openSettings(),
+  hasCamera: () => DeviceInfo.isCameraPresentSync(),
+  holdsAllFiles: async () =>
+    Boolean(MobileAuthManager) && new Promise(answer => MobileAuthManager.checkStorageManagerPermission(answer)),
   requestAllFiles:
     PushNativeMapManager?.requestManageExternalStoragePermission &&
     (() => PushNativeMapManager.requestManageExternalStoragePermission()),
