@@ -53,8 +53,15 @@ async function longList(page: Page, services: Services) {
   await sees(page, `46 个：${fifth}、${stores[65].store_name}`)
 }
 
+async function doubleTap(page: Page) {
+  await button(page, /^负责人/).click()
+  // The row lies over the field "同事".
+  await button(page, colleagues[2].name).dblclick()
+  await button(page, `负责人 ${colleagues[2].name}`).click({trial: true})
+}
+
 export default {
-  name: 'selectors: picks outlast a failed load, reused rows, no network, a late search',
+  name: 'selectors: picks outlast a failed load, reused rows, no network, a late search, a double tap',
   async run({browser, host}) {
     const page = await openApp(browser, host.url)
     await signIn(page, 'lina')
@@ -62,5 +69,6 @@ export default {
     await turn(page, 'openRoute', 'RemoteAppBase.KitPageSelectors')
     await earlierPicks(page, host.services)
     await longList(page, host.services)
+    await doubleTap(page)
   },
 } satisfies Journey

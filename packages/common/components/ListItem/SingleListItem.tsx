@@ -4,7 +4,7 @@ import {rowStyles} from './rowStyles'
 type SingleListItemProps = {label?: string; onChange?: (picked: true) => void; style?: StyleProp<ViewStyle>}
 
 export function SingleListItem({label, onChange, style}: SingleListItemProps) {
-  const look = [rowStyles.row, rowStyles.line, style]
+  const look = [rowStyles.row, rowStyles.line, {paddingVertical: 6}, style]
   const text = (
     <Text numberOfLines={2} style={rowStyles.label}>
       {label}

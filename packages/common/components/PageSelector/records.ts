@@ -1,4 +1,4 @@
-import {CONST, recordsIn, textIn} from '@tamo/core/utilities'
+import {recordsIn, textIn} from '@tamo/core/utilities'
 import type {PageSelectorParams, SelectionRecord} from './types'
 
 /** As a text, since a form may keep as a text what the service sends as a number. "": the record has none. */
@@ -18,6 +18,3 @@ export function matching(records: SelectionRecord[], text: string, params: PageS
     [labelOf(record, params), keyOf(record, params), phoneOf(record)].some(field => field.includes(text)),
   )
 }
-
-export const nameOrPhone = (text: string, {client}: PageSelectorParams) =>
-  client && CONST.REGEX.TEL.test(text) ? {name: '', phone: text} : {name: text, phone: ''}

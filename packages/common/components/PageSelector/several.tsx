@@ -5,8 +5,9 @@ import {type ComponentProps, useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {useStore} from 'zustand'
 import {CheckRow, type CheckRowProps, TagType} from '../ListItem/CheckRow'
+import {nameOrPhone} from '../SearchList/searching'
 import {SelectionBar} from '../SelectionBar'
-import {earlierPicks, keyOf, labelOf, nameOrPhone} from './records'
+import {earlierPicks, keyOf, labelOf} from './records'
 import {inCard, type Place, SelectorPage} from './SelectorPage'
 import {createSelection, type Selection} from './selection'
 import {useLongList, useShortList} from './sources'
@@ -56,7 +57,7 @@ export function FewDataListSelector({params}: SelectorProps) {
   const {navigation} = useProRoute()
   const {tellAndLeave} = useHandBack(params)
   const selection = useSelection(params)
-  const short = useShortList(params, {given: lists, fields: text => ({...nameOrPhone(text, params), ...extraParams})})
+  const short = useShortList(params, {given: lists, fields: text => ({...nameOrPhone(text, client), ...extraParams})})
   const {rows = [], load} = short
 
   function confirm() {

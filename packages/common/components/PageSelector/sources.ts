@@ -5,7 +5,7 @@ import {named} from '../ProList/named'
 import {matching} from './records'
 import type {PageSelectorParams, SelectionRecord} from './types'
 
-export const SHORT_LIST = 1000
+const SHORT_LIST = 1000
 
 async function pageAt(url: string | undefined, body: object, number: number, options?: RequestOptions) {
   const reply = url ? await dataOf(ErpHttp.post<PageReply<SelectionRecord>>(url, body, options)) : []
