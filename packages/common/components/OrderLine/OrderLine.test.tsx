@@ -1,0 +1,139 @@
+import {act, fireEvent, render, screen} from '@testing-library/react'
+import type {ReactNode} from 'react'
+import {FormProvider, type Mode, type UseFormReturn, useForm} from 'react-hook-form'
+import {expect, test} from 'vitest'
+import {ApproveQuantity, useBatchChange as applyBatch, type OrderLineForm, Price, Quantity, Ratio, Unit} from '.'
+
+const box = {unit: '箱', ratio: 12, price: 60, basic_price: 5, quantity: 3, money: 180, tax_rate: 13}
+
+function open(fields: ReactNode, line: OrderLineForm = {}, mode: Mode = 'onBlur') {
+  let form!: UseFormReturn<OrderLineForm>
+  function Line() {
+    form = useForm<OrderLineForm>({defaultValues: {...box, ...line}, mode})
+    return <FormProvider {...form}>{fields}</FormProvider>
+  }
+  render(<Line />)
+  return form
+}
+
+async function type(value: string, place = 0) {
+  const input = screen.getAllByRole('textbox')[place]
+  await act(async () => fireEvent.change(input, {target: {value}}))
+  await act(async () => fireEvent.blur(input))
+}
+
+function choose(unit: string) {
+  fireEvent.click(screen.getByLabelText(/^单位/))
+  fireEvent.click(screen.getByRole('radio', {name: unit}))
+  fireEvent.click(screen.getByText('确定'))
+}
+
+const zeroed = {quantity: '0.000', money: '0.00', basic_quantity: 0}
+const approved = {approve_price: 10, approve_quantity: 2, approve_ratio: 4}
+
+// biome-ignore format: a table
+test.each<[string, ReactNode, OrderLineForm, string, OrderLineForm]>([
+  ['a price', <Price />, {ratio: 2}, ' 11.3 ', {money: 33.9, basic_price: 5.65, no_tax_price: 10, no_tax_money: 30, no_tax_basic_price: 5}],
+  ['a negative price', <Price />, {}, '-1', {price: '0.0000', money: 0, basic_price: 0}],
+  ['a price without ratio and tax', <Price />, {ratio: null, tax_rate: null}, '7', {basic_price: 7, no_tax_price: 7}],
+  ['an approved price', <Price name="approve_price" />, approved, '0.7', {approve_money: 1.4, basic_approve_price: 0.175, money: 180}],
+  ['a wrong approved price', <Price name="approve_price" />, approved, '', {approve_price: '0.0000', approve_money: 0, price: 60}],
+  ['a quantity', <Quantity />, {no_tax_money: 1}, '-1.1', {money: -66, basic_quantity: -13.2, no_tax_money: 1}],
+  ['a word', <Quantity />, {}, '3斤', zeroed],
+  ['another sign than the present', <Quantity />, {present_quantity: 2}, '-1', zeroed],
+  ['a sign where none may be', <Quantity isNonnegative={false} />, {}, '-1', zeroed],
+  ['what the caller refuses', <Quantity ruleFunc={entry => entry !== '4'} />, {}, '4', zeroed],
+  ['"0." on its way', <Quantity isFix />, {}, '0.', {quantity: '0.', money: 0}],
+  ['an emptied quantity', <Quantity isFix />, {}, '', {quantity: '', money: 0}],
+  ['a quantity that is only tested', <Quantity hasLinked={false} />, {}, 'x', {quantity: 'x', money: 180}],
+  ['another name and price', <Quantity name="ship_quantity" multiplyKey="ship_price" />, {ship_price: 2, basic_quantity: 36}, '9', {money: 6, basic_quantity: 36}],
+  ['a word under another name', <Quantity name="present_quantity" />, {}, 'x', {present_quantity: '0.000', quantity: 3, money: 180}],
+  ['an approved quantity', <ApproveQuantity />, approved, '3', {basic_approve_quantity: 12, approve_money: 30}],
+  ['too great an approved quantity', <ApproveQuantity />, approved, '1000000000', {approve_quantity: '0.000', approve_money: '0.00', quantity: 3}],
+  ['a ratio', <Ratio />, {tax_rate: 25}, '6', {price: 30, money: 90, tax_money: 18, basic_quantity: 18, no_tax_basic_price: 4}],
+  ['a ratio without basic price', <Ratio />, {basic_price: undefined}, '6', {price: 30, basic_price: 5}],
+  ['a ratio of 0', <Ratio />, {}, '0.0', {price: 60, basic_price: 5, money: 180}],
+])('%s', async (_, field, line, entry, written) => {
+  const form = open(field, line)
+  await type(entry)
+  expect(form.getValues()).toMatchObject(written)
+})
+
+test.each<Mode>(['onBlur', 'onChange'])(
+  '%s: under a wrong ratio the last valid one of this line counts',
+  async mode => {
+    const form = open([<Price key="price" />, <Ratio key="ratio" />], {}, mode)
+    async function priceAfterRefusal(ratio: string) {
+      await type('0', 1)
+      expect(await act(() => form.trigger())).toBe(false)
+      await type(ratio, 1)
+      return form.getValues('price')
+    }
+    expect(await priceAfterRefusal('12')).toBe(60)
+    await type('6.0', 1)
+    expect(form.getValues('ratio')).toBe('6.0')
+    expect(await priceAfterRefusal('12')).toBe(60)
+    act(() => form.reset({price: 8, quantity: 1}))
+    expect(await priceAfterRefusal('1')).toBe(8)
+  },
+)
+
+const item = {
+  unit: '箱',
+  ratio: 3,
+  basic_unit: '瓶',
+  delivery_unit: '箱',
+  delivery_ratio: 9,
+  stock_unit: '提',
+  stock_ratio: 2,
+}
+
+test('each unit is offered once, and a price comes back whole from another', () => {
+  const told: string[] = []
+  const bought = {purchase_quantity: 2, basic_purchase_price: 0.2, ship_quantity: 4, basic_ship_price: 0.1}
+  const form = open(<Unit item={item} setUnit={unit => told.push(unit)} />, {
+    ratio: 3,
+    price: 1,
+    basic_price: '',
+    ...bought,
+  })
+  choose('瓶')
+  expect(form.getValues()).toMatchObject({unit: '瓶', price: 1 / 3, quantity: 3, purchase_quantity: 6})
+  choose('箱')
+  expect(form.getValues()).toMatchObject({
+    price: 1,
+    money: 3,
+    purchase_quantity: 2,
+    purchase_price: 0.6,
+    ship_money: 1.2,
+  })
+  expect(told).toEqual(['瓶', '箱'])
+  fireEvent.click(screen.getByLabelText('单位 箱'))
+  expect(screen.getAllByRole('radio')).toHaveLength(3)
+})
+
+test.each<[string, OrderLineForm]>([
+  ['unit', {unit: '提', ratio: 4, price: 20}],
+  ['present', {unit: '箱', present_unit: '提', present_ratio: 4, basic_present_quantity: 20}],
+  ['wms', {unit: '提', ratio: 2, price: 60, stock_quantity: '0.999', actual_stock_quantity: '3.500'}],
+])('the unit of the batch, chosen as "%s"', (unitType, written) => {
+  const stock = {basic_stock_quantity: 1.9999, act_basic_stock_quantity: 7}
+  const form = open(<Unit item={item} unitType={unitType} />, {
+    batch_unit: '提',
+    batch_ratio: 4,
+    present_quantity: 5,
+    ...stock,
+  })
+  choose('提')
+  expect(form.getValues()).toMatchObject(written)
+})
+
+test.each<[string, number | undefined, OrderLineForm]>([
+  ['箱', 1.23456, {ratio: 1, price: '1.2346', money: '3.70', basic_quantity: '3.000', stock_quantity: '8.000'}],
+  ['瓶', 1.23456, {ratio: 12, price: '14.8147', basic_price: '1.2346', stock_quantity: '0.667', batch_ratio: 1}],
+  ['瓶', undefined, {price: '60.0000'}],
+])('a batch in "%s" at %s is applied from a press', (unit, basicPrice, written) => {
+  const form = open(null)
+  applyBatch(unit, 1, basicPrice, 8, form)
+  expect(form.getValues()).toMatchObject(written)
+})

@@ -1,0 +1,35 @@
+import {useState} from 'react'
+import {useFormContext} from 'react-hook-form'
+import {SingleModel, type SingleModelProps} from '../SingleModel'
+import {lineOf, write} from './form'
+import {afterPresentUnit, afterUnit, afterWarehouseUnit} from './recalculation'
+import type {GoodsUnits} from './types'
+import {unitOptions} from './unitOptions'
+
+type UnitProps = Omit<SingleModelProps<string>, 'data' | 'initValue' | 'handelOk'> & {
+  item?: GoodsUnits | null
+  /** The line's own unit, that of its present quantity, or with any other word that of a warehouse's stock. */
+  unitType?: 'unit' | 'present' | (string & {})
+  /** Is not told the unit of the present quantity. */
+  setUnit?: (unit: string) => void
+}
+
+/** Its units and its first choice stay as they were when it first showed: other goods need another `key`. */
+export function Unit({item, unitType = 'unit', setUnit, ...props}: UnitProps) {
+  const form = useFormContext()
+  const [options] = useState(() => unitOptions(item ?? {}))
+  const [first] = useState<string>(
+    () => (unitType !== 'unit' && form.getValues('present_unit')) || form.getValues('unit'),
+  )
+
+  function change(_: string, unit: string) {
+    const line = lineOf(form)
+    const chosen = options.find(({name}) => name === unit) ?? {name: unit, ratio: undefined}
+    const tellAfter = (field: string) => (written: string) => written === field && setUnit?.(unit)
+    if (unitType === 'unit') write(form, afterUnit(line, chosen), tellAfter('price'))
+    else if (unitType === 'present') write(form, afterPresentUnit(line, chosen))
+    else write(form, afterWarehouseUnit(line, chosen), tellAfter('unit'))
+  }
+
+  return <SingleModel accessibilityLabel="单位" {...props} data={options} initValue={first} handelOk={change} />
+}

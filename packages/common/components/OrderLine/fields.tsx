@@ -1,0 +1,88 @@
+import {ZERO} from '@tamo/core/numbers'
+import {useFormContext} from 'react-hook-form'
+import {TextField, type TextFieldProps} from '../TextField'
+import {isLineQuantity, isPrice, isQuantity, isRatio, type QuantityTest, textOf} from './entries'
+import {lineBeforeRatio, lineOf, useStandingRatio, write} from './form'
+import {
+  afterApprovePrice,
+  afterApproveQuantity,
+  afterPrice,
+  afterQuantity,
+  afterRatio,
+  afterWrongApproveQuantity,
+  afterWrongQuantity,
+} from './recalculation'
+import type {Figure} from './types'
+
+/** A field recalculates the line in its rule, whenever the form validates it. Other `rules` do away with that. */
+type FieldProps = Partial<TextFieldProps>
+
+type ApproveQuantityProps = FieldProps &
+  Pick<QuantityTest, 'isNonnegative'> & {
+    /** False only tests the entry. */
+    hasLinked?: boolean
+  }
+
+type QuantityProps = ApproveQuantityProps &
+  QuantityTest & {
+    /** The field that takes the place of `price` in the amount. */
+    multiplyKey?: string
+  }
+
+export function Price({name = 'price', ...props}: FieldProps) {
+  const form = useFormContext()
+  function validate(entry: Figure) {
+    const valid = isPrice(entry)
+    const [field, after] = name === 'approve_price' ? [name, afterApprovePrice] : ['price', afterPrice]
+    write(form, {...(!valid && {[field]: ZERO.FORMAT.PRICE}), ...after(lineOf(form), valid ? entry : 0)})
+    return valid
+  }
+  return <TextField name={name} keyboardType="numeric" rules={{validate}} {...props} />
+}
+
+export function Quantity({
+  name = 'quantity',
+  hasLinked = true,
+  isNonnegative,
+  isFix,
+  ruleFunc,
+  multiplyKey,
+  ...props
+}: QuantityProps) {
+  const form = useFormContext()
+  function validate(entry: Figure) {
+    const line = lineOf(form)
+    const valid = isLineQuantity(line, entry, {isNonnegative, isFix, ruleFunc})
+    const counts = valid || (isFix && !textOf(entry))
+    if (hasLinked) write(form, counts ? afterQuantity(line, name, entry, multiplyKey) : afterWrongQuantity(name))
+    return valid
+  }
+  return <TextField name={name} keyboardType="numeric" rules={{validate}} {...props} />
+}
+
+export function ApproveQuantity({
+  name = 'approve_quantity',
+  hasLinked = true,
+  isNonnegative,
+  ...props
+}: ApproveQuantityProps) {
+  const form = useFormContext()
+  function validate(entry: Figure) {
+    const valid = isQuantity(entry, isNonnegative)
+    if (hasLinked) write(form, valid ? afterApproveQuantity(lineOf(form), entry) : afterWrongApproveQuantity)
+    return valid
+  }
+  return <TextField name={name} keyboardType="numeric" rules={{validate}} {...props} />
+}
+
+export function Ratio({name = 'ratio', ...props}: FieldProps) {
+  const form = useFormContext()
+  useStandingRatio(form)
+  function validate(entry: Figure) {
+    const valid = isRatio(entry)
+    // A text stays one: as a number, "1.0" could not be typed on to "1.05".
+    if (valid) write(form, afterRatio(lineBeforeRatio(form), typeof entry === 'string' ? entry.trim() : entry))
+    return valid
+  }
+  return <TextField name={name} keyboardType="numeric" rules={{validate}} {...props} />
+}

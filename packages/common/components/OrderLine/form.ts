@@ -1,0 +1,43 @@
+import {useEffect} from 'react'
+import type {FieldValues, UseFormReturn} from 'react-hook-form'
+import {isRatio} from './entries'
+import {ratioAmong} from './recalculation'
+import type {Figure, OrderLineForm} from './types'
+
+export type LineForm = Pick<UseFormReturn<FieldValues>, 'control' | 'getValues' | 'setValue' | 'watch'>
+
+/** Typing replaces the form's ratio before any rule has seen the entry. This is the one from before. */
+const standingRatios = new WeakMap<LineForm['control'], Figure>()
+
+export function useStandingRatio({control, getValues, watch}: LineForm) {
+  useEffect(() => {
+    standingRatios.set(control, getValues('ratio'))
+    const {unsubscribe} = watch(({ratio}, {name, type}) => {
+      // A keystroke has a type; a reset, which brings another line, has no name.
+      if (!type && (!name || (name === 'ratio' && isRatio(ratio)))) standingRatios.set(control, ratio)
+    })
+    return () => {
+      unsubscribe()
+      standingRatios.delete(control)
+    }
+  }, [control, getValues, watch])
+}
+
+/** With the last valid ratio. */
+export function lineOf({control, getValues}: LineForm): OrderLineForm {
+  const line = getValues()
+  return {...line, ratio: ratioAmong(line.ratio, standingRatios.get(control))}
+}
+
+export const lineBeforeRatio = ({control, getValues}: LineForm): OrderLineForm => ({
+  ...getValues(),
+  ratio: standingRatios.get(control),
+})
+
+/** Without validating, so that no figure sets off the rule of another field. */
+export function write({setValue}: LineForm, values: OrderLineForm, written?: (name: string) => void) {
+  for (const [name, value] of Object.entries(values)) {
+    setValue(name, value)
+    written?.(name)
+  }
+}
