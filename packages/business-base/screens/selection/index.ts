@@ -1,2 +1,2 @@
 export {TamoNewPage} from '@tamo/common/widgets/TamoNewPage'
-export {NotHereYet as DepartmentTreeSelect} from '../not-here-yet'
+export {NotHereYet as PageSelector} from '../not-here-yet'

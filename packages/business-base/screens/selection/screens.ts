@@ -4,14 +4,14 @@ import type {DateRangeParams} from '@tamo/common/widgets/TamoDatePicker'
 import type {StoreIdsParams, StoreSelectParams} from '@tamo/common/widgets/TamoSelectStore'
 import {type Feature, screensOf} from '@tamo/core/navigation'
 import {notHereYet} from '../not-here-yet/screen'
-import type {OrganizationSelectParams} from './organizations'
+import type {DepartmentSelectParams, OrganizationSelectParams} from './organizations'
 import type {FilterTemplateParams} from './templates'
 
 declare module '@tamo/core/navigation/routes' {
   interface HostRoutes {
     pageSelector: PageSelectorParams | undefined
     organizationSelect: OrganizationSelectParams | undefined
-    departmentSelect: undefined
+    departmentSelect: DepartmentSelectParams | undefined
     filterTemplatePage: FilterTemplateParams | undefined
     SelectStore: undefined
     SelectNewStore: undefined
@@ -53,7 +53,7 @@ export default {
   signedIn: {
     pageSelector: PageSelector,
     organizationSelect: screensOf(() => import('./organizations'))('OrganizationSelect'),
-    departmentSelect: screen('DepartmentTreeSelect'),
+    departmentSelect: screensOf(() => import('./organizations'))('DepartmentTreeSelect'),
     filterTemplatePage: screensOf(() => import('./templates'))('FilterTempate'),
   },
   common: {

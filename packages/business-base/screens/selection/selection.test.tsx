@@ -4,7 +4,7 @@ import type {ComponentType, ReactNode} from 'react'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {afterAll, beforeAll, expect, test, vi} from 'vitest'
 import {servicesForTest} from '../../../../backend/forTests'
-import {OrganizationSelect} from './organizations'
+import {DepartmentTreeSelect, OrganizationSelect} from './organizations'
 import {FilterTempate} from './templates'
 
 vi.mock('@tamo/common/components/confirm', () => ({confirm: async () => true}))
@@ -66,6 +66,14 @@ test.each([
   await screen.findByText(list ? 'B' : '维护中')
   for (const text of [...presses.split(' '), '确定', '确定']) press(text)
   expect(onSelect.mock.calls).toMatchObject([[named(result)]])
+})
+
+test('departments: a cleared field is no pick, and the barred one stays barred', async () => {
+  const onSelect = open(DepartmentTreeSelect, {selectedList: '', queryParams: {org_id: '7001', max_level: 2}})
+  await screen.findByText('营运中心')
+  expect(screen.queryByText('华南仓储处')).toBeNull()
+  for (const text of ['营运中心', '仓储部', '重置', '营运中心', '采购中心', '营运中心', '仓储部', '确定']) press(text)
+  expect(onSelect.mock.calls).toMatchObject([[[{name: '采购中心'}]]])
 })
 
 test.each([

@@ -1,97 +1,41 @@
-import {PageBody} from '@tamo/common/components/PageBody'
-import {PageWrapper} from '@tamo/common/components/PageWrapper'
-import {SafeBottom} from '@tamo/common/components/SafeBottom'
-import {SelectionTree} from '@tamo/common/components/SelectionTree'
-import {XLoading} from '@tamo/common/components/XLoading'
-import {returnTo, type ScreenProps} from '@tamo/core/navigation'
-import {useLoad} from '@tamo/core/requests'
-import {findOrganizations, type Organization} from '@tamo/core/requests/endpoints'
-import {TamoButton} from '@tamo/tamo/button'
-import {colors} from '@tamo/theme/constants'
-import {useMemo, useState} from 'react'
-import {StyleSheet, View} from 'react-native'
-import {type Choice, choiceAfter, firstChoice, isFlat, optionsOf} from './rules'
+import type {ScreenProps} from '@tamo/core/navigation'
+import {type RequestOptions, useLoad} from '@tamo/core/requests'
+import {findDepartments, findOrganizations, type OrganizationQuery} from '@tamo/core/requests/endpoints'
+import type {TreeValue} from '@tamo/core/trees'
+import {TreePage, type TreePageParams} from './TreePage'
 
-export type OrganizationSelectParams = {
-  title?: string
-  /** In the place of the header's way back. */
-  onBack?: () => void
-  onSelect?: (nodes: Organization[]) => void
-  selectedList?: Organization[] | null
-  /** Path of another flat list of organisations. */
+export type OrganizationSelectParams = TreePageParams & {
+  /** Path of another flat list. */
   url?: string
-  /** Parents and children are ticked together. Otherwise each on its own, and all on one level. */
-  mutex?: boolean
 }
 
-const none: Organization[] = []
+export type DepartmentSelectParams = OrganizationSelectParams & {
+  /** Further fields of the request. The department `org_id` can't be ticked. */
+  queryParams?: {org_id?: TreeValue | null; [field: string]: unknown} | null
+}
 
-export function OrganizationSelect({route, navigation}: ScreenProps<'organizationSelect'>) {
-  const {title, onBack, onSelect, selectedList, url, mutex} = route.params ?? {}
-  const cameAlong = selectedList ?? none
-  const linked = Boolean(mutex)
-  const load = useLoad(findOrganizations, {url})
-  const loaded = load.data
+export function OrganizationSelect({route: {params}, navigation}: ScreenProps<'organizationSelect'>) {
+  const load = useLoad(findOrganizations, {url: params?.url})
+  return <TreePage {...params} navigation={navigation} load={load} empty="暂无组织" />
+}
 
-  const [changed, setChanged] = useState<Choice>()
-  const choice = changed ?? firstChoice(cameAlong, Boolean(loaded))
-  const [locked, level] = [!linked && Boolean(choice.only), linked ? undefined : choice.only?.level]
-  const options = useMemo(
-    () => optionsOf(loaded ?? cameAlong, linked, locked ? {level} : undefined),
-    [loaded, cameAlong, linked, locked, level],
-  )
+const loadDepartments = (query: OrganizationQuery, options?: RequestOptions) =>
+  findDepartments(query, options).catch(error => {
+    console.log('获取部门数据失败:', error.message)
+    throw error
+  })
 
-  function finish() {
-    // A second tap can come while the screen leaves.
-    if (!navigation.isFocused()) return
-    onSelect?.(choice.ticked)
-    returnTo(navigation)
-  }
-
+export function DepartmentTreeSelect({route, navigation}: ScreenProps<'departmentSelect'>) {
+  const {title = '选择部门', url, queryParams, ...params} = route.params ?? {}
+  const load = useLoad(loadDepartments, {url, queryParams})
   return (
-    <PageWrapper title={title} onBack={onBack && (() => onBack())}>
-      <View style={styles.body}>
-        <PageBody load={{...load, data: options}} empty="暂无组织">
-          {() => (
-            <SelectionTree
-              options={options}
-              value={choice.ticked.map(({id}) => id)}
-              mode={linked ? 'linked' : 'independent'}
-              onChange={(values, nodes, pressed) =>
-                setChanged(choiceAfter(choice, {values, nodes, pressed}, !linked && isFlat(loaded)))
-              }
-            />
-          )}
-        </PageBody>
-        {/* Those that came along would pass for the whole list. They can be ticked meanwhile. */}
-        <View style={styles.waiting}>
-          <XLoading loading={load.loading && options.length > 0} />
-        </View>
-      </View>
-      <View style={styles.bar}>
-        <TamoButton style={styles.button} onPress={() => setChanged({ticked: []})}>
-          重置
-        </TamoButton>
-        <TamoButton type="primary" style={styles.button} onPress={finish}>
-          确定
-        </TamoButton>
-      </View>
-      <SafeBottom />
-    </PageWrapper>
+    <TreePage
+      {...params}
+      title={title}
+      navigation={navigation}
+      load={load}
+      empty="暂无部门"
+      barred={queryParams?.org_id}
+    />
   )
 }
-
-const styles = StyleSheet.create({
-  body: {flex: 1, backgroundColor: colors.white},
-  waiting: {position: 'absolute', width: '100%', height: '100%', pointerEvents: 'none'},
-  bar: {
-    flexDirection: 'row',
-    gap: 16,
-    paddingHorizontal: 15,
-    paddingVertical: 12,
-    borderTopWidth: 1,
-    borderTopColor: '#E5E6EA',
-    backgroundColor: colors.white,
-  },
-  button: {flex: 1, borderRadius: 6},
-})

@@ -11,12 +11,14 @@ export function firstChoice(selectedList: Organization[], loaded: boolean): Choi
   return {ticked: selectedList, only: loaded && level ? {level} : undefined}
 }
 
-export function optionsOf(list: Organization[], linked: boolean, only: Choice['only']) {
+export function optionsOf(list: Organization[], linked: boolean, only: Choice['only'], barred?: TreeValue | null) {
+  const isLocked = ({id, level}: Organization) =>
+    String(id) === String(barred) || (only !== undefined && level !== only.level)
   const records = list.map(record => ({
     ...record,
     label: record.name,
     value: record.id,
-    ...(linked ? undefined : {disabled: only !== undefined && record.level !== only.level}),
+    ...(linked ? undefined : {disabled: isLocked(record)}),
   }))
   return generatedTreeData(records, 'id', 'parent_id', {childrenField: 'children'})
 }
