@@ -13,6 +13,7 @@ import {createESign} from './eSign'
 import {createFileService} from './fileService'
 import {createFunds} from './funds'
 import {createHelp} from './help'
+import {createGoods} from './goods'
 import {createHome} from './home'
 import {type Service, serve} from './http'
 import {createIdentity} from './identity'
@@ -73,6 +74,7 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     createChat(identity),
     createChatFiles(identity, storage),
     createOrganizations(identity),
+    createGoods(identity),
     createQueryTemplates(identity),
     createWidgets(identity),
     createDirectories(identity),

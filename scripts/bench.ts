@@ -1,5 +1,6 @@
 import {benchHome} from './bench/home'
 import {drawnAfter, freshStart, heap, median, openedAfter, row, scriptBytes} from './bench/measure'
+import {benchOrderLine} from './bench/orderLine'
 import {benchOrganizations} from './bench/organizations'
 import {measurePermissions} from './bench/permissions'
 import {benchRows} from './bench/rows'
@@ -110,6 +111,7 @@ row('tap to drawn screen, once loaded', ms(remote), ms(own), ratio(remote, own))
 
 await benchHome(browser, host.url)
 await benchTable(browser, host.url)
+await benchOrderLine(browser, host.url)
 await benchOrganizations(browser, host.url)
 await benchRows(browser, host.url)
 await benchSelector(browser, host.url)

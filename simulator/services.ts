@@ -31,6 +31,15 @@ const troubles: Record<string, [call: string, details?: object]> = {
   同事名单缺少字段: [
     'fail',
     {path: 'erp.user.page', text: '{"code":0,"data":[{"id":30001},null,{"name":"没有工号"}]}'},
+  订货明细被拒绝: ['fail', {path: 'storeorder.line.save', code: 500, msg: '该商品今日已停止订货'}],
+  商品迟到: ['fail', {path: 'item.short.page', delay: 5000}],
+  商品缺少字段: ['fail', {path: 'item.short.page', text: '{"code":0,"data":{"content":[{"id":100001,"price":60}]}}'}],
+  库存批次查不到: ['fail', {path: 'stock.batch.find', code: 500, msg: '库存正在结算'}],
+  部门查不到: ['fail', {path: 'department.find', code: 500, msg: '部门资料正在维护'}],
+  部门迟到: ['fail', {path: 'department.find', delay: 5000}],
+  部门缺少字段: [
+    'fail',
+    {path: 'department.find', text: '{"code":0,"data":[{"id":1,"name":"总部"},{"id":2},{},null]}'},
   ],
   讨论群成员查不到: ['fail', {path: 'oa.user.find', code: 500}],
   讨论群成员迟到: ['fail', {path: 'oa.user.find', delay: 5000}],

@@ -22,6 +22,7 @@ const groups = {
     {screen: 'KitDropdowns', icon: 'sanjiaoxiala', name: '下拉选择', parts: '单选、多选、搜索、右侧面板'},
     {screen: 'KitSelectors', icon: 'mokuai', name: '平铺选择', parts: '按钮格、方块格、分段控件'},
     {screen: 'KitWheels', icon: 'rili', name: '滚轮与日期', parts: '滚轮、年月、起止日期、标签'},
+    {screen: 'KitDepartments', icon: 'jiegou', name: '部门选择', parts: '同级多选、上下级联动、搜索'},
     {screen: 'KitDragging', icon: 'tuozhuai', name: '拖动排序', parts: '长按一行，拖到新的位置'},
     {screen: 'KitOrganizations', icon: 'jiegou', name: '组织与筛选模板', parts: '组织树、搜索、左滑删除'},
   ],
@@ -54,6 +55,7 @@ const groups = {
     {screen: 'KitScan', icon: 'saoma', name: '扫码', parts: '扫码按钮、条码、二维码、溯源码'},
   ],
   表单: [
+    {screen: 'KitLineFields', icon: 'dingdan', name: '单据明细', parts: '单价、数量、换算率、单位、批次'},
     {screen: 'KitFields', icon: 'bianji-1', name: '表单字段', parts: '表单行、面板、单位、备注、数量、按钮组'},
     {screen: 'KitFormCollection', icon: 'biaodan', name: '表单集合', parts: '几张表单一起检查、读取、填入'},
   ],

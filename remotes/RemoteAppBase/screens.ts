@@ -28,6 +28,8 @@ export default {
   KitStores: () => import('./KitStores'),
   KitPageSelectors: () => import('./KitPageSelectors'),
   KitChoices: () => import('./KitChoices'),
+  KitDepartments: () => import('./KitDepartments'),
+  KitLineFields: () => import('./KitLineFields'),
   KitOrganizations: () => import('./KitOrganizations'),
   KitFormCollection: () => import('./KitFormCollection'),
   KitFloating: () => import('./KitFloating'),

@@ -69,6 +69,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
     sampleRoutes: [
       'RemoteAppErp.DepartDocument',
       'RemoteAppErp.StoreOrder',
+      'RemoteAppErp.OrderLine',
       'RemoteAppErp.WaitingWork',
       'RemoteAppErp.BrokenPage',
       'RemoteAppBase.Kit',
@@ -93,6 +94,8 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitStores',
       'RemoteAppBase.KitPageSelectors',
       'RemoteAppBase.KitChoices',
+      'RemoteAppBase.KitDepartments',
+      'RemoteAppBase.KitLineFields',
       'RemoteAppBase.KitOrganizations',
       'RemoteAppBase.KitFormCollection',
       'RemoteAppBase.KitFloating',

@@ -1,0 +1,43 @@
+import {FormListItem, FormPanel, PageBody} from '@tamo/common'
+import {useLoad} from '@tamo/core/requests'
+import {TamoIconfontNew, TamoText, TOKEN} from '@tamo/tamo'
+import {CheckPress} from '@tamo/theme/check-press'
+import {useWatch} from 'react-hook-form'
+import {StyleSheet, View} from 'react-native'
+import {type Batch, findBatches} from './api'
+
+/** A batch brings its own price. */
+export function Batches({goodsId, onChoose}: {goodsId: number; onChoose(batch: Batch): void}) {
+  const load = useLoad(findBatches, {item_id: goodsId})
+  const chosen = useWatch({name: 'batch_number'})
+  return (
+    <FormPanel title="库存批次">
+      <PageBody load={load} empty="没有库存" inline>
+        {batches =>
+          batches.map((batch, place) => {
+            const checked = Boolean(chosen) && batch.batch_number === chosen
+            return (
+              <CheckPress key={place} role="radio" checked={checked} onPress={() => onChoose(batch)}>
+                <FormListItem containerStyle={place === batches.length - 1 && styles.last}>
+                  <View style={styles.texts}>
+                    <TamoText font_size_4>{batch.batch_number ?? '无批号'}</TamoText>
+                    <TamoText grey_45 font_size_2>
+                      {`库存 ${batch.quantity ?? '-'} ${batch.unit ?? ''} · 到期日 ${batch.expire_date ?? '-'}`}
+                    </TamoText>
+                  </View>
+                  <TamoIconfontNew
+                    name={checked ? 'xuanzhong' : 'weixuanzhong'}
+                    size={20}
+                    color={checked ? '#1A6AFF' : TOKEN.grey_25}
+                  />
+                </FormListItem>
+              </CheckPress>
+            )
+          })
+        }
+      </PageBody>
+    </FormPanel>
+  )
+}
+
+const styles = StyleSheet.create({texts: {flex: 1, gap: TOKEN.space_1}, last: {borderBottomWidth: 0}})

@@ -1,0 +1,137 @@
+import {useBatchChange as applyBatch, FormItems, Memo, Price, Quantity, Ratio, Unit} from '@tamo/common'
+import {ShadowFooter} from '@tamo/common/components/ShadowFooter'
+import {safeMath} from '@tamo/core/numbers'
+import {useSend} from '@tamo/core/requests'
+import {TamoButton, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
+import {useRef} from 'react'
+import {FormProvider, useForm, useWatch} from 'react-hook-form'
+import {Pressable, ScrollView, StyleSheet, View} from 'react-native'
+import {type Batch, type Goods, type Line, saveLine} from './api'
+import {Batches} from './Batches'
+
+type Entered = keyof typeof complaints
+
+const complaints = {
+  price: '单价须为大于 0 的数字',
+  quantity: '数量须为不等于 0 的数字',
+  ratio: '换算率须为不等于 0 的数字',
+  memo: '备注不能超过 200 个字',
+}
+
+const firstLine = ({id, unit, ratio, price, basic_price, basic_purchase_price, tax_rate}: Goods): Line => ({
+  item_id: id,
+  unit,
+  ratio: ratio || 1,
+  price: price ?? '',
+  quantity: 1,
+  money: price,
+  basic_quantity: ratio || 1,
+  basic_price,
+  basic_purchase_price,
+  purchase_price: safeMath.multiply(basic_purchase_price, ratio || 1),
+  tax_rate,
+  memo: '',
+})
+
+/** Watches its own figure, so that a keystroke doesn't draw the whole form. */
+function Figure({name, label, digits}: {name: keyof Line; label: string; digits: number}) {
+  const text = (Number(useWatch({name})) || 0).toFixed(digits)
+  return (
+    <TamoText font_size_4 role="status" aria-label={label} numberOfLines={1}>
+      {text}
+    </TamoText>
+  )
+}
+
+const figure = (name: keyof Line, label: string, digits: number, unit?: string) => ({
+  label,
+  unit,
+  comp: <Figure name={name} label={label} digits={digits} />,
+})
+
+export function LineForm({goods, onChooseGoods}: {goods: Goods; onChooseGoods(): void}) {
+  // After a first submit a form would validate every keystroke, and "7." would become "0.0000".
+  const form = useForm<Line>({defaultValues: firstLine(goods), mode: 'onBlur', reValidateMode: 'onBlur'})
+  const lastTyped = useRef<Entered>(undefined)
+
+  /** On a phone a press leaves the cursor in its field. The other rules would undo an entry whose own has not run. */
+  const settle = async () => lastTyped.current && form.trigger(lastTyped.current)
+
+  const {send, sending} = useSend(async () => {
+    await settle()
+    // Not `handleSubmit`: it hands over the values from before the rules ran.
+    await form.trigger()
+    const line = form.getValues()
+    // A wrong price has been put back to 0, which its rule lets pass.
+    const stops = (name: Entered) => form.getFieldState(name).invalid || (name === 'price' && !Number(line.price))
+    const stopper = (Object.keys(complaints) as Entered[]).find(stops)
+    if (stopper) return TamoToast.show(complaints[stopper])
+    await saveLine(line)
+    TamoToast.show(`已提交，金额 ${Number(line.money).toFixed(2)} 元`)
+  })
+
+  async function chooseBatch({batch_number, unit, ratio, basic_price, basic_stock_quantity}: Batch) {
+    await settle()
+    form.setValue('batch_number', batch_number)
+    applyBatch(unit, ratio, basic_price, basic_stock_quantity, form)
+  }
+
+  const entry = (name: Entered, accessibilityLabel: string) => ({
+    accessibilityLabel,
+    newStyle: true,
+    inputStyle: styles.input,
+    onChange() {
+      lastTyped.current = name
+    },
+  })
+  const entries = [
+    {label: '单位', comp: <Unit item={goods} newStyle />},
+    {label: '换算率', require: true, comp: <Ratio {...entry('ratio', '换算率')} />},
+    {label: '单价', require: true, unit: '元', comp: <Price {...entry('price', '单价')} />},
+    {
+      label: '数量',
+      require: true,
+      comp: <Quantity {...entry('quantity', '数量')} ruleFunc={text => Number(text) !== 0} />,
+    },
+    figure('money', '金额', 2, '元'),
+    figure('basic_quantity', '基本数量', 3),
+    // A store doesn't learn what the chain pays.
+    {label: '采购价', name: 'purchase_price', unit: '元', auth: false, newStyle: true, inputStyle: styles.input},
+    {label: '备注', comp: <Memo {...entry('memo', '备注')} />},
+  ]
+
+  return (
+    <FormProvider {...form}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Pressable role="button" aria-label="更换商品" style={styles.goods} onPress={onChooseGoods}>
+          <View style={styles.names}>
+            <TamoText semiBold font_size_5>
+              {goods.name || '未命名商品'}
+            </TamoText>
+            <TamoText grey_45 font_size_2>
+              {`代码 ${goods.code ?? '无'} · 税率 ${goods.tax_rate ?? 0}%`}
+            </TamoText>
+          </View>
+          <TamoText font_size_3 style={styles.change}>
+            更换
+          </TamoText>
+        </Pressable>
+        <FormItems isNew data={entries} />
+        <Batches goodsId={goods.id} onChoose={chooseBatch} />
+      </ScrollView>
+      <ShadowFooter>
+        <TamoButton type="primary" disabled={sending} onPress={() => send()}>
+          提交
+        </TamoButton>
+      </ShadowFooter>
+    </FormProvider>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {padding: TOKEN.space_3, gap: TOKEN.space_3},
+  goods: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14, borderRadius: 12, backgroundColor: '#fff'},
+  names: {flex: 1, gap: TOKEN.space_1},
+  change: {color: '#1A6AFF'},
+  input: {minHeight: 24, fontSize: 15},
+})

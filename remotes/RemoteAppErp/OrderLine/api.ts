@@ -1,0 +1,36 @@
+import type {OrderLineForm} from '@tamo/common'
+import {countedPage, dataOf, ErpHttp, type PageReply, type RequestOptions} from '@tamo/core/requests'
+
+export type Goods = Pick<
+  OrderLineForm,
+  'unit' | 'ratio' | 'price' | 'basic_price' | 'basic_purchase_price' | 'tax_rate'
+> & {
+  id: number
+  name?: string
+  code?: string
+}
+
+export type Batch = {
+  batch_number?: string
+  expire_date?: string
+  unit?: string
+  ratio?: number
+  quantity?: number
+  basic_price?: number
+  basic_stock_quantity?: number
+}
+
+export type Line = OrderLineForm & {item_id: number; batch_number?: string}
+
+export const goodsPath = '/erp-mdm/qel.erp.item.short.page'
+
+const rowsAt = async <Row>(path: string, body: object, options?: RequestOptions) =>
+  countedPage(await dataOf(ErpHttp.post<PageReply<Row>>(path, body, options)), 0).rows
+
+export const firstGoods = (_: unknown, options?: RequestOptions) =>
+  rowsAt<Goods>(goodsPath, {page_number: 0, page_size: 1}, options)
+
+export const findBatches = (body: {item_id: number}, options?: RequestOptions) =>
+  rowsAt<Batch>('/erp/qel.erp.stock.batch.find', body, options)
+
+export const saveLine = (line: Line) => dataOf(ErpHttp.post('/erp/qel.erp.storeorder.line.save', line))

@@ -1,0 +1,45 @@
+import assert from 'node:assert/strict'
+import {openApp} from './browser'
+import {atHome, signIn, turn} from './person'
+import type {Journey} from './types'
+
+export default {
+  name: 'an order line is recalculated, names the field that stops it, and leaves with its new amount',
+  async run({browser, host}) {
+    const page = await openApp(browser, host.url)
+    const field = (name: string) => page.getByRole('textbox', {name, exact: true})
+    const button = (name: string) => page.getByRole('button', {name, exact: true})
+    const amountIs = (text: string) => page.getByRole('status', {name: '金额'}).getByText(text, {exact: true}).waitFor()
+    async function type(name: string, text: string) {
+      await field(name).selectText()
+      await page.keyboard.type(text)
+    }
+    /** As on a phone, where the cursor stays in its field. */
+    async function submit(answer: string) {
+      await button('提交').and(page.locator(':not([aria-disabled=true])')).dispatchEvent('click')
+      await page.getByText(answer).waitFor()
+    }
+    await signIn(page, 'lina')
+    await atHome(page)
+    await turn(page, 'openRoute', 'RemoteAppErp.OrderLine')
+
+    await type('数量', '3斤')
+    await submit('数量须为')
+    await amountIs('0.00')
+    await type('数量', '3')
+    await type('换算率', '0')
+    await submit('换算率须为')
+    await type('换算率', '12')
+    await button('单位 箱').tap()
+    await amountIs('180.00')
+    await page.getByRole('radio', {name: '瓶'}).tap()
+    await button('确定').tap()
+    await amountIs('15.00')
+
+    host.services.fail({path: 'line.save', code: 9, msg: '已停止订货'})
+    await type('单价', '6')
+    await submit('已停止订货')
+    await type('单价', '7.5')
+    await submit('已提交，金额 22.50 元')
+  },
+} satisfies Journey
