@@ -6,7 +6,7 @@ export type DayLimits = {earliest?: string; latest?: string}
 
 const years = {back: 50, ahead: 10}
 
-const numbers = (first: number, last: number, unit: string) =>
+export const numbers = (first: number, last: number, unit: string) =>
   Array.from({length: last - first + 1}, (_, place) => ({label: `${first + place}${unit}`, value: first + place}))
 
 /** The nearest day that may be chosen, as "YYYY-MM-DD". What is no date counts as today. */

@@ -1,64 +1,25 @@
-import {NavigationContext} from '@react-navigation/native'
-import {onBackPress} from '@tamo/phone/back-button'
-import {colors} from '@tamo/theme/constants'
-import {type ReactNode, use, useEffect} from 'react'
-import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
-import {ButtonGroup} from '../ButtonGroup'
-import {Header} from '../Header'
-import {HeaderTitle} from '../HeaderTitle'
-import {XDropdown} from '../XDropdown'
+import {Panel, type PanelProps} from './Panel'
 
-type FilterDropDownProps = {
-  isShow?: boolean
-  setIsShow: (isShow: boolean) => void
+type FilterDropDownProps = Omit<PanelProps, 'onReset' | 'onConfirm'> & {
   onReset?: () => void
   onConfirm?: () => void
   /** "重置" leaves the panel open. */
   isReset?: boolean
-  children?: ReactNode
 }
 
-/** The filters of a page, hanging from the top of its parent: that is the whole screen, header included. */
-export function FilterDropDown({isShow, setIsShow, onReset, onConfirm, isReset, children}: FilterDropDownProps) {
-  const {height} = useWindowDimensions()
-  const navigation = use(NavigationContext)
-
-  useEffect(() => {
-    if (!isShow) return
-    return onBackPress(() => {
-      // A filter may have opened its selector above.
-      if (navigation?.isFocused() === false) return false
-      setIsShow(false)
-      return true
-    })
-  }, [isShow, setIsShow, navigation])
-
+/** A panel around its caller's filters. It tells of a button first, and closes then. */
+export function FilterDropDown({onReset, onConfirm, isReset, ...panel}: FilterDropDownProps) {
   return (
-    <XDropdown isShow={isShow} setIsShow={setIsShow}>
-      <Header centerComponent={<HeaderTitle title="条件查询" />} onBack={() => setIsShow(false)} />
-      <View style={[styles.body, {maxHeight: height * 0.6}]}>
-        <ScrollView contentContainerStyle={styles.fields} keyboardShouldPersistTaps="handled">
-          {children}
-        </ScrollView>
-        <View style={styles.buttons}>
-          <ButtonGroup
-            onReset={() => {
-              onReset?.()
-              if (!isReset) setIsShow(false)
-            }}
-            onOk={() => {
-              onConfirm?.()
-              setIsShow(false)
-            }}
-          />
-        </View>
-      </View>
-    </XDropdown>
+    <Panel
+      {...panel}
+      onReset={() => {
+        onReset?.()
+        if (!isReset) panel.setIsShow(false)
+      }}
+      onConfirm={() => {
+        onConfirm?.()
+        panel.setIsShow(false)
+      }}
+    />
   )
 }
-
-const styles = StyleSheet.create({
-  body: {backgroundColor: colors.white},
-  fields: {paddingHorizontal: 14},
-  buttons: {padding: 14},
-})

@@ -1,18 +1,52 @@
 import {colors, fonts} from '@tamo/theme/constants'
 import {Col, Grid} from '@tamo/theme/grid'
 import type {ReactNode} from 'react'
-import {StyleSheet, Text, View} from 'react-native'
+import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native'
 import {Tag} from '../Tag'
 
-/** One filter of a drop-down panel: its title above its tags. */
-export function FilterSection({title, children}: {title?: string; children: ReactNode}) {
+type FilterFrameProps = {
+  title?: string
+  /** Draws the red mark. */
+  marked?: boolean
+  titleStyle?: StyleProp<TextStyle>
+  titleContainerStyle?: StyleProp<ViewStyle>
+  children: ReactNode
+}
+
+/** One filter of a drop-down panel: its title above whatever it offers. */
+export function FilterFrame({title, marked, titleStyle, titleContainerStyle, children}: FilterFrameProps) {
   return (
     <View role="group" aria-label={title} style={styles.section}>
-      {title ? <Text style={styles.title}>{title}</Text> : null}
-      <Grid gap={8}>{children}</Grid>
+      {title ? (
+        <View style={[styles.heading, titleContainerStyle]}>
+          {marked ? (
+            <Text aria-hidden style={styles.mark}>
+              *
+            </Text>
+          ) : null}
+          <Text style={[styles.title, titleStyle]}>{title}</Text>
+        </View>
+      ) : null}
+      {children}
     </View>
   )
 }
+
+/** A filter whose tags stand in three columns. */
+export function FilterSection({title, children}: {title?: string; children: ReactNode}) {
+  return (
+    <FilterFrame title={title}>
+      <Grid gap={8} style={styles.grid}>
+        {children}
+      </Grid>
+    </FilterFrame>
+  )
+}
+
+/** Tags as wide as their texts, which go on in the next line. */
+export const TagRow = ({style, children}: {style?: StyleProp<ViewStyle>; children: ReactNode}) => (
+  <View style={[styles.row, style]}>{children}</View>
+)
 
 type FilterTagProps = {label: string; active?: boolean; onPress: () => void}
 
@@ -27,7 +61,11 @@ export function FilterTag({label, active, onPress}: FilterTagProps) {
 }
 
 const styles = StyleSheet.create({
-  section: {marginTop: 14, gap: 8},
+  section: {marginTop: 14},
+  heading: {marginBottom: 3},
+  mark: {position: 'absolute', left: -6, color: colors.danger, fontSize: 12, fontWeight: '600'},
+  grid: {marginTop: 5},
+  row: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 5},
   tag: {marginTop: 0},
   title: {color: colors.font333, fontSize: fonts.size14, fontWeight: '600'},
 })

@@ -3,7 +3,14 @@ import {FilterSection, FilterTag} from '../FilterSection'
 
 type Option = {label: string; value: unknown; active?: boolean}
 
-type TamoFilterBoxProps = {title?: string; model: object; params: ListNames; isMultiple?: boolean}
+type TamoFilterBoxProps = {
+  title?: string
+  model: object
+  params: ListNames & {isMultiple?: boolean}
+  isMultiple?: boolean
+  /** No effect: there is one look. */
+  isNew?: boolean
+}
 
 const restricts = ({value}: Option) => value !== ''
 
@@ -18,7 +25,7 @@ function activeAfter(options: Option[], pressed: Option, isMultiple?: boolean) {
 }
 
 /** A filter over the options that its model holds. */
-export function TamoFilterBox({title, model, params, isMultiple}: TamoFilterBoxProps) {
+export function TamoFilterBox({title, model, params, isMultiple = params.isMultiple}: TamoFilterBoxProps) {
   const options = listIn<Option>(model, params)
 
   function press(pressed: Option) {

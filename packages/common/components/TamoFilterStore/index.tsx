@@ -1,36 +1,68 @@
 import {type ListNames, listIn, setListIn, toggled} from '@tamo/core/choices'
 import {rootNavigation} from '@tamo/core/navigation'
+import type {HasAuthSpec} from '@tamo/core/permissions'
+import {Auth} from '../Auth'
 import {FilterSection, FilterTag} from '../FilterSection'
 
 type Chosen = {id: number | string; label?: string; name?: string}
 
-type TamoFilterStoreProps = {
+export type TamoFilterStoreProps = {
   title?: string
   model: object
   params: ListNames & {isMultiple?: boolean}
+  /** Who lacks this right doesn't see the filter. */
+  isHasAuth?: HasAuthSpec
   /** The selection screen, and what it needs besides the model. */
-  selectRoute: string
+  selectRoute?: string
   backRoute?: string
   postUrl?: string
+  postParams?: object
+  /** Opens "selectStoreH5" in the place of `selectRoute`. */
+  useH5?: boolean
+  cacheKey?: string
+  /** No effect: there is one look. */
+  isNew?: boolean
 }
 
 /** A filter whose entries are chosen on a screen of their own. A press on one takes it out. */
-export function TamoFilterStore({title, model, params, selectRoute, backRoute, postUrl}: TamoFilterStoreProps) {
+export function TamoFilterStore({
+  title,
+  model,
+  params,
+  isHasAuth,
+  selectRoute = 'ErpSelectStore',
+  backRoute,
+  postUrl,
+  postParams,
+  useH5,
+  cacheKey,
+}: TamoFilterStoreProps) {
   const chosen = listIn<Chosen>(model, params)
+
+  function open() {
+    const source = {postUrl, postParams, cacheKey}
+    if (!useH5) return rootNavigation.navigate(selectRoute, {...params, ...source, model, backRoute})
+    rootNavigation.navigate('selectStoreH5', {
+      ...source,
+      isMultiple: Boolean(params.isMultiple),
+      storeIds: chosen.map(({id}) => id),
+      onSelect: ({list}: {list: Chosen[]}) => setListIn(model, params, list),
+    })
+  }
+
   return (
-    <FilterSection title={title}>
-      <FilterTag
-        label="选择"
-        onPress={() => rootNavigation.navigate(selectRoute, {...params, model, backRoute, postUrl})}
-      />
-      {chosen.map(entry => (
-        <FilterTag
-          key={entry.id}
-          active
-          label={entry.label || entry.name || String(entry.id)}
-          onPress={() => setListIn(model, params, toggled(chosen, entry))}
-        />
-      ))}
-    </FilterSection>
+    <Auth auth={isHasAuth}>
+      <FilterSection title={title}>
+        <FilterTag label="选择" onPress={open} />
+        {chosen.map(entry => (
+          <FilterTag
+            key={entry.id}
+            active
+            label={entry.label || entry.name || String(entry.id)}
+            onPress={() => setListIn(model, params, toggled(chosen, entry))}
+          />
+        ))}
+      </FilterSection>
+    </Auth>
   )
 }

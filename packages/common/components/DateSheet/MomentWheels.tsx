@@ -1,0 +1,92 @@
+import {cs} from '@tamo/common/styles'
+import {dateFormat, dayjs, type MomentLimits, minuteWithin, timeWheels} from '@tamo/core/dates'
+import type {WheelHandle} from '@tamo/theme/wheel'
+import {type Ref, useImperativeHandle, useRef, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {DateWheels, type DateWheelsHandle} from '../DateWheels'
+import {ProWheel} from '../ProWheel'
+
+/** `shown` holds also while a wheel still turns and has not reported yet. */
+export type MomentWheelsHandle = {shown: () => string}
+
+export type MomentWheelsProps = MomentLimits & {
+  /** Where they open; without a date, at the present. */
+  start?: string | number | Date
+  /** Adds hour and minute, to the wheels and to what they tell: "YYYY-MM-DD HH:mm" in the place of "YYYY-MM-DD". */
+  withTime?: boolean
+  onTurn?: (moment: string) => void
+}
+
+/** Fills what a sheet has left, and keeps its band in the middle of that however little it is. */
+export function MomentWheels({
+  ref,
+  start,
+  withTime,
+  onTurn,
+  ...limits
+}: MomentWheelsProps & {ref?: Ref<MomentWheelsHandle>}) {
+  const [moment, setMoment] = useState(() => minuteWithin(start, limits))
+  const days = useRef<DateWheelsHandle>(null)
+  const handles = useRef<(WheelHandle | null)[]>([]).current
+  const clock = timeWheels(moment, limits)
+
+  const momentOf = (day: string, [hour, minute]: number[]) =>
+    minuteWithin(+dayjs(day).hour(hour).minute(minute), limits)
+  const told = (minute: string) => (withTime ? minute : dateFormat(minute))
+
+  // Two wheels can come to rest before the first has been drawn.
+  const rested = {day: dateFormat(moment), time: clock.map(({value}) => value)}
+  function report() {
+    const next = momentOf(rested.day, rested.time)
+    setMoment(next)
+    onTurn?.(told(next))
+  }
+
+  useImperativeHandle(ref, () => ({
+    shown() {
+      const time = clock.map(({options, value}, wheel) => options[handles[wheel]?.shownIndex() ?? -1]?.value ?? value)
+      return told(momentOf(days.current?.shownDay() ?? rested.day, time))
+    },
+  }))
+
+  const textStyle = withTime && cs.fz14
+  return (
+    <View style={styles.room}>
+      <View style={cs.row}>
+        <DateWheels
+          ref={days}
+          style={styles.days}
+          textStyle={textStyle}
+          value={rested.day}
+          earliest={dateFormat(limits.minimumDate ?? '')}
+          latest={dateFormat(limits.maximumDate ?? '')}
+          onChange={day => {
+            rested.day = day
+            report()
+          }}
+        />
+        {(withTime ? clock : []).map((rows, wheel) => (
+          <ProWheel
+            {...rows}
+            key={wheel}
+            ref={handle => {
+              handles[wheel] = handle
+            }}
+            style={styles.time}
+            textStyle={textStyle}
+            onChange={value => {
+              rested.time[wheel] = Number(value)
+              report()
+            }}
+          />
+        ))}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  room: {flex: 1, justifyContent: 'center', overflow: 'hidden'},
+  days: {flex: 4},
+  time: {flex: 1},
+})

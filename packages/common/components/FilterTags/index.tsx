@@ -1,0 +1,94 @@
+import {recordsIn} from '@tamo/core/utilities'
+import {Fragment, type ReactNode} from 'react'
+import {type ControllerRenderProps, useController} from 'react-hook-form'
+import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
+import {FilterFrame, TagRow} from '../FilterSection'
+import {Tag} from '../Tag'
+
+/** `comp` stands in the place of its tag. */
+type TagEntry = {key?: string | number | boolean; label?: string; comp?: ReactNode}
+
+type FilterTagsProps<Entry> = {
+  /** The field of the form around it. */
+  name: string
+  data?: Entry[] | null
+  title?: string
+  titleStyle?: StyleProp<TextStyle>
+  titleContainerStyle?: StyleProp<ViewStyle>
+  /** The field holds the list of the chosen entries, not `{key, label}` of one. */
+  multiple?: boolean
+  /** With `multiple`: adds "全部". */
+  isAll?: boolean
+  /** The one chosen tag stays so when it is pressed again. */
+  radio?: boolean
+  /** What the field gets for the one chosen entry. */
+  postData?: (entry: Entry) => unknown
+  /** Gets the new list, or the key of the one pressed entry. */
+  onChange?(change: Entry[] | Pick<TagEntry, 'key'>, field?: ControllerRenderProps): void
+  buttonSize?: string
+  btnRadius?: StyleProp<ViewStyle>
+  rowStyle?: StyleProp<ViewStyle>
+}
+
+const hasKey = ({key}: TagEntry) => (key ?? '') !== ''
+
+export function FilterTags<Entry extends TagEntry>({
+  name,
+  data,
+  multiple,
+  isAll,
+  radio = false,
+  postData,
+  onChange,
+  buttonSize,
+  btnRadius,
+  rowStyle,
+  ...heading
+}: FilterTagsProps<Entry>) {
+  const {field} = useController({name})
+  if (!data?.length) return null
+
+  const list = recordsIn<Entry>(field.value)
+  const all = list.length === data.length
+  const isChosen = ({key}: Entry) =>
+    multiple ? list.some(entry => entry.key === key) : key !== undefined && (field.value?.key ?? field.value) === key
+
+  function toggle(entry: Entry) {
+    const others = list.filter(other => hasKey(other) && other.key !== entry.key)
+    const next = isChosen(entry) ? others : [...others, entry]
+    field.onChange(next)
+    onChange?.(next, field)
+  }
+  function toggleAll(next: Entry[]) {
+    field.onChange(next)
+    onChange?.(next)
+  }
+  function choose(entry: Entry) {
+    const {key, label} = entry
+    onChange?.({key})
+    if (!isChosen(entry)) field.onChange(postData ? postData(entry) : {key, label})
+    else if (!radio) field.onChange({key: '', value: ''})
+  }
+
+  const look = {buttonSize, containerStyle: btnRadius}
+  return (
+    <FilterFrame {...heading} marked>
+      <TagRow style={rowStyle}>
+        {multiple && isAll ? (
+          <Tag {...look} active={all} onPress={() => toggleAll(all ? [] : data)}>
+            全部
+          </Tag>
+        ) : null}
+        {data.map((entry, place) => (
+          <Fragment key={place}>
+            {entry.comp || (
+              <Tag {...look} active={isChosen(entry)} onPress={() => (multiple ? toggle(entry) : choose(entry))}>
+                {entry.label}
+              </Tag>
+            )}
+          </Fragment>
+        ))}
+      </TagRow>
+    </FilterFrame>
+  )
+}
