@@ -1,6 +1,5 @@
 import './style.css'
 import {bluetoothKnobs} from './bluetooth'
-import {cameraKnobs} from './camera'
 import {codeKnobs} from './codes'
 import {button, element, form, input, row, section, select} from './elements'
 import {mapKnobs} from './maps'
