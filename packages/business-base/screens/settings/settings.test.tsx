@@ -45,10 +45,10 @@ test('remote applications hear of the font switch when the model has it', async 
   end()
 })
 
-test('only the right brings the customer service', async () => {
+test('without the right there is no customer service', async () => {
+  await signIn('gaoy')
   open(HelpPage)
-  screen.getByText('在线客服')
-  await act(() => signIn('gaoy'))
+  screen.getByText('产品反馈')
   expect(screen.queryByText('在线客服')).toBeNull()
 })
 

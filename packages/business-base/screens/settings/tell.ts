@@ -1,4 +1,4 @@
-import {$alert} from '@tamo/common/components/Alert'
+import {TamoAlert} from '@tamo/common/components/TamoAlert'
 
 /** The settings pages' message dialog, closed by its one button. */
-export const tell = (text: string) => $alert('提示', text, undefined, undefined, undefined, '确定', false, false)
+export const tell = (text: string) => TamoAlert('提示', text, undefined, undefined, '', '确定', true)

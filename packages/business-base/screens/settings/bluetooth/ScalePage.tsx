@@ -1,15 +1,15 @@
-import {TamoAlert} from '@tamo/common/components/TamoAlert'
 import {jsonStorage} from '@tamo/core/storage'
 import {HoldBluetooth} from '@tamo/phone/bluetooth-scale'
 import {on} from '@tamo/phone/events'
 import {showToast} from '@tamo/theme/floating'
 import {useEffect} from 'react'
+import {tell} from '../tell'
 import {SwitchedDevicePage} from './SwitchedDevicePage'
 import {useBluetoothScaleStore} from './stores'
 
 async function networkScaleIsOff() {
   if (!(await jsonStorage.getItem('arivalSaidIsOpen'))) return true
-  TamoAlert('提示', '蓝牙秤与Ariva-S电子秤不能同时打开，请先关闭电子秤', undefined, undefined, '', '确定', true)
+  tell('蓝牙秤与Ariva-S电子秤不能同时打开，请先关闭电子秤')
   return false
 }
 
