@@ -31,6 +31,6 @@ export function bluetoothKnobs(frame: HTMLIFrameElement) {
     '蓝牙设备',
     row(toggle('蓝牙', ['开', '关'], bluetoothOn)),
     ...nearDevices.map(deviceKnob),
-    form('扫码枪扫码', [input('扫码枪前的码', '6901234567892')], scan),
+    form('蓝牙扫码', [input('扫码枪前的码', '6901234567892')], scan),
   )
 }

@@ -60,8 +60,9 @@ export const bluetooth: Bluetooth = {
       endDiscovery = () => {
         clearTimeout(timer)
         discovery = undefined
+        const heard = nearDevices.filter(({id, kind}) => inReach(id) && (kind === 'printer' || kind === 'other'))
         // Classic discovery names a nameless device by its address.
-        report(nearDevices.filter(({id}) => inReach(id)).map(({id, name}) => ({id, name: name ?? id})))
+        report(heard.map(({id, name}) => ({id, name: name ?? id})))
       }
     })
     return discovery
