@@ -1,4 +1,5 @@
 import {Switch} from '@tamo/common/components/Switch'
+import {whichPhone} from '@tamo/phone/device'
 import {StyleSheet} from 'react-native'
 import {Item, type ItemProps} from './Item'
 
@@ -21,4 +22,5 @@ export function SwitchItem({value, onValueChange, ...item}: SwitchItemProps) {
   )
 }
 
-const styles = StyleSheet.create({switch: {alignSelf: 'center', width: 'auto'}})
+// An iPhone draws its switch at the top left of whatever room it gets.
+const styles = StyleSheet.create({switch: {alignSelf: 'center', width: whichPhone() === 'ios' ? 'auto' : undefined}})
