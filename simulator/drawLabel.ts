@@ -19,10 +19,12 @@ export function drawLabel(steps: LabelCommand[]) {
     pen.font = `${bold ? 'bold ' : ''}${fontHeight}px ${getComputedStyle(document.body).fontFamily}`
     pen.textBaseline = 'middle'
     const free = width - x - pen.measureText(words).width
-    pen.fillText(words, x + ({CENTER: free / 2, RIGHT: free}[align] ?? 0), y + fontHeight / 2 + 1)
+    pen.fillText(words, x + ({CENTER: free / 2, RIGHT: free}[align] ?? 0), y + fontHeight / 2 + 2)
   }
 
   function qrCode(x: number, y: number, unit: number, data: string) {
+    // More than the largest code holds: a printer leaves it out.
+    if (new Blob([data]).size > 2331) return
     for (const [row, dots] of encode(data, {ecc: 'M', border: 0}).data.entries())
       for (const [column, dark] of dots.entries()) if (dark) pen.fillRect(x + column * unit, y + row * unit, unit, unit)
   }
