@@ -40,6 +40,12 @@ const troubles: Record<string, [call: string, details?: object]> = {
   部门缺少字段: [
     'fail',
     {path: 'department.find', text: '{"code":0,"data":[{"id":1,"name":"总部"},{"id":2},{},null]}'},
+  部门缺少字段: ['fail', {path: 'department.find', text: '{"code":0,"data":[{"id":1,"name":"总部"},{"id":2},{}]}'}],
+  同事名单被拒绝: ['fail', {path: 'erp.user.page', code: 500, msg: '同事名单正在维护'}],
+  同事名单迟到: ['fail', {path: 'erp.user.page', delay: 5000}],
+  同事名单缺少字段: [
+    'fail',
+    {path: 'erp.user.page', text: '{"code":0,"data":[{"id":30001},null,{"name":"没有工号"}]}'},
   ],
   讨论群成员查不到: ['fail', {path: 'oa.user.find', code: 500}],
   讨论群成员迟到: ['fail', {path: 'oa.user.find', delay: 5000}],

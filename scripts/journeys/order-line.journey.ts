@@ -1,4 +1,3 @@
-import assert from 'node:assert/strict'
 import {openApp} from './browser'
 import {atHome, signIn, turn} from './person'
 import type {Journey} from './types'

@@ -17,7 +17,12 @@ export function Batches({goodsId, onChoose}: {goodsId: number; onChoose(batch: B
           batches.map((batch, place) => {
             const checked = Boolean(chosen) && batch.batch_number === chosen
             return (
-              <CheckPress key={place} role="radio" checked={checked} onPress={() => onChoose(batch)}>
+              <CheckPress
+                key={`${batch.batch_number} ${batch.expire_date}`}
+                role="radio"
+                checked={checked}
+                onPress={() => onChoose(batch)}
+              >
                 <FormListItem containerStyle={place === batches.length - 1 && styles.last}>
                   <View style={styles.texts}>
                     <TamoText font_size_4>{batch.batch_number ?? '无批号'}</TamoText>

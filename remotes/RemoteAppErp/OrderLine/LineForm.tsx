@@ -52,10 +52,14 @@ const figure = (name: keyof Line, label: string, digits: number, unit?: string) 
 export function LineForm({goods, onChooseGoods}: {goods: Goods; onChooseGoods(): void}) {
   // After a first submit a form would validate every keystroke, and "7." would become "0.0000".
   const form = useForm<Line>({defaultValues: firstLine(goods), mode: 'onBlur', reValidateMode: 'onBlur'})
-  const lastTyped = useRef<Entered>(undefined)
+  const unchecked = useRef<Entered>(undefined)
 
   /** On a phone a press leaves the cursor in its field. The other rules would undo an entry whose own has not run. */
-  const settle = async () => lastTyped.current && form.trigger(lastTyped.current)
+  async function settle() {
+    const name = unchecked.current
+    unchecked.current = undefined
+    if (name) await form.trigger(name)
+  }
 
   const {send, sending} = useSend(async () => {
     await settle()
@@ -81,18 +85,22 @@ export function LineForm({goods, onChooseGoods}: {goods: Goods; onChooseGoods():
     newStyle: true,
     inputStyle: styles.input,
     onChange() {
-      lastTyped.current = name
+      unchecked.current = name
+    },
+    onBlur() {
+      unchecked.current = undefined
     },
   })
   const entries = [
     {label: '单位', comp: <Unit item={goods} newStyle />},
-    {label: '换算率', require: true, comp: <Ratio {...entry('ratio', '换算率')} />},
     {label: '单价', require: true, unit: '元', comp: <Price {...entry('price', '单价')} />},
     {
       label: '数量',
       require: true,
       comp: <Quantity {...entry('quantity', '数量')} ruleFunc={text => Number(text) !== 0} />,
     },
+    // After the price: before it, its rule would work the price out anew from a rounded basic price.
+    {label: '换算率', require: true, comp: <Ratio {...entry('ratio', '换算率')} />},
     figure('money', '金额', 2, '元'),
     figure('basic_quantity', '基本数量', 3),
     // A store doesn't learn what the chain pays.

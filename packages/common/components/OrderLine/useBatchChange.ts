@@ -11,7 +11,6 @@ export function useBatchChange<Values extends FieldValues>(
   basicStock: Figure,
   form?: UseFormReturn<Values>,
 ) {
-  // biome-ignore lint/correctness/useHookAtTopLevel: a caller either always gives its form or never.
   const target = (form ?? useFormContext()) as LineForm
   write(target, afterBatch(lineOf(target), {unit, ratio, basicPrice, basicStock}))
 }
