@@ -11,7 +11,7 @@ export function Batches({goodsId, onChoose}: {goodsId: number; onChoose(batch: B
   const load = useLoad(findBatches, {item_id: goodsId})
   const chosen = useWatch({name: 'batch_number'})
   return (
-    <FormPanel title="库存批次">
+    <FormPanel title="库存批次" containerStyle={styles.panel} contentStyle={styles.content}>
       <PageBody load={load} empty="没有库存" inline>
         {batches =>
           batches.map((batch, place) => {
@@ -23,7 +23,7 @@ export function Batches({goodsId, onChoose}: {goodsId: number; onChoose(batch: B
                 checked={checked}
                 onPress={() => onChoose(batch)}
               >
-                <FormListItem containerStyle={place === batches.length - 1 && styles.last}>
+                <FormListItem containerStyle={[styles.row, place === batches.length - 1 && styles.last]}>
                   <View style={styles.texts}>
                     <TamoText font_size_4>{batch.batch_number ?? '无批号'}</TamoText>
                     <TamoText grey_45 font_size_2>
@@ -45,4 +45,10 @@ export function Batches({goodsId, onChoose}: {goodsId: number; onChoose(batch: B
   )
 }
 
-const styles = StyleSheet.create({texts: {flex: 1, gap: TOKEN.space_1}, last: {borderBottomWidth: 0}})
+const styles = StyleSheet.create({
+  panel: {overflow: 'hidden'},
+  content: {paddingLeft: 0},
+  row: {marginLeft: 14},
+  texts: {flex: 1, gap: TOKEN.space_1},
+  last: {borderBottomWidth: 0},
+})
