@@ -21,6 +21,10 @@ export const holds = (word: unknown, ...texts: (string | null)[]) =>
 /** The long lists that people search and pick from. */
 export const createDirectories = ({guarded}: Identity): Service =>
   guarded({
+    '/kms/qel.kms.user.find'({body}) {
+      const found = colleagues.filter(({name}) => holds(body.keyword, name))
+      return pageOf(found, body)
+    },
     '/kms/qel.kms.decorationcompany.find'({body}) {
       const found = decorationCompanies.filter(({name}) => holds(body.name, name))
       return pageOf(found, body)

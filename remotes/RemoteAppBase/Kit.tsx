@@ -17,6 +17,7 @@ const groups = {
     {screen: 'KitPageSelectors', icon: 'sousuo', name: '选择页面', parts: '六种选择页、列表行'},
     {screen: 'KitChoices', icon: 'xuanzhong', name: '单选与多选', parts: '分段开关、标签、选择列表、月历'},
     {screen: 'KitFilter', icon: 'shaixuan', name: '搜索与筛选', parts: '列表页头、筛选弹层、各种筛选条件'},
+    {screen: 'KitFilterPanels', icon: 'shaixuan', name: '条件查询', parts: '下拉面板、时间范围、标签、门店'},
     {screen: 'KitSlider', icon: 'zhekou', name: '滑块', parts: '单个数值、区间、步长'},
     {screen: 'KitChecks', icon: 'dui', name: '勾选、开关与单元格', parts: '圆形、方形、半选、开关、列表行'},
     {screen: 'KitDropdowns', icon: 'sanjiaoxiala', name: '下拉选择', parts: '单选、多选、搜索、右侧面板'},
@@ -57,6 +58,7 @@ const groups = {
   表单: [
     {screen: 'KitLineFields', icon: 'dingdan', name: '单据明细', parts: '单价、数量、换算率、单位、批次'},
     {screen: 'KitFields', icon: 'bianji-1', name: '表单字段', parts: '表单行、面板、单位、备注、数量、按钮组'},
+    {screen: 'KitFormPickers', icon: 'rili', name: '表单选择', parts: '日期、年月、列表、同事、部门'},
     {screen: 'KitFormCollection', icon: 'biaodan', name: '表单集合', parts: '几张表单一起检查、读取、填入'},
   ],
   手机功能: [{screen: 'KitSign', icon: 'dingwei', name: '签名、地图与网页', parts: '手写签名、地图导航、说明网页'}],

@@ -38,6 +38,8 @@ export default {
   KitSelectors: () => import('./KitSelectors'),
   KitWheels: () => import('./KitWheels'),
   KitFilter: () => import('./KitFilter'),
+  KitFilterPanels: () => import('./KitFilterPanels'),
+  KitFormPickers: () => import('./KitFormPickers'),
   KitFilterOptions: () => import('./KitFilterOptions'),
   KitSlider: () => import('./KitSlider'),
   KitCards: () => import('./KitCards'),

@@ -104,6 +104,8 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitSelectors',
       'RemoteAppBase.KitWheels',
       'RemoteAppBase.KitFilter',
+      'RemoteAppBase.KitFilterPanels',
+      'RemoteAppBase.KitFormPickers',
       'RemoteAppBase.KitFilterOptions',
       'RemoteAppBase.KitSlider',
       'RemoteAppBase.KitCards',

@@ -49,14 +49,13 @@ export function MomentWheels({
     },
   }))
 
-  const textStyle = withTime && cs.fz14
   return (
     <View style={styles.room}>
       <View style={cs.row}>
         <DateWheels
           ref={days}
           style={styles.days}
-          textStyle={textStyle}
+          rowStyle={styles.row}
           value={rested.day}
           earliest={dateFormat(limits.minimumDate ?? '')}
           latest={dateFormat(limits.maximumDate ?? '')}
@@ -73,7 +72,7 @@ export function MomentWheels({
               handles[wheel] = handle
             }}
             style={styles.time}
-            textStyle={textStyle}
+            rowStyle={styles.row}
             onChange={value => {
               rested.time[wheel] = Number(value)
               report()
@@ -89,4 +88,6 @@ const styles = StyleSheet.create({
   room: {flex: 1, justifyContent: 'center', overflow: 'hidden'},
   days: {flex: 4},
   time: {flex: 1},
+  // Five wheels leave no room for an inset.
+  row: {paddingHorizontal: 0},
 })

@@ -16,11 +16,12 @@ type DateWheelsProps = DayLimits & {
   /** Year and month alone; the day goes along as far as the month has it. */
   withoutDay?: boolean
   style?: StyleProp<ViewStyle>
+  rowStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
 }
 
 /** Year, month and day, side by side. */
-export function DateWheels({ref, value, onChange, withoutDay, style, textStyle, ...limits}: DateWheelsProps) {
+export function DateWheels({ref, value, onChange, withoutDay, style, rowStyle, textStyle, ...limits}: DateWheelsProps) {
   const [opened] = useState(value)
   const wheels = dateWheels(value, limits, opened)
   const handles = useRef<(WheelHandle | null)[]>([]).current
@@ -47,6 +48,7 @@ export function DateWheels({ref, value, onChange, withoutDay, style, textStyle, 
             handles[wheel] = handle
           }}
           style={cs.f1}
+          rowStyle={rowStyle}
           textStyle={textStyle}
           onChange={turned => turn(wheel, Number(turned))}
         />

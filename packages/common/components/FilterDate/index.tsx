@@ -1,12 +1,12 @@
 import {cs} from '@tamo/common/styles'
 import {dayWithin, getTimeValue} from '@tamo/core/dates'
+import {colors} from '@tamo/theme/constants'
 import {Fragment, type ReactNode, useRef, useState} from 'react'
 import {useController} from 'react-hook-form'
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native'
 import {BottomUp} from '../BottomUp'
 import {MomentWheels, type MomentWheelsHandle} from '../DateSheet/MomentWheels'
 import {FilterFrame, TagRow} from '../FilterSection'
-import {Margin} from '../Margin'
 import {Tag} from '../Tag'
 
 /** The label names the range, such as "本月". `comp` stands in the place of its tag. */
@@ -83,7 +83,7 @@ export function FilterDate({name, data, title = '时间范围', buttonSize, btnR
       </TagRow>
       <View style={styles.custom}>
         {endTag('startTime', start)}
-        <Margin type="small" />
+        <View style={styles.dash} />
         {endTag('endTime', end)}
       </View>
       <BottomUp isVisible={Boolean(picking)} percent={0.4} onBackdropPress={close}>
@@ -106,6 +106,7 @@ export const Gap = ({size}: {size: number}) => <View style={{width: size, height
 
 const styles = StyleSheet.create({
   presets: {justifyContent: 'space-between'},
-  custom: {marginTop: 5, flexDirection: 'row', alignItems: 'flex-end'},
+  custom: {marginTop: 5, flexDirection: 'row', alignItems: 'center'},
+  dash: {width: 10, height: 1, marginTop: 5, marginHorizontal: 10, backgroundColor: colors.textGrey},
   caption: {textAlign: 'center'},
 })

@@ -78,7 +78,7 @@ export function PickerRow({
         <XIcon
           name="empty"
           size={16}
-          color={colors.placeholderGrey}
+          color={[colors.placeholderGrey, colors.white]}
           right={clearGap}
           style={[styles.area, styles.clear]}
           onPress={onClear}

@@ -16,6 +16,7 @@ type ProWheelProps = {
   rowHeight?: number
   visibleRows?: number
   style?: StyleProp<ViewStyle>
+  rowStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
 }
 
@@ -29,6 +30,7 @@ export function ProWheel({
   rowHeight = 44,
   visibleRows = 5,
   style,
+  rowStyle,
   textStyle,
 }: ProWheelProps) {
   const index = Math.max(
@@ -51,7 +53,7 @@ export function ProWheel({
         onChange={row => onChange?.(options[row].value, options[row])}
         disabled={disabled}
         renderRow={row => (
-          <View style={wheelStyles.option}>
+          <View style={[wheelStyles.option, rowStyle]}>
             <ProText
               numberOfLines={1}
               style={[{fontSize: 16, color: row === index && !disabled ? colors.black : colors.textGrey}, textStyle]}

@@ -29,7 +29,7 @@ export function TamoFilterStore({
   title,
   model,
   params,
-  isHasAuth,
+  isHasAuth = true,
   selectRoute = 'ErpSelectStore',
   backRoute,
   postUrl,
