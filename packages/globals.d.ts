@@ -17,6 +17,7 @@ declare var useMtArivaScale: typeof import('@tamo/business-base/network-scale').
 declare var __TAMO_STORES__: Record<string, unknown>
 declare var __TAMO_COMPONENT__: Record<string, unknown>
 declare var __TAMO__: {event: typeof import('react-native').DeviceEventEmitter}
+declare var PermissionManager: import('@tamo/business-base/permission-manager').PermissionManager
 declare var remoteAppVersion: Record<string, string> | undefined
 declare var IMCustomerService:
   | Pick<typeof import('@tamo/core/im'), 'getGrayByPhone' | 'createCustomerService'>

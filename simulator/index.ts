@@ -1,6 +1,7 @@
 import './style.css'
 import {bluetoothKnobs} from './bluetooth'
 import {codeKnobs} from './codes'
+import {debuggingKnobs} from './debugging'
 import {button, element, form, input, row, section, select} from './elements'
 import {mapKnobs} from './maps'
 import {mediaKnobs} from './media'
@@ -169,6 +170,7 @@ const features = [
   networkScaleKnobs(frame),
   mapKnobs(phone),
   pushKnobs(frame, phone, restart),
+  debuggingKnobs(),
 ]
 panel.append(element('div', {}, ...basics), element('div', {}, ...features))
 

@@ -1,6 +1,6 @@
 import {binding} from '@tamo/phone/push/binding.web'
-import {allowed, keepNotice, type Source, starting, waiting} from '@tamo/phone/push/service/records.web'
-import {button, element, row, section, select, toggle} from './elements'
+import {keepNotice, type Source, starting, waiting} from '@tamo/phone/push/service/records.web'
+import {button, element, row, section, select} from './elements'
 import {sampleNotices} from './notices'
 
 export type PushKnobs = {
@@ -60,7 +60,7 @@ export function pushKnobs(frame: HTMLIFrameElement, phone: () => PushKnobs | und
       button('点开通知', () => send(phone()?.openNotice)),
       button('应用关闭时点开', startByNotice, 'quiet'),
     ),
-    row(start, toggle('通知权限', ['开', '关'], allowed)),
+    row(start),
     state,
   )
 }

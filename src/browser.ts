@@ -1,4 +1,5 @@
 import './register'
+import '@tamo/phone/permissions/states.web'
 import '@tamo/tamo/iconfont/fonts.css'
 import {AppRegistry} from 'react-native'
 

@@ -3,7 +3,10 @@ import './sharedComponents'
 import '@tamo/business-base/printing/blueSetting'
 import '@tamo/business-base/network-scale'
 import '@tamo/remote/resolver'
+import {permissionManager} from '@tamo/business-base/permission-manager'
 import {AppRegistry} from 'react-native'
 import {Root} from './Root'
+
+globalThis.PermissionManager = permissionManager
 
 AppRegistry.registerComponent('HostAppTamo', () => Root)

@@ -70,7 +70,10 @@ const groups = {
     {screen: 'KitSign', icon: 'dingwei', name: '签名、地图与网页', parts: '手写签名、地图导航、说明网页'},
   ],
   表单: [{screen: 'KitFormCollection', icon: 'biaodan', name: '表单集合', parts: '几张表单一起检查、读取、填入'}],
-  手机功能: [{screen: 'KitSign', icon: 'dingwei', name: '签名、地图与网页', parts: '手写签名、地图导航、说明网页'}],
+  手机功能: [
+    {screen: 'KitPermissions', icon: 'tishi1', name: '权限', parts: '先说明用途、再向系统申请、前往设置'},
+    {screen: 'KitSign', icon: 'dingwei', name: '签名、地图与网页', parts: '手写签名、地图导航、说明网页'},
+  ],
 }
 
 export default function Kit({navigation, remoteApp}: RemoteScreenProps) {

@@ -51,6 +51,7 @@ export default {
   KitScan: () => import('./KitScan'),
   KitScale: () => import('./KitScale'),
   KitPrint: () => import('./KitPrint'),
+  KitPermissions: () => import('./KitPermissions'),
   KitSign: () => import('./KitSign'),
   KitSignDemo: () => import('./KitSignDemo'),
 } satisfies Screens

@@ -49,6 +49,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
     logServiceUrls: {prod: services},
     timeoutReportUrl: '',
     screenshotPolicyUrl: services,
+    debuggingServers: {production: '', other: 'debugging.example.com'},
     reviewTel: '13800000000',
     linkScheme: 'tamo',
     traceCode: {
@@ -117,6 +118,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitScan',
       'RemoteAppBase.KitScale',
       'RemoteAppBase.KitPrint',
+      'RemoteAppBase.KitPermissions',
       'RemoteAppBase.KitSign',
       'RemoteAppBase.KitSignDemo',
       'RemoteAppXyz.Missing',

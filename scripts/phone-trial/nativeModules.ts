@@ -104,6 +104,7 @@ export function nativeModules({platform, services, emit, run}: Phone): Record<st
     RNGetRandomValues: {getRandomBase64: (length: number) => randomBytes(length).toString('base64')},
     RNPermissions: {
       ...constants({available: ['ios.permission.CAMERA']}),
+      check: async () => 'granted',
       request: async () => 'granted',
       requestMultiple: async (names: string[]) => Object.fromEntries(names.map(name => [name, 'granted'])),
     },

@@ -1,5 +1,6 @@
 import {useFlagPLant} from '@tamo/business-base/todos/useFlagPLant'
 import {restoreApps} from '@tamo/core/common-apps'
+import {prepareRemoteDebugging} from '@tamo/core/remote-debugging'
 import {ScreenShotCtr} from '@tamo/core/screenshots'
 import {authModel} from '@tamo/core/session'
 import {AnalyticsUtil} from '@tamo/phone/analytics'
@@ -33,6 +34,7 @@ export function useHomeServices() {
   useEffect(() => {
     countPerson()
     restoreApps()
+    prepareRemoteDebugging()
     return appState.listen(followAppState)
   }, [])
 }

@@ -1,7 +1,8 @@
 import {whichPhone} from '@tamo/phone/device'
-import {AMapSdk, locationPermission} from '@tamo/phone/location'
+import {AMapSdk} from '@tamo/phone/location'
 import {showSystemToast} from '@tamo/phone/system-toast'
 import {showToast} from '@tamo/theme/floating'
+import {devicePermissions} from '../device-permissions'
 
 const androidKeys = {
   latitude: 't',
@@ -53,7 +54,7 @@ async function locate(tell: (text: string) => void): Promise<LocationInfo | null
 
 /** Where the phone is; Beijing where the app may not know. */
 export async function getLocationInfo(): Promise<LocationInfo> {
-  if (!(await locationPermission.isGranted())) return beijing()
+  if (!(await devicePermissions.checkLocationPermission())) return beijing()
   const place = (await locate(showSystemToast)) ?? {}
   const {province, city, district} = place
   return {...place, address: place.formattedAddress ?? '', currentName: [province, city, district].join('')}
@@ -62,7 +63,7 @@ export async function getLocationInfo(): Promise<LocationInfo> {
 /** The same for a web page, which waits for an answer: the service's own fields, or null for any failure. */
 export async function getPageLocation(): Promise<LocationInfo | null> {
   try {
-    return (await locationPermission.isGranted()) ? await locate(showToast) : beijing()
+    return (await devicePermissions.checkLocationPermission()) ? await locate(showToast) : beijing()
   } catch (error) {
     console.log('the phone was not located', error)
     return null

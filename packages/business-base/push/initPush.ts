@@ -2,9 +2,10 @@ import {authModel, signInNumber} from '@tamo/core/session'
 import {BuildConfig, EnvironmentConfig} from '@tamo/core/settings'
 import {whichPhone} from '@tamo/phone/device'
 import {network} from '@tamo/phone/network'
+import {permissions} from '@tamo/phone/permissions'
 import {push} from '@tamo/phone/push'
 import {removeAliases} from '@tamo/phone/push/aliases'
-import {noticePermission, pushService} from '@tamo/phone/push/service'
+import {pushService} from '@tamo/phone/push/service'
 import {Alert} from 'react-native'
 
 const channel = {
@@ -29,11 +30,15 @@ const missed = (step: string) => (error: unknown) => {
   logged(step)(error)
 }
 
+const FIRST_ANDROID_THAT_ASKS = 33
+
 async function requestPermission() {
-  if (await noticePermission.request()) return
+  if (permissions.apiLevel() < FIRST_ANDROID_THAT_ASKS) return
+  const [state] = await permissions.request('android.permission.POST_NOTIFICATIONS')
+  if (state === 'granted') return
   const buttons = [
     {text: '取消', style: 'cancel' as const},
-    {text: '确定', onPress: noticePermission.openSettings},
+    {text: '确定', onPress: () => permissions.openSettings().catch(logged('settings'))},
   ]
   Alert.alert('请打开推送权限', '请打开推送权限，否则无法收到推送消息', buttons, {cancelable: false})
 }

@@ -2,10 +2,10 @@ import {applicationFields} from '@tamo/common/config/remoteRoute'
 import {rootNavigation} from '@tamo/core/navigation'
 import {authModel} from '@tamo/core/sign-in'
 import {emit} from '@tamo/phone/events'
+import {setPermission} from '@tamo/phone/permissions/states.web'
 import {push} from '@tamo/phone/push'
 import {binding} from '@tamo/phone/push/binding.web'
 import {pushService} from '@tamo/phone/push/service'
-import {allowed} from '@tamo/phone/push/service/records.web'
 import {PushNativeMapManager} from '@tamo/phone/site-map'
 import {FloatingHost} from '@tamo/theme/floating'
 import {render, screen} from '@testing-library/react'
@@ -53,10 +53,10 @@ function hold<Name extends string>(owner: Record<Name, (...values: never[]) => P
 test('the person takes the place of all earlier bindings, also without the permission', async () => {
   await signIn('lina')
   binding.set({account: '7', aliases: ['a', 'b']})
-  allowed.set(false)
+  setPermission('notices', 'blocked')
   const alert = vi.spyOn(Alert, 'alert').mockImplementation(() => {})
   await initPush()
-  allowed.set(true)
+  setPermission('notices', 'granted')
   expect(alert.mock.calls[0][0]).toBe('请打开推送权限')
   await expect.poll(binding.get).toEqual({account: '101', aliases: ['13911110001']})
 })

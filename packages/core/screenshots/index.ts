@@ -6,14 +6,26 @@ import {recordsIn, textIn} from '@tamo/core/utilities/fromOutside'
 import {screenshotSwitch} from '@tamo/phone/screenshot'
 import {useEffect} from 'react'
 
-const pages = {file: 'pageBlackList.json', key: 'ScreenShotDisablePageKey', field: 'path'}
-const users = {file: 'userWhiteList.json', key: 'ScreenShotEnableUserWhiteKey', field: 'id'}
+const policyFile = (name: string) => async () =>
+  (await http<Json>({url: `${settings.screenshotPolicyUrl}/api/${name}`})).data
+
+export const ScreenShotCtrAPI = {
+  getScreenShotEnableUserWhiteList: policyFile('userWhiteList.json'),
+  getScreenShotDisablePageBlackList: policyFile('pageBlackList.json'),
+}
+
+const pages = {load: ScreenShotCtrAPI.getScreenShotDisablePageBlackList, key: 'ScreenShotDisablePageKey', field: 'path'}
+const users = {
+  load: ScreenShotCtrAPI.getScreenShotEnableUserWhiteList,
+  key: 'ScreenShotEnableUserWhiteKey',
+  field: 'id',
+}
 
 type List = typeof pages
 
-async function fetchList({file, key}: List) {
+async function fetchList({load, key}: List) {
   const signIn = signInNumber()
-  const {data} = await http<Json>({url: `${settings.screenshotPolicyUrl}/api/${file}`})
+  const data = await load()
   // A cut file, or a hotspot's page, comes as a text.
   if (data && typeof data === 'object' && signIn === signInNumber()) await jsonStorage.setItem(key, data)
 }
@@ -26,7 +38,7 @@ async function holds({key, field}: List, value: unknown) {
 }
 
 function getScreenShotInfo() {
-  for (const list of [pages, users]) fetchList(list).catch(error => console.warn(`${list.file} did not come`, error))
+  for (const list of [pages, users]) fetchList(list).catch(error => console.warn(`${list.key} did not come`, error))
 }
 
 /** Who may take screenshots, and where. The web pages ask, and set the switch themselves. */

@@ -43,6 +43,8 @@ export type Settings = Readonly<{
   timeoutReportUrl: string
   /** Host of the files that say who may take screenshots, and where. */
   screenshotPolicyUrl: string
+  /** Servers of remote debugging, for production and for every other environment; empty: no debugging. */
+  debuggingServers: {production: string; other: string}
   reviewTel: string
   linkScheme: string
   traceCode: {pageUrl: string; key: string; iv: string}

@@ -49,6 +49,7 @@ export type DeviceEvents = {
   appDownload: true
   /** An opened notification of a vendor channel, as a record or its JSON text. */
   onSysNoticeOpened: string | object
+  onDeviceShake: undefined
   /** Each press of a hardware key, from the native side. */
   keyboardEvent: {keyCode?: number} | undefined
 

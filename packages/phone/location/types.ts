@@ -4,9 +4,3 @@ export type LocationSdk = {
   getLocation(): Promise<string | undefined>
   reverseGeocode(longitude: number, latitude: number): Promise<string | undefined>
 }
-
-export type LocationPermission = {
-  isGranted(): Promise<boolean>
-  /** Has Android ask for whatever is missing; an iPhone asks by itself. */
-  request(): Promise<void>
-}

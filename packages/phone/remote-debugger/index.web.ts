@@ -1,5 +1,19 @@
-import {Alert} from 'react-native'
+import {network} from '../network/index.web'
+import {openSessions} from './sessions.web'
 import type {RemoteDebugger} from './types'
 
-/** Says what support staff would see. */
-export const remoteDebugger: RemoteDebugger = {connect: ({title}) => Alert.alert('远程调试已连接', title)}
+// Sessions end with the app.
+addEventListener('pagehide', () => openSessions.set([]))
+
+export const remoteDebugger: RemoteDebugger = {
+  registerPlugin() {},
+  async connect({server, title}) {
+    await new Promise(resolve => setTimeout(resolve, 50))
+    if (!(await network.isConnected())) throw new Error(`${server} is out of reach`)
+    const id = crypto.randomUUID()
+    openSessions.set([...openSessions.get(), {id, title}])
+    return id
+  },
+  retitle: (id, title) => openSessions.set(openSessions.get().map(one => (one.id === id ? {id, title} : one))),
+  close: id => openSessions.set(openSessions.get().filter(one => one.id !== id)),
+}

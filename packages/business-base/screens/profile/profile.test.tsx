@@ -3,7 +3,6 @@ import {PageSpyManager} from '@tamo/core/remote-debugging'
 import {authModel} from '@tamo/core/sign-in'
 import {deviceFacts} from '@tamo/phone/device'
 import {emit} from '@tamo/phone/events'
-import {remoteDebugger} from '@tamo/phone/remote-debugger'
 import {FloatingHost, floating} from '@tamo/theme/floating'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
@@ -64,7 +63,6 @@ test('a handheld has no themes; the red dot follows each opening', async () => {
 test('the sixth quick tap on the avatar lets support in; a pause counts anew', async () => {
   await openDrawer('lina')
   const show = vi.spyOn(PageSpyManager.getInstance(), 'show')
-  const connect = vi.spyOn(remoteDebugger, 'connect').mockReturnValue()
   const now = vi.spyOn(Date, 'now')
   const calls = [0, 1, 2, 3, 4, 7.1, 8, 9, 10, 11, 14, 15].map(second => {
     now.mockReturnValue(1e6 + second * 1000)
@@ -72,7 +70,6 @@ test('the sixth quick tap on the avatar lets support in; a pause counts anew', a
     return show.mock.calls.length
   })
   expect(calls.join('')).toBe('000000000011')
-  expect(connect.mock.lastCall?.[0].title).toMatch(/^13911110001-lina-\w/)
 })
 
 test('a supplier copies the link, and counts as certified only when its page was completed', async () => {

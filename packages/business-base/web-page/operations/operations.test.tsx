@@ -5,8 +5,10 @@ import {jsonStorage} from '@tamo/core/storage'
 import {copied} from '@tamo/phone/clipboard/copied.web'
 import * as device from '@tamo/phone/device'
 import {dialler} from '@tamo/phone/dialler'
-import {AMapSdk, locationPermission} from '@tamo/phone/location'
+import {AMapSdk} from '@tamo/phone/location'
 import {landscape} from '@tamo/phone/orientation/landscape.web'
+import {setPermission} from '@tamo/phone/permissions/states.web'
+import {printedLabels, printerState} from '@tamo/phone/printer/records.web'
 import {screenshotsAllowed} from '@tamo/phone/screenshot/allowed.web'
 import {lastNativeCall} from '@tamo/phone/simulator/nativeCall.web'
 import {statusBarLook} from '@tamo/phone/status-bar/look.web'
@@ -92,7 +94,7 @@ test.each([
   ['the location service switched off', true, '{"q":"缺少定位权限"}', null],
   ['an unreadable address', true, '{"t":22,"u":113}', {latitude: 22, longitude: 113}],
 ])('the page hears its position with %s', async (_, granted, answer, place) => {
-  vi.spyOn(locationPermission, 'isGranted').mockResolvedValue(granted)
+  setPermission('location', granted ? 'granted' : 'denied')
   vi.spyOn(AMapSdk, 'getLocation').mockResolvedValue(answer)
   vi.spyOn(AMapSdk, 'reverseGeocode').mockResolvedValue('<html>')
   const {ask, heard} = openPage()

@@ -1,6 +1,5 @@
-import {Linking, NativeEventEmitter, NativeModules, PermissionsAndroid, Platform} from 'react-native'
-import {whichPhone} from '../../device'
-import type {NoticePermission, NotificationCenter, PushService, ThirdPush} from './types'
+import {NativeEventEmitter, NativeModules} from 'react-native'
+import type {NotificationCenter, PushService, ThirdPush} from './types'
 
 const {PushModule} = NativeModules
 
@@ -22,16 +21,6 @@ const bound: PushService = {
 }
 
 export const pushService = PushModule ? bound : absent
-
-const FIRST_ANDROID_THAT_ASKS = 33
-
-export const noticePermission: NoticePermission = {
-  async request() {
-    if (whichPhone() === 'ios' || Number(Platform.Version) < FIRST_ANDROID_THAT_ASKS) return true
-    return (await PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS')) === 'granted'
-  },
-  openSettings: () => Linking.openSettings().catch(error => console.warn('the settings did not open', error)),
-}
 
 export const ThirdPushModule: ThirdPush | undefined = NativeModules.ThirdPushModule
 

@@ -1,10 +1,9 @@
 import {whichPhone} from '../../device/index.web'
 import {emit} from '../../events'
 import {network} from '../../network/index.web'
-import {Alert} from '../../react-native/Alert.web'
 import {offerKnob} from '../../simulator/index.web'
-import {allowed, keepNotice, type Source, starting, waiting} from './records.web'
-import type {NoticePermission, NotificationCenter, PushService, ThirdPush} from './types'
+import {keepNotice, type Source, starting, waiting} from './records.web'
+import type {NotificationCenter, PushService, ThirdPush} from './types'
 
 const android = whichPhone() === 'android'
 
@@ -50,7 +49,6 @@ offerKnob('openNotice', (source: Source, text: string) => {
 // For the next start of the app.
 offerKnob('keepNotice', keepNotice)
 offerKnob('setPushStart', starting.set)
-offerKnob('allowNotices', allowed.set)
 
 export const pushService: PushService = {
   async start(appKey, appSecret) {
@@ -64,14 +62,6 @@ export const pushService: PushService = {
   startVendorChannels: async () => ({code: '10000'}),
   createChannel: moment,
   onOpened: callback => listen('service', text => callback(android ? onAndroid(text) : onIos(text))),
-}
-
-export const noticePermission: NoticePermission = {
-  request: async () => !android || allowed.get(),
-  openSettings() {
-    const turn = {text: allowed.get() ? '关闭通知' : '允许通知', onPress: () => allowed.set(!allowed.get())}
-    Alert.alert('应用设置', 'Orvane 的通知', [{text: '取消', style: 'cancel'}, turn])
-  },
 }
 
 const vendorChannels: ThirdPush = {

@@ -10,5 +10,3 @@ export const keepNotice = (source: Source, text?: string) => waiting.set({...wai
 
 /** A start that is "held" ends when this changes. */
 export const starting = phoneRecord<'succeeds' | 'held' | 'fails'>('push-start', 'succeeds')
-
-export const allowed = phoneRecord('push-allowed', true)

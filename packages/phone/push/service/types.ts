@@ -24,13 +24,6 @@ export type PushService = {
   onOpened(callback: (notification?: Record<string, unknown>) => void): void
 }
 
-export type NoticePermission = {
-  /** True as well on phones that don't ask. */
-  request(): Promise<boolean>
-  /** Opens the app's page in the system settings. */
-  openSettings(): void
-}
-
 /** Android's vendor channels. Notifications are JSON texts. */
 export type ThirdPush = {
   onSysNoticeOpened?(callback: (text: string) => void): void
