@@ -2,7 +2,7 @@ import {cs} from '@tamo/common/styles'
 import {dateFormat, dayjs, type MomentLimits, minuteWithin, timeWheels} from '@tamo/core/dates'
 import type {WheelHandle} from '@tamo/theme/wheel'
 import {type Ref, useImperativeHandle, useRef, useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {DateWheels, type DateWheelsHandle} from '../DateWheels'
 import {ProWheel} from '../ProWheel'
 
@@ -49,13 +49,15 @@ export function MomentWheels({
     },
   }))
 
+  // A sheet is a share of the window: on a short phone five rows don't fit.
+  const look = {visibleRows: useWindowDimensions().height < 750 ? 3 : 5, rowStyle: styles.row}
   return (
     <View style={styles.room}>
       <View style={cs.row}>
         <DateWheels
           ref={days}
           style={styles.days}
-          rowStyle={styles.row}
+          {...look}
           value={rested.day}
           earliest={dateFormat(limits.minimumDate ?? '')}
           latest={dateFormat(limits.maximumDate ?? '')}
@@ -72,7 +74,7 @@ export function MomentWheels({
               handles[wheel] = handle
             }}
             style={styles.time}
-            rowStyle={styles.row}
+            {...look}
             onChange={value => {
               rested.time[wheel] = Number(value)
               report()

@@ -16,12 +16,23 @@ type DateWheelsProps = DayLimits & {
   /** Year and month alone; the day goes along as far as the month has it. */
   withoutDay?: boolean
   style?: StyleProp<ViewStyle>
+  visibleRows?: number
   rowStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
 }
 
 /** Year, month and day, side by side. */
-export function DateWheels({ref, value, onChange, withoutDay, style, rowStyle, textStyle, ...limits}: DateWheelsProps) {
+export function DateWheels({
+  ref,
+  value,
+  onChange,
+  withoutDay,
+  style,
+  visibleRows,
+  rowStyle,
+  textStyle,
+  ...limits
+}: DateWheelsProps) {
   const [opened] = useState(value)
   const wheels = dateWheels(value, limits, opened)
   const handles = useRef<(WheelHandle | null)[]>([]).current
@@ -48,6 +59,7 @@ export function DateWheels({ref, value, onChange, withoutDay, style, rowStyle, t
             handles[wheel] = handle
           }}
           style={cs.f1}
+          visibleRows={visibleRows}
           rowStyle={rowStyle}
           textStyle={textStyle}
           onChange={turned => turn(wheel, Number(turned))}

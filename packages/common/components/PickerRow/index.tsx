@@ -75,14 +75,7 @@ export function PickerRow({
         </ProText>
       </Pressable>
       {text && editable && onClear ? (
-        <XIcon
-          name="empty"
-          size={16}
-          color={[colors.placeholderGrey, colors.white]}
-          right={clearGap}
-          style={[styles.area, styles.clear]}
-          onPress={onClear}
-        />
+        <XIcon name="empty" size={16} right={clearGap} style={[styles.area, styles.clear]} onPress={onClear} />
       ) : null}
       <Pressable aria-hidden tabIndex={-1} style={styles.area} disabled={!editable} onPress={onOpen}>
         {arrow}

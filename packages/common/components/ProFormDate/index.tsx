@@ -1,14 +1,11 @@
 import {IconFont} from '@tamo/common/assets/icons'
 import {cs} from '@tamo/common/styles'
-import {dayWithin} from '@tamo/core/dates'
 import {colors} from '@tamo/theme/constants'
-import {useRef, useState} from 'react'
+import {useState} from 'react'
 import {type Control, type FieldValues, type Path, type RegisterOptions, useController} from 'react-hook-form'
 import {Pressable, type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native'
-import {BottomUp} from '../BottomUp'
-import {DateWheels, type DateWheelsHandle} from '../DateWheels'
+import {DateSheet} from '../DateSheet'
 import {ProText} from '../ProText'
-import {SheetHeader} from '../SheetHeader'
 
 type ProFormDateProps<Fields extends FieldValues> = {
   name: Path<Fields>
@@ -32,15 +29,14 @@ export function ProFormDate<Fields extends FieldValues>({
   style,
 }: ProFormDateProps<Fields>) {
   const {field, fieldState} = useController({name, control, rules})
-  const [draft, setDraft] = useState<string>()
-  const wheels = useRef<DateWheelsHandle>(null)
+  const [open, setOpen] = useState(false)
 
   const close = () => {
-    setDraft(undefined)
+    setOpen(false)
     field.onBlur()
   }
-  const confirm = () => {
-    if (wheels.current) field.onChange(wheels.current.shownDay())
+  const confirm = (day: string) => {
+    field.onChange(day)
     close()
   }
 
@@ -50,7 +46,7 @@ export function ProFormDate<Fields extends FieldValues>({
         style={[styles.field, style]}
         disabled={disabled}
         accessibilityRole="button"
-        onPress={() => setDraft(dayWithin(field.value))}
+        onPress={() => setOpen(true)}
       >
         <ProText
           numberOfLines={1}
@@ -61,10 +57,7 @@ export function ProFormDate<Fields extends FieldValues>({
         <IconFont name="iconleft" size={14} color={colors.textGrey} style={styles.arrow} />
       </Pressable>
       {fieldState.error?.message ? <Text style={styles.error}>{fieldState.error.message}</Text> : null}
-      <BottomUp isVisible={Boolean(draft)} bottomHeight={320} onBackdropPress={close}>
-        <SheetHeader title={title} onCancel={close} onConfirm={confirm} />
-        {draft ? <DateWheels ref={wheels} value={draft} onChange={setDraft} /> : null}
-      </BottomUp>
+      <DateSheet visible={open} title={title} start={field.value} onCancel={close} onConfirm={confirm} />
     </>
   )
 }
