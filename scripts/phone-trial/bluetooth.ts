@@ -9,7 +9,7 @@ export const bluetoothModules = (emit: (event: string, values: unknown[]) => voi
     ScanEvent: 'ScanEvent',
     StateChangeEvent: 'StateChangeEvent',
     state: async () => 'PoweredOn',
-    startDeviceScan: async () => emit('ScanEvent', [[null, {...printer, rssi: -60}]]),
+    startDeviceScan: async () => emit('ScanEvent', [null, {...printer, rssi: -60}]),
   },
   RNBluetoothClassic: {
     requestBluetoothEnabled: async () => true,
