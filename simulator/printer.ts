@@ -26,7 +26,8 @@ function drawing({printer, steps}: PrintedLabel) {
   const canvas = Object.assign(drawLabel(steps), {
     role: 'img',
     ariaLabel: steps.flatMap(({type, value}) => (type === 'text' ? value[4] : [])).join(' '),
-    style: 'display: block; box-sizing: border-box; width: 100%; padding: 6px; border: 1px solid #c9cdd4; border-radius: 6px',
+    style:
+      'display: block; box-sizing: border-box; width: 100%; padding: 6px; border: 1px solid #c9cdd4; border-radius: 6px',
   })
   return element('figure', {style: 'margin: 0 0 8px'}, canvas, element('figcaption', {textContent: printer}))
 }
