@@ -7,14 +7,14 @@ const states = {granted: '已允许', denied: '先询问', blocked: '已拒绝',
 
 function stateKnob(topic: Topic) {
   const {name} = topics[topic]
-  const offered = Object.entries(topic === 'album' ? {...states, limited: '部分 (iOS)'} : states)
+  const offered = Object.entries(topic === 'album' ? {...states, limited: '部分'} : states)
   const options = Object.fromEntries(offered.map(([state, text]) => [`${name}：${text}`, state]))
   return select(`${name}权限`, options, state => setPermission(topic, state as PermissionState))
 }
 
 /** Android's version, and what the person has allowed the app. */
 export function permissionKnobs() {
-  const levels = Object.fromEntries([29, 30, 31, 33, 34].map(level => [`Android API ${level}`, String(level)]))
+  const levels = Object.fromEntries([29, 30, 31, 33, 34].map(level => [`API ${level}`, String(level)]))
   const level = select('Android API', levels, value => apiLevel.set(Number(value)))
   const knobs = new Map((Object.keys(topics) as Topic[]).map(topic => [topic, stateKnob(topic)]))
   function show() {

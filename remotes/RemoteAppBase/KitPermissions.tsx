@@ -58,7 +58,7 @@ export default function KitPermissions() {
     )
   return (
     <SamplePage title="权限">
-      <Sample name="PermissionManager" note="第一次申请先说明用途，再由系统询问；被永久拒绝时引导去设置" stacked>
+      <Sample name="PermissionManager" note="先说明用途，再由系统询问；不再询问时去设置" stacked>
         {(Object.keys(names) as PermissionType[]).map(type => (
           <PermissionRow key={type} type={type} />
         ))}

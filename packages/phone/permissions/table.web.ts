@@ -11,7 +11,7 @@ export const topics: Record<Topic, {name: string; wish: string}> = {
   album: {name: '相册', wish: '访问此设备上的照片和文件'},
   microphone: {name: '麦克风', wish: '录制音频'},
   location: {name: '定位', wish: '获取此设备的位置'},
-  background: {name: '后台定位', wish: '在后台获取此设备的位置'},
+  background: {name: '后台', wish: '在后台获取此设备的位置'},
   bluetooth: {name: '蓝牙', wish: '查找并连接附近的设备'},
   notices: {name: '通知', wish: '向您发送通知'},
 }

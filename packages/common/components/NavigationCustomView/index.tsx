@@ -5,7 +5,7 @@ import {StyleSheet} from 'react-native'
 
 const LOADING_MS = 500
 
-/** The phone's own navigation view. It starts as a dot: the change of size has it lay itself out once it has loaded. */
+/** The phone's own navigation view. It is a dot while it loads. */
 export function NavigationCustomView({style, ...props}: NavigationViewProps) {
   const [loaded, setLoaded] = useState(false)
   useEffect(() => {
