@@ -14,6 +14,8 @@ export default {
     const knobs = await page.context().newPage()
     await knobs.route('**/app/', route => route.abort())
     await knobs.goto(host.url)
+    // A page in the background is drawn once a second.
+    await page.bringToFront()
     const printer = knobs.getByLabel('打印机', {exact: true})
     const drawings = knobs.locator('figure canvas')
 
@@ -51,6 +53,7 @@ export default {
 
     await turn(page, 'openRoute', 'RemoteAppBase.KitPrint')
     await button('打印商品标签').click()
+    await knobs.bringToFront()
     const code = await scan(await knobs.getByRole('img', {name: '高钙纯牛奶'}).screenshot())
     assert.equal(JSON.parse(code).fid, 'PS2612260018')
   },
