@@ -61,16 +61,9 @@ const groups = {
     {screen: 'KitFormPickers', icon: 'rili', name: '表单选择', parts: '日期、年月、列表、同事、部门'},
     {screen: 'KitFormCollection', icon: 'biaodan', name: '表单集合', parts: '几张表单一起检查、读取、填入'},
   ],
-  手机功能: [{screen: 'KitSign', icon: 'dingwei', name: '签名、地图与网页', parts: '手写签名、地图导航、说明网页'}],
-  表单: [{screen: 'KitFormCollection', icon: 'biaodan', name: '表单集合', parts: '几张表单一起检查、读取、填入'}],
   手机功能: [
     {screen: 'KitPrint', icon: 'dayinji', name: '标签打印', parts: '商品标签、打印机的原生模块'},
     {screen: 'KitScale', icon: 'shuju', name: '称重', parts: '网络电子秤的重量、去皮、计价'},
-    {screen: 'KitPrint', icon: 'dayin', name: '标签打印', parts: '商品标签、打印机的原生模块'},
-    {screen: 'KitSign', icon: 'dingwei', name: '签名、地图与网页', parts: '手写签名、地图导航、说明网页'},
-  ],
-  表单: [{screen: 'KitFormCollection', icon: 'biaodan', name: '表单集合', parts: '几张表单一起检查、读取、填入'}],
-  手机功能: [
     {screen: 'KitPermissions', icon: 'tishi1', name: '权限', parts: '先说明用途、再向系统申请、前往设置'},
     {screen: 'KitSign', icon: 'dingwei', name: '签名、地图与网页', parts: '手写签名、地图导航、说明网页'},
   ],

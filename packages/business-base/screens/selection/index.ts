@@ -1,2 +1,1 @@
 export {TamoNewPage} from '@tamo/common/widgets/TamoNewPage'
-export {NotHereYet as PageSelector} from '../not-here-yet'
