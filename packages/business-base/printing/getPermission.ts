@@ -16,13 +16,15 @@ async function switchOn() {
   if (await bluetooth.isPoweredOff()) await bluetooth.switchOn()
 }
 
-let running = false
+let running: Promise<unknown> | undefined
 
 /** Android's. It runs beside a print job; jobs that come together share its questions. */
-export async function getPermission() {
-  if (running) return
-  running = true
+export function getPermission() {
   const log = (error: unknown) => console.warn('Preparing Bluetooth for the printer failed', error)
-  await Promise.all([requestMissing().catch(log), switchOn().catch(log)])
-  running = false
+  running ??= Promise.all([requestMissing().catch(log), switchOn().catch(log)]).then(() => {
+    running = undefined
+  })
 }
+
+/** Settles when the person has answered the phone's own questions. */
+export const permissionAnswered = () => running

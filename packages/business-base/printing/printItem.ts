@@ -6,7 +6,7 @@ import {showToast} from '@tamo/theme/floating'
 import {askIfOn} from './askIfOn'
 import {blueSetting} from './blueSetting'
 import {connect, currentPrinter, noPrinter, type PrintUser} from './connection'
-import {getPermission} from './getPermission'
+import {getPermission, permissionAnswered} from './getPermission'
 
 /** True stands for the goods label; a function gives a record's steps. */
 export type Customize<Data> = boolean | ((record: Data) => LabelCommand[])
@@ -30,12 +30,12 @@ function stepsOf<Data extends object>(record: Data, customize?: Customize<Data>)
 }
 
 /** For a module's own layout, which puts the texts into commands as well. */
-const bare = (record: object) =>
-  Object.fromEntries(
-    Object.entries(record).map(([name, value]) => [name, typeof value === 'string' ? withoutControls(value) : value]),
-  )
+const bare = (record: object): object =>
+  JSON.parse(JSON.stringify(record), (_, value) => (typeof value === 'string' ? withoutControls(value) : value))
 
 async function offerAgain(again: (printer: PrinterDevice) => void) {
+  // While Bluetooth is still being asked for, no answer to this question could help.
+  await permissionAnswered()
   const printer = currentPrinter()
   if (!printer) showToast(noPrinter)
   else if (await askIfOn('断线重连提示', printer)) again(printer)

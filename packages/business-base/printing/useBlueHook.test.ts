@@ -1,5 +1,5 @@
 import {jsonStorage} from '@tamo/core/storage'
-import {awayDevices, nearDevices} from '@tamo/phone/bluetooth/around.web'
+import {awayDevices, bluetoothOn, nearDevices} from '@tamo/phone/bluetooth/around.web'
 import * as device from '@tamo/phone/device'
 import {printers} from '@tamo/phone/printer'
 import {type PrinterState, printedLabels, printerState} from '@tamo/phone/printer/records.web'
@@ -86,6 +86,26 @@ test.each([
   awayDevices.set([])
   for (let asked = 0; asked < questions; asked++) await answer('开机状态')
   expect([printed().length, heard.mock.calls.length, screen.queryByText('开机状态')]).toEqual([2, 2, null])
+})
+
+test('Bluetooth is asked for before the printer is asked about', async () => {
+  const {heard, print} = await setUp(2)
+  bluetoothOn.set(false)
+  await print('蛋糕')
+  expect(screen.queryByText('开机状态')).toBeNull()
+  await answer('允许')
+  await answer('开机状态')
+  expect(heard).toHaveBeenCalledOnce()
+})
+
+test("a record for a module's own layout has no line break at any depth", async () => {
+  const {hook} = await setUp(1)
+  const printPage = vi.spyOn(
+    modules.GPrintFunction as {printPage(record: object, onFail: () => void): void},
+    'printPage',
+  )
+  hook.printItem({name: '蛋\n糕', creator: ['李\r\nPRINT'], quantity: 2})
+  expect(printPage.mock.calls[0][0]).toEqual({name: '蛋 糕', creator: ['李  PRINT'], quantity: 2})
 })
 
 test('family 1 reconnects by itself, and its label counts after three silent seconds', async () => {
