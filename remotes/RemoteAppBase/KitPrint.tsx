@@ -1,3 +1,4 @@
+import {whichPhone} from '@tamo/phone/device'
 import {TamoButton, TamoInput, TamoText, TOKEN} from '@tamo/tamo'
 import {useState} from 'react'
 import {NativeModules, StyleSheet, View} from 'react-native'
@@ -35,6 +36,7 @@ export default function KitPrint({navigation}: RemoteScreenProps) {
   const [result, setResult] = useState('')
 
   function print() {
+    if (whichPhone() === 'ios') return setResult('ios暂不支持蓝牙打印')
     const {module, ready} = families[printType]
     const printer = NativeModules[module]
     if (!connectItem.name || !printer) return setResult('请先设置蓝牙打印机')
