@@ -68,7 +68,7 @@ export function BasicScaleExample() {
 
   const failed = initFailed || scale.scanStatus === 'error'
   const searching = !failed && scale.scanStatus !== 'completed'
-  const whyNone = failed ? '无法搜索电子秤，请检查手机的网络' : '未找到电子秤，请确认它已开机，并与手机连接同一网络'
+  const whyNone = failed ? '无法搜索电子秤，请检查手机的网络' : '未找到电子秤\n请确认它已开机，并与手机连接同一网络'
 
   return (
     <SettingsPage

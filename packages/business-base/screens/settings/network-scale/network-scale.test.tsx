@@ -100,6 +100,13 @@ test('the rows show the real connection: after a second tap, on reopening, after
   expect(states()).toBe('未未未')
 })
 
+test('a connection that comes up after the page was opened again is shown', async () => {
+  await open()
+  await scale.connectToScale('192.168.1.62')
+  await pass(1000)
+  expect(states()).toBe('未已未')
+})
+
 test.each([100, 1000])('switching off %i ms after the tap is silent and leaves nothing connected', async time => {
   await open()
   await flip()

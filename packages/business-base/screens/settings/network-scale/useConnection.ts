@@ -26,17 +26,20 @@ export function useConnection(scale: ReturnType<typeof useMtArivaScale>) {
     tell('Arivas 电子秤连接失败，请重试!')
   }
 
+  async function showConnected() {
+    const {data} = await scale.getConnectionStatus()
+    if (data?.isConnected && !getState().pending) setState({address: data.ipAddress})
+  }
+
   useEffect(() => {
     jsonStorage.getItem(switchKey).then(isOn => setState({isOn: Boolean(isOn)}), log)
     // The stored scale may be long gone.
-    scale.getConnectionStatus().then(({data}) => {
-      if (data?.isConnected && !getState().pending) setState({address: data.ipAddress})
-    })
+    showConnected()
     const end = onScaleEvent('onScaleConnectionChanged', event => {
       const {address, pending} = getState()
-      if (!address && !pending) return
-      if (event?.status !== 1) return fail()
-      if (!pending) return
+      if (event?.status !== 1) return (address || pending) && fail()
+      // Begun elsewhere, or before the page was opened.
+      if (!pending) return showConnected()
       setState({address: pending.ipAddress, pending: undefined})
       jsonStorage.setItem(deviceKey, JSON.stringify(pending)).catch(log)
     })
