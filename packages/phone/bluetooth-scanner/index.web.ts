@@ -10,7 +10,7 @@ import type {BluetoothScannerModule} from './types'
 
 // The module gives the app no answer: it tells the person itself.
 const link = keptLink('scanner', connected => {
-  const text = connected ? '扫描设备已连接' : '扫描设备未连接，请确认它已开机并在附近'
+  const text = connected ? '扫描设备已连接' : '扫描设备未连接，请检查设备'
   if (whichPhone() === 'android') showSystemToast(text)
   else if (!connected) Alert.alert('提示', text)
 })

@@ -25,6 +25,7 @@ type DeviceListProps = {
 const troubles: Partial<Record<SearchState, string>> = {
   noPermission: '未获得蓝牙权限，请允许后重新搜索',
   poweredOff: '蓝牙未开启，请开启后重新搜索',
+  locationOff: '定位服务未开启，请开启后重新搜索',
   failed: '搜索没有完成，请重新搜索',
 }
 

@@ -1,11 +1,12 @@
 import devicePermissions from '@tamo/business-base/device-permissions'
 import {bluetooth} from '@tamo/phone/bluetooth'
+import {isLocationOff, type ScanError} from '@tamo/phone/bluetooth/types'
 import {useCallback, useEffect, useRef, useState} from 'react'
 import {type FoundDevice, isListable} from './devices'
 import {getPermission} from './getPermission'
 
 /** How the last search stands: "over" is one that met no trouble. */
-export type SearchState = 'none' | 'running' | 'over' | 'noPermission' | 'poweredOff' | 'failed'
+export type SearchState = 'none' | 'running' | 'over' | 'noPermission' | 'poweredOff' | 'locationOff' | 'failed'
 
 type Listeners = {
   /** After the permission step, with its answer. */
@@ -17,11 +18,12 @@ type Listeners = {
   onEnd(): void
 }
 
-async function stateAfter(failed: boolean): Promise<SearchState> {
+async function stateAfter(failure?: ScanError): Promise<SearchState> {
   try {
     if (!(await devicePermissions.checkBluetoothPermission())) return 'noPermission'
     if (await bluetooth.isPoweredOff()) return 'poweredOff'
-    return failed ? 'failed' : 'over'
+    if (!failure) return 'over'
+    return isLocationOff(failure) ? 'locationOff' : 'failed'
   } catch {
     return 'failed'
   }
@@ -58,24 +60,24 @@ export function useDeviceSearch(time: number) {
     setBusy(true)
     setState('running')
 
-    let failed = false
+    let failure: ScanError | undefined
     async function conclude() {
       setBusy(false)
-      const state = await stateAfter(failed)
+      const state = await stateAfter(failure)
       if (round === own.round) setState(state)
     }
     onStart?.(granted)
     const stopScan = bluetooth.scan((error, device) => {
       if (isListable(device) && !error) onDevice(device)
-      if (!error || failed) return
-      failed = true
+      if (!error || failure) return
+      failure = error
       conclude()
       onError?.()
     })
     const timer = setTimeout(() => {
       stopScan()
       onEnd()
-      if (!failed) conclude()
+      if (!failure) conclude()
     }, time)
     own.end = () => {
       clearTimeout(timer)
