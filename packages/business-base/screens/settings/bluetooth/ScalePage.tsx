@@ -26,8 +26,8 @@ export function ScanPage() {
       textOf={({name, id}) => `${name} - ${id}`}
       connect={({id}) => HoldBluetooth?.connectSaid(id)}
       disconnect={({id}) => HoldBluetooth?.disconnectSaid(id)}
-      maySwitch={networkScaleIsOff}
-      onSwitched={isOn => jsonStorage.setItem('bluetoothSaid', isOn ? '1' : '0')}
+      mayUse={networkScaleIsOff}
+      onUse={inUse => jsonStorage.setItem('bluetoothSaid', inUse ? '1' : '0')}
       onOpeningSearch={() => HoldBluetooth?.scanSaid()}
     />
   )

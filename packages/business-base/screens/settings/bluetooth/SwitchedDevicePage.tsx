@@ -13,8 +13,9 @@ type SwitchedDevicePageProps = {
   textOf?: (device: FoundDevice) => string
   connect: (device: FoundDevice) => void
   disconnect: (device: Partial<FoundDevice>) => unknown
-  maySwitch?: () => Promise<boolean>
-  onSwitched?: (on: boolean) => unknown
+  /** Asked before the switch moves and before a device is connected. */
+  mayUse?: () => Promise<boolean>
+  onUse?: (inUse: boolean) => unknown
   /** The search that the page begins by itself has started. */
   onOpeningSearch?: () => void
 }
@@ -60,14 +61,14 @@ export function SwitchedDevicePage({title, useStore, textOf, ...kind}: SwitchedD
     if (switching.current) return
     switching.current = true
     try {
-      if (kind.maySwitch && !(await kind.maySwitch())) return
+      if (kind.mayUse && !(await kind.mayUse())) return
       if (isScan) {
         search.stop()
         await kind.disconnect(scanItem)
         setScanItem({})
       }
       setIsScan(!isScan)
-      await Promise.all([jsonStorage.setItem(switchKey, !isScan), kind.onSwitched?.(!isScan)])
+      await Promise.all([jsonStorage.setItem(switchKey, !isScan), kind.onUse?.(!isScan)])
     } catch (error) {
       console.warn('Switching Bluetooth failed:', error)
     } finally {
@@ -75,9 +76,16 @@ export function SwitchedDevicePage({title, useStore, textOf, ...kind}: SwitchedD
     }
   }
 
-  function choose(device: FoundDevice) {
-    kind.connect(device)
-    setScanItem(device)
+  // The other page may have moved the switch, past this kind's rules.
+  async function choose(device: FoundDevice) {
+    try {
+      if (kind.mayUse && !(await kind.mayUse())) return
+      kind.connect(device)
+      setScanItem(device)
+      await kind.onUse?.(true)
+    } catch (error) {
+      console.warn('Connecting the device failed:', error)
+    }
   }
 
   return (

@@ -161,3 +161,27 @@ test("the scale's switch is stored for the network scale, and doesn't move while
   await flip()
   expect(await stored()).toEqual([false, '0'])
 })
+
+test("switched on by the scanner's page, the scale still excludes the network scale", async () => {
+  await jsonStorage.setItem('isScan', true)
+  await jsonStorage.setItem('arivalSaidIsOpen', true)
+  await open(ScalePage)
+  await pass(10_000)
+  await tap(/^HC-08 - /, 1000)
+  screen.getByText(/请先关闭电子秤/)
+  expect(screen.queryByText('蓝牙秤连接成功')).toBeNull()
+
+  await jsonStorage.setItem('arivalSaidIsOpen', false)
+  await tap(/^HC-08 - /, 1000)
+  expect(await jsonStorage.getItem('bluetoothSaid')).toBe('1')
+})
+
+test("a search that Android refuses for the phone's location switch says so", async () => {
+  vi.spyOn(bluetooth, 'scan').mockImplementation(report => {
+    report(Object.assign(new Error(), {errorCode: 601}), null)
+    return () => {}
+  })
+  await jsonStorage.setItem('isScan', true)
+  await open(ScannerPage)
+  screen.getByText(/定位服务未开启/)
+})
