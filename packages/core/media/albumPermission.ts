@@ -1,8 +1,5 @@
 import {type Permission, permissions} from '@tamo/phone/permissions'
-
-const read = 'android.permission.READ_EXTERNAL_STORAGE'
-const write = 'android.permission.WRITE_EXTERNAL_STORAGE'
-const media: Permission[] = ['android.permission.READ_MEDIA_IMAGES', 'android.permission.READ_MEDIA_VIDEO']
+import {android} from '@tamo/phone/permissions/named'
 
 const allGranted = (states: string[]) => states.every(state => state === 'granted')
 const holds = async (...wanted: Permission[]) =>
@@ -12,15 +9,16 @@ const obtains = async (...wanted: Permission[]) => allGranted(await permissions.
 /** Whether Android lets the app save a picture. `insist` asks for the media permission where the usual way fails. */
 export async function mayWriteAlbum(insist: boolean) {
   const level = permissions.apiLevel()
-  const reading: Permission[] = level >= 33 ? media : [read]
+  // From level 33 on the old permissions for storage are never granted.
+  const reading = level >= 33 ? android('READ_MEDIA_IMAGES', 'READ_MEDIA_VIDEO') : android('READ_EXTERNAL_STORAGE')
   if (level >= 30 && permissions.requestAllFiles) {
     const allFiles = await permissions.requestAllFiles().catch(() => false)
     return allFiles || (insist && obtains(...reading))
   }
-  if (insist) return (await holds(...reading)) || obtains(...reading)
-  if (level < 33) return holds(read)
-  if (await holds(write)) return true
-  return obtains(write).catch(error => {
+  if (await holds(...reading)) return true
+  if (insist) return obtains(...reading)
+  if (level < 33) return false
+  return obtains(...reading).catch(error => {
     console.log('请求存储权限失败:', error)
     return true
   })

@@ -84,7 +84,7 @@ test.each([
   [34, false, false, [], false],
   [34, false, true, ['READ_MEDIA_IMAGES', 'READ_MEDIA_VIDEO'], true],
   [30, false, true, ['READ_EXTERNAL_STORAGE'], true],
-  [33, undefined, false, ['WRITE_EXTERNAL_STORAGE'], true],
+  [33, undefined, false, ['READ_MEDIA_IMAGES', 'READ_MEDIA_VIDEO'], true],
   [29, true, false, [], false],
   [29, true, true, ['READ_EXTERNAL_STORAGE'], true],
 ])('level %i, all files %s, insisting %s: asks for %j', async (level, allFiles, insist, asked, saved) => {
