@@ -112,6 +112,13 @@ test('each unit is offered once, and a price comes back whole from another', () 
   expect(screen.getAllByRole('radio')).toHaveLength(3)
 })
 
+test('goods without a ratio get their price back from another unit', () => {
+  const form = open(<Unit item={{...item, ratio: null}} />, {ratio: undefined, basic_price: undefined})
+  choose('提')
+  choose('箱')
+  expect(form.getValues()).toMatchObject({ratio: 1, price: 60})
+})
+
 test.each<[string, OrderLineForm]>([
   ['unit', {unit: '提', ratio: 4, price: 20}],
   ['present', {unit: '箱', present_unit: '提', present_ratio: 4, basic_present_quantity: 20}],

@@ -1,9 +1,10 @@
 import {useState} from 'react'
 import {useFormContext} from 'react-hook-form'
 import {SingleModel, type SingleModelProps} from '../SingleModel'
+import {isRatio} from './entries'
 import {lineOf, write} from './form'
 import {afterPresentUnit, afterUnit, afterWarehouseUnit} from './recalculation'
-import type {GoodsUnits} from './types'
+import type {Figure, GoodsUnits} from './types'
 import {unitOptions} from './unitOptions'
 
 type UnitProps = Omit<SingleModelProps<string>, 'data' | 'initValue' | 'handelOk'> & {
@@ -21,10 +22,14 @@ export function Unit({item, unitType = 'unit', setUnit, ...props}: UnitProps) {
   const [first] = useState<string>(
     () => (unitType !== 'unit' && form.getValues('present_unit')) || form.getValues('unit'),
   )
+  // For a unit that came without a ratio: back in it, the line must not keep the ratio of the one between.
+  const [lastRatios] = useState(() => new Map<unknown, Figure>())
 
   function change(_: string, unit: string) {
     const line = lineOf(form)
-    const chosen = options.find(({name}) => name === unit) ?? {name: unit, ratio: undefined}
+    lastRatios.set(line.present_unit, line.present_ratio).set(line.unit, line.ratio)
+    const given = options.find(({name}) => name === unit)?.ratio
+    const chosen = {name: unit, ratio: isRatio(given) ? given : lastRatios.get(unit)}
     const tellAfter = (field: string) => (written: string) => written === field && setUnit?.(unit)
     if (unitType === 'unit') write(form, afterUnit(line, chosen), tellAfter('price'))
     else if (unitType === 'present') write(form, afterPresentUnit(line, chosen))
