@@ -3,7 +3,7 @@ import {CheckPress} from '@tamo/theme/check-press'
 import {colors, fonts} from '@tamo/theme/constants'
 import {Backdrop, ModalWindow} from '@tamo/theme/floating'
 import {useEffect, useRef, useState} from 'react'
-import {type ColorValue, Image, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native'
+import {type ColorValue, Image, Keyboard, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native'
 import {CheckMark} from '../CheckBox'
 import {CancelButton, ConfirmButton} from './buttons'
 
@@ -40,6 +40,11 @@ export function SingleModel<Value>({
     standing.current = initValue
   }, [initValue])
 
+  function show() {
+    // A field that kept the cursor would not have been checked when the choice is worked into its form.
+    Keyboard.dismiss()
+    setOpen(true)
+  }
   function cancel() {
     setOpen(false)
     setChoice(standing.current)
@@ -61,7 +66,7 @@ export function SingleModel<Value>({
         disabled={!editable}
         hitSlop={10}
         style={styles.opener}
-        onPress={() => setOpen(true)}
+        onPress={show}
       >
         <Text
           numberOfLines={1}
