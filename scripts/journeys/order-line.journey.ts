@@ -28,6 +28,8 @@ export default {
     await type('数量', '3')
     await type('换算率', '0')
     await submit('换算率须为')
+    await type('换算率', '-12')
+    await button('提交').tap()
     await type('换算率', '12')
     await button('单位 箱').tap()
     await amountIs('180.00')
@@ -40,5 +42,6 @@ export default {
     await submit('已停止订货')
     await type('单价', '7.5')
     await submit('已提交，金额 22.50 元')
+    await submit('没有新的改动')
   },
 } satisfies Journey

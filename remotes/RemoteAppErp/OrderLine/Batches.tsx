@@ -1,6 +1,7 @@
 import {FormListItem, FormPanel, PageBody} from '@tamo/common'
+import {CheckMark} from '@tamo/common/components/CheckBox'
 import {useLoad} from '@tamo/core/requests'
-import {TamoIconfontNew, TamoText, TOKEN} from '@tamo/tamo'
+import {TamoText, TOKEN} from '@tamo/tamo'
 import {CheckPress} from '@tamo/theme/check-press'
 import {useWatch} from 'react-hook-form'
 import {StyleSheet, View} from 'react-native'
@@ -30,11 +31,7 @@ export function Batches({goodsId, onChoose}: {goodsId: number; onChoose(batch: B
                       {`库存 ${batch.quantity ?? '-'} ${batch.unit ?? ''} · 到期日 ${batch.expire_date ?? '-'}`}
                     </TamoText>
                   </View>
-                  <TamoIconfontNew
-                    name={checked ? 'xuanzhong' : 'weixuanzhong'}
-                    size={20}
-                    color={checked ? '#1A6AFF' : TOKEN.grey_25}
-                  />
+                  <CheckMark checked={checked} />
                 </FormListItem>
               </CheckPress>
             )

@@ -14,7 +14,7 @@ type Entered = keyof typeof complaints
 const complaints = {
   price: '单价须为大于 0 的数字',
   quantity: '数量须为不等于 0 的数字',
-  ratio: '换算率须为不等于 0 的数字',
+  ratio: '换算率须为大于 0 的数字',
   memo: '备注不能超过 200 个字',
 }
 
@@ -53,6 +53,7 @@ export function LineForm({goods, onChooseGoods}: {goods: Goods; onChooseGoods():
   // After a first submit a form would validate every keystroke, and "7." would become "0.0000".
   const form = useForm<Line>({defaultValues: firstLine(goods), mode: 'onBlur', reValidateMode: 'onBlur'})
   const unchecked = useRef<Entered>(undefined)
+  const saved = useRef('')
 
   /** On a phone a press leaves the cursor in its field. The other rules would undo an entry whose own has not run. */
   async function settle() {
@@ -63,6 +64,8 @@ export function LineForm({goods, onChooseGoods}: {goods: Goods; onChooseGoods():
 
   const {send, sending} = useSend(async () => {
     await settle()
+    // It has made the price negative, which the price's rule would wipe.
+    if (Number(form.getValues('ratio')) < 0) return TamoToast.show(complaints.ratio)
     // Not `handleSubmit`: it hands over the values from before the rules ran.
     await form.trigger()
     const line = form.getValues()
@@ -70,7 +73,10 @@ export function LineForm({goods, onChooseGoods}: {goods: Goods; onChooseGoods():
     const stops = (name: Entered) => form.getFieldState(name).invalid || (name === 'price' && !Number(line.price))
     const stopper = (Object.keys(complaints) as Entered[]).find(stops)
     if (stopper) return TamoToast.show(complaints[stopper])
+    // The service can answer between the taps of a double one.
+    if (saved.current === JSON.stringify(line)) return TamoToast.show('这一行已提交，没有新的改动')
     await saveLine(line)
+    saved.current = JSON.stringify(line)
     TamoToast.show(`已提交，金额 ${Number(line.money).toFixed(2)} 元`)
   })
 
