@@ -18,12 +18,16 @@ import {Sample, SamplePage} from './Sample'
 
 const defaultValues = {
   code: 'CG20260518001',
+  source: '',
   cost: '42.50',
   weight: '12.5',
   unit: '箱',
   contact: '',
   phone: '',
+  gate: '',
   memo: '',
+  plate: '',
+  days: '',
 }
 const units = ['箱', '提', '瓶'].map(unit => ({label: unit, value: unit}))
 const labels: Record<string, string> = {contact: '收货人', phone: '联系电话', memo: '备注'}
@@ -37,10 +41,20 @@ const goods = [
 ].map(record => ({...record, newStyle: true}))
 
 const delivery = [
-  {name: 'contact', label: labels.contact, require: true, rules: {required: true}},
-  {name: 'phone', label: labels.phone, require: true, rules: {required: true, pattern: /^1\d{10}$/}},
+  {name: 'contact', label: labels.contact, require: true, rules: {required: true}, newStyle: true},
+  {name: 'phone', label: labels.phone, require: true, rules: {required: true, pattern: /^1\d{10}$/}, newStyle: true},
   {name: 'gate', label: '送货车辆进入园区时的门岗与登记要求', mode: 'vertical', multiline: true},
-  {label: labels.memo, mode: 'vertical', comp: <Memo multiline newStyle accessibilityLabel={labels.memo} />},
+  {
+    label: labels.memo,
+    mode: 'vertical',
+    comp: (
+      <Memo
+        multiline
+        inputStyle={{minHeight: 24, paddingVertical: 0, paddingLeft: 3}}
+        accessibilityLabel={labels.memo}
+      />
+    ),
+  },
 ]
 
 const Line = ({text, children}: {text: string; children: ReactNode}) => (
