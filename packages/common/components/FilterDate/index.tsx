@@ -2,11 +2,11 @@ import {cs} from '@tamo/common/styles'
 import {dayWithin, getTimeValue} from '@tamo/core/dates'
 import {colors} from '@tamo/theme/constants'
 import {Fragment, type ReactNode, useRef, useState} from 'react'
-import {useController} from 'react-hook-form'
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native'
 import {BottomUp} from '../BottomUp'
 import {MomentWheels, type MomentWheelsHandle} from '../DateSheet/MomentWheels'
 import {FilterFrame, TagRow} from '../FilterSection'
+import {useBoundField} from '../PickerRow/useBoundField'
 import {Tag} from '../Tag'
 
 /** The label names the range, such as "本月". `comp` stands in the place of its tag. */
@@ -30,7 +30,7 @@ type End = keyof typeof ends
 
 /** A range of days: one of the presets, or two days from the wheels. */
 export function FilterDate({name, data, title = '时间范围', buttonSize, btnRadius}: FilterDateProps) {
-  const {field} = useController({name})
+  const {field} = useBoundField(name)
   const held: DateRangeFilterValue = field.value || {}
   const write = (value: DateRangeFilterValue) => field.onChange(value)
   const isCustom = held.key === 'startTime' || held.key === 'endTime'

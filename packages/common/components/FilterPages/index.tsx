@@ -1,9 +1,9 @@
 import {CommonActions, useNavigation} from '@react-navigation/native'
 import {recordsIn, textIn} from '@tamo/core/utilities'
 import {Fragment, type ReactNode} from 'react'
-import {useController} from 'react-hook-form'
 import {FilterFrame, TagRow} from '../FilterSection'
 import type {PageSelectorParams, SelectionRecord} from '../PageSelector/types'
+import {useBoundField} from '../PickerRow/useBoundField'
 import {Tag} from '../Tag'
 
 type FilterPagesProps<Row> = Omit<PageSelectorParams<Row>, 'selectedList'> & {
@@ -28,7 +28,7 @@ export function FilterPages<Row extends object = SelectionRecord>({
   showTag = false,
   ...params
 }: FilterPagesProps<Row>) {
-  const {field} = useController({name})
+  const {field} = useBoundField(name)
   const navigation = useNavigation()
   const picked = recordsIn<SelectionRecord>(field.value)
   const {labelKey = 'label'} = params.formater ?? {}

@@ -1,8 +1,9 @@
 import {recordsIn} from '@tamo/core/utilities'
 import {Fragment, type ReactNode} from 'react'
-import {type ControllerRenderProps, useController} from 'react-hook-form'
+import type {ControllerRenderProps} from 'react-hook-form'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 import {FilterFrame, TagRow} from '../FilterSection'
+import {useBoundField} from '../PickerRow/useBoundField'
 import {Tag} from '../Tag'
 
 /** `comp` stands in the place of its tag. */
@@ -45,7 +46,7 @@ export function FilterTags<Entry extends TagEntry>({
   rowStyle,
   ...heading
 }: FilterTagsProps<Entry>) {
-  const {field} = useController({name})
+  const {field} = useBoundField(name)
   if (!data?.length) return null
 
   const list = recordsIn<Entry>(field.value)

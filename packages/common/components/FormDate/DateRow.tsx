@@ -1,8 +1,8 @@
 import {IconArrowRightNew} from '@tamo/common/assets/icons'
 import {colors} from '@tamo/theme/constants'
-import type {UseControllerReturn} from 'react-hook-form'
 import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native'
 import {type BoundProps, PickerRow} from '../PickerRow'
+import type {useBoundField} from '../PickerRow/useBoundField'
 
 export type DateFieldProps = BoundProps & {
   placeholder?: string
@@ -14,7 +14,7 @@ export type DateFieldProps = BoundProps & {
   textStyle?: StyleProp<TextStyle>
 }
 
-type DateRowProps = DateFieldProps & {bound: UseControllerReturn; text: string; onOpen: () => void}
+type DateRowProps = DateFieldProps & {bound: ReturnType<typeof useBoundField>; text: string; onOpen: () => void}
 
 /** The row of a day, a month or a year. */
 export function DateRow({bound, text, onOpen, editable, placeholder, newStyle, style, textStyle}: DateRowProps) {

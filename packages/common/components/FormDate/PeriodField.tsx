@@ -1,7 +1,7 @@
 import {dateFormat} from '@tamo/core/dates'
 import {textIn} from '@tamo/core/utilities'
 import {type ComponentType, useState} from 'react'
-import {useController} from 'react-hook-form'
+import {useBoundField} from '../PickerRow/useBoundField'
 import type {PeriodSheetProps} from '../YearMonthPicker/PeriodSheet'
 import {type DateFieldProps, DateRow} from './DateRow'
 
@@ -9,7 +9,7 @@ type PeriodFieldProps = DateFieldProps & {Sheet: ComponentType<PeriodSheetProps<
 
 /** A month or a year of a form. While it is empty its sheet opens at the present. */
 export function PeriodField({name = '', rules, onSelect, Sheet, format, ...row}: PeriodFieldProps) {
-  const bound = useController({name, rules})
+  const bound = useBoundField(name, rules)
   const [show, setShow] = useState(false)
   const text = textIn(bound.field.value)
   return (

@@ -1,38 +1,49 @@
 import {dateFormat, MINUTE_FORMAT, type MomentLimits} from '@tamo/core/dates'
 import {textIn} from '@tamo/core/utilities'
 import {useState} from 'react'
-import {useController} from 'react-hook-form'
 import {DateSheet} from '../DateSheet'
+import {useBoundField} from '../PickerRow/useBoundField'
 import {type DateFieldProps, DateRow} from './DateRow'
 
 type FormDateProps = DateFieldProps & MomentLimits & {dateMode?: 'date' | 'datetime'}
 
 /** A day of a form, or a day and a time. The field follows the wheels while they turn. */
 export function FormDate({name = '', rules, dateMode, minimumDate, maximumDate, onSelect, ...row}: FormDateProps) {
-  const bound = useController({name, rules})
+  const bound = useBoundField(name, rules)
   const {value, onChange} = bound.field
-  const [opened, setOpened] = useState<{before: unknown}>()
+  const [open, setOpen] = useState(false)
+  const [turned, setTurned] = useState<{from: unknown; to: string}>()
+  // Only the wheels' own writing is undone: the form may get its record while the sheet is open.
+  const before = turned && turned.to === value ? turned.from : value
   const withTime = dateMode === 'datetime'
   const text = value ? dateFormat(value, withTime ? MINUTE_FORMAT : undefined) || textIn(value) : ''
 
+  function close() {
+    setOpen(false)
+    setTurned(undefined)
+  }
+
   return (
     <>
-      <DateRow {...row} bound={bound} text={text} onOpen={() => setOpened({before: value})} />
+      <DateRow {...row} bound={bound} text={text} onOpen={() => setOpen(true)} />
       <DateSheet
-        visible={Boolean(opened)}
+        visible={open}
         start={text}
         withTime={withTime}
         minimumDate={minimumDate}
         maximumDate={maximumDate}
-        onTurn={onChange}
+        onTurn={to => {
+          setTurned({from: before, to})
+          onChange(to)
+        }}
         onCancel={() => {
-          if (opened && opened.before !== value) onChange(opened.before)
-          setOpened(undefined)
+          if (before !== value) onChange(before)
+          close()
         }}
         onConfirm={date => {
           onSelect?.(date)
           onChange(date)
-          setOpened(undefined)
+          close()
         }}
       />
     </>

@@ -3,11 +3,11 @@ import {cs} from '@tamo/common/styles'
 import {textIn} from '@tamo/core/utilities'
 import {colors} from '@tamo/theme/constants'
 import {type ComponentProps, useState} from 'react'
-import {useController} from 'react-hook-form'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 import {BottomUp} from '../BottomUp'
 import {LockDataSearchList} from '../LockDataSearchList'
 import {type BoundProps, PickerRow} from '../PickerRow'
+import {useBoundField} from '../PickerRow/useBoundField'
 import {SearchList} from '../SearchList'
 import type {NamedRow} from '../SearchRow'
 import {SheetHeader} from '../SheetHeader'
@@ -74,7 +74,7 @@ export function FormModal<Row extends NamedRow, Data = unknown>({
   disabledStyle,
   ...list
 }: FormModalProps<Row, Data>) {
-  const {field, fieldState} = useController({name, rules})
+  const {field, fieldState} = useBoundField(name, rules)
   const [open, setOpen] = useState(false)
   const close = () => setOpen(false)
   const held = textIn(field.value)

@@ -1,9 +1,9 @@
 import {useMutiPageAction} from '@tamo/core/hooks'
 import {recordsIn, textIn} from '@tamo/core/utilities'
-import {useController} from 'react-hook-form'
 import {StyleSheet} from 'react-native'
 import type {PageSelectorParams, SelectionRecord} from '../PageSelector/types'
 import {type BoundProps, PickerRow} from '../PickerRow'
+import {useBoundField} from '../PickerRow/useBoundField'
 
 type FormPageProps<Row> = BoundProps &
   Omit<PageSelectorParams<Row>, 'selectedList' | 'look'> & {
@@ -33,7 +33,7 @@ export function FormPage<Row extends object = SelectionRecord>({
   allClear,
   ...params
 }: FormPageProps<Row>) {
-  const {field, fieldState} = useController({name, rules})
+  const {field, fieldState} = useBoundField(name, rules)
   const {navigate} = useMutiPageAction()
   const {title, targetRoute, formater} = params
   const {uniqKey = 'id', labelKey = 'label'} = formater ?? {}

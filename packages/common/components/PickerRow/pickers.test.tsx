@@ -68,6 +68,26 @@ test.each([
   screen.getByText(shown)
 })
 
+test('"取消" leaves a date that the form got while the sheet was open', () => {
+  const {held, form} = inForm(<FormDate name="it" />, '')
+  press('请选择')
+  turn(1, 1)
+  rest()
+  act(() => form.reset({it: '2020-01-01'}))
+  press('取消')
+  expect(held()).toBe('2020-01-01')
+})
+
+test.each([
+  ['a date', <FormDate key="" name="it" />, '2020-01-01'],
+  ['a filter', <FilterPages key="" name="it" />, [{label: '2020-01-01'}]],
+])('%s shows nothing once the form is emptied, whatever it was mounted with', (_, control, first) => {
+  const {form} = inForm(control, first)
+  screen.getByText('2020-01-01')
+  act(() => form.reset({}))
+  expect(screen.queryByText('2020-01-01')).toBeNull()
+})
+
 test('"确定" takes what the wheels show, within the limits, also while they turn; clearing tells nobody', () => {
   const onSelect = vi.fn()
   const limit = new Date(2024, 4, 20, 9, 15)
