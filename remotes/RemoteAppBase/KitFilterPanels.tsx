@@ -88,7 +88,7 @@ export default function KitFilterPanels() {
         </View>
         <Sample name="页面收到的条件" stacked>
           {Object.entries(received).map(([name, text]) => (
-            <XText key={name} size12 font777>
+            <XText key={name} size12 font777 numberOfLines={3}>
               {name}：{text || '不限'}
             </XText>
           ))}

@@ -1,7 +1,7 @@
 import {CommonActions, useNavigation} from '@react-navigation/native'
 import {recordsIn, textIn} from '@tamo/core/utilities'
 import {Fragment, type ReactNode} from 'react'
-import {FilterFrame, TagRow} from '../FilterSection'
+import {FilterFrame, MOST_TAGS, PickCount, TagRow} from '../FilterSection'
 import type {PageSelectorParams, SelectionRecord} from '../PageSelector/types'
 import {useBoundField} from '../PickerRow/useBoundField'
 import {Tag} from '../Tag'
@@ -55,7 +55,7 @@ export function FilterPages<Row extends object = SelectionRecord>({
   return (
     <FilterFrame title={params.title}>
       <TagRow>
-        {picked.map((record, place) => (
+        {picked.slice(0, MOST_TAGS).map((record, place) => (
           <Fragment key={place}>
             {(record.comp as ReactNode) || (
               <Tag active buttonSize={buttonSize} onPress={clear}>
@@ -64,6 +64,7 @@ export function FilterPages<Row extends object = SelectionRecord>({
             )}
           </Fragment>
         ))}
+        <PickCount count={picked.length} />
         {disabled ? null : (
           <Tag active buttonSize={buttonSize} onPress={open}>
             选择

@@ -48,6 +48,13 @@ export const TagRow = ({style, children}: {style?: StyleProp<ViewStyle>; childre
   <View style={[styles.row, style]}>{children}</View>
 )
 
+/** "全选" can pick thousands: a tag for each would stall the panel, and bury what follows them. */
+export const MOST_TAGS = 50
+
+/** Stands after the last tag where there are more picks than tags. */
+export const PickCount = ({count}: {count: number}) =>
+  count > MOST_TAGS ? <Text style={styles.count}>{`等 ${count} 项`}</Text> : null
+
 type FilterTagProps = {label: string; active?: boolean; onPress: () => void}
 
 export function FilterTag({label, active, onPress}: FilterTagProps) {
@@ -67,5 +74,6 @@ const styles = StyleSheet.create({
   grid: {marginTop: 5},
   row: {flexDirection: 'row', flexWrap: 'wrap', columnGap: 5},
   tag: {marginTop: 0},
+  count: {alignSelf: 'flex-end', padding: 8, color: colors.textGrey, fontSize: fonts.size13},
   title: {color: colors.font333, fontSize: fonts.size14, fontWeight: '600'},
 })

@@ -240,6 +240,15 @@ test('one store from the store selector becomes a tag, whose press takes it out'
   expect([held(), onSelect.mock.calls]).toEqual([[], [[list]]])
 })
 
+test('thousands of picks are counted, not drawn, and all go back to the selector', () => {
+  const stores = Array.from({length: 3000}, (_, id) => ({id, label: `店${id}`}))
+  const {opened} = inForm(<FilterPages name="it" multiple />, stores)
+  screen.getByText('等 3000 项')
+  expect(screen.queryByText('店50')).toBeNull()
+  press('选择')
+  expect(opened().params.selectedList).toHaveLength(3000)
+})
+
 test.each([
   [FilterDropDown, {}, ['reset', 'close', 'confirm', 'close']],
   [FilterDropDown, {isReset: true}, ['reset', 'confirm', 'close']],

@@ -2,7 +2,7 @@ import {type ListNames, listIn, setListIn, toggled} from '@tamo/core/choices'
 import {rootNavigation} from '@tamo/core/navigation'
 import type {HasAuthSpec} from '@tamo/core/permissions'
 import {Auth} from '../Auth'
-import {FilterSection, FilterTag} from '../FilterSection'
+import {FilterSection, FilterTag, MOST_TAGS, PickCount} from '../FilterSection'
 
 type Chosen = {id: number | string; label?: string; name?: string}
 
@@ -54,7 +54,7 @@ export function TamoFilterStore({
     <Auth auth={isHasAuth}>
       <FilterSection title={title}>
         <FilterTag label="选择" onPress={open} />
-        {chosen.map(entry => (
+        {chosen.slice(0, MOST_TAGS).map(entry => (
           <FilterTag
             key={entry.id}
             active
@@ -62,6 +62,7 @@ export function TamoFilterStore({
             onPress={() => setListIn(model, params, toggled(chosen, entry))}
           />
         ))}
+        <PickCount count={chosen.length} />
       </FilterSection>
     </Auth>
   )
