@@ -14,8 +14,12 @@ export default {
 
     await turn(page, 'openRoute', 'RemoteAppBase.KitFormPickers')
     await button('退货原因：请选择').tap()
-    await page.getByText('破损').tap()
-    await button('退货原因：破损').waitFor()
+    // The second tap of a double one would open the field beneath.
+    await page.getByText('临期').hover()
+    const row = await page.getByText('临期').boundingBox()
+    await page.mouse.dblclick(200, (row?.y ?? 0) + 10)
+    await button('退货原因：临期').waitFor()
+    assert.equal(await page.getByText('取消').count(), 0)
 
     await button('抄送同事：请选择').click()
     await page.getByText('· 店长').first().waitFor()

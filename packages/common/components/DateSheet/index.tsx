@@ -1,4 +1,5 @@
 import {cs} from '@tamo/common/styles'
+import {swallowSecondTap} from '@tamo/theme/floating'
 import {useRef} from 'react'
 import {BottomUp} from '../BottomUp'
 import {SheetHeader} from '../SheetHeader'
@@ -22,7 +23,10 @@ export function DateSheet({visible, title, onCancel, onConfirm, ...props}: DateS
         title={title}
         confirmStyle={cs.bold}
         onCancel={onCancel}
-        onConfirm={() => wheels.current && onConfirm(wheels.current.shown())}
+        onConfirm={() => {
+          swallowSecondTap()
+          if (wheels.current) onConfirm(wheels.current.shown())
+        }}
       />
       {visible ? <MomentWheels ref={wheels} {...props} /> : null}
     </BottomUp>

@@ -1,5 +1,6 @@
 import {dateFormat} from '@tamo/core/dates'
 import {textIn} from '@tamo/core/utilities'
+import {swallowSecondTap} from '@tamo/theme/floating'
 import {type ComponentType, useState} from 'react'
 import {useBoundField} from '../PickerRow/useBoundField'
 import type {PeriodSheetProps} from '../YearMonthPicker/PeriodSheet'
@@ -20,6 +21,7 @@ export function PeriodField({name = '', rules, onSelect, Sheet, format, ...row}:
         setShow={setShow}
         dateStr={text || dateFormat(undefined, format)}
         handleOk={period => {
+          swallowSecondTap()
           bound.field.onChange(period)
           onSelect?.(period)
         }}
