@@ -13,7 +13,7 @@ export function firstChoice(selectedList: Organization[], loaded: boolean): Choi
 
 export function optionsOf(list: Organization[], linked: boolean, only: Choice['only'], barred?: TreeValue | null) {
   const isLocked = ({id, level}: Organization) =>
-    String(id) === String(barred) || (only !== undefined && level !== only.level)
+    String(id) === String(barred) || (only !== undefined && (level ?? 0) !== (only.level ?? 0))
   const records = list.map(record => ({
     ...record,
     label: record.name,
