@@ -54,8 +54,10 @@ function open(params: PageSelectorParams, data: unknown = {content: records, tot
     </SafeAreaInsetsContext>,
   )
   act(() => navigation.navigate('Form'))
-  act(() => navigation.navigate('pageSelector', {url: '/list', ...params, onSelect}))
-  return {post, told, routes, lastBody: () => post.mock.lastCall?.[1]}
+  const ask = (own: PageSelectorParams) =>
+    act(() => navigation.navigate('pageSelector', {url: '/list', ...own, onSelect}))
+  ask(params)
+  return {post, told, routes, ask, lastBody: () => post.mock.lastCall?.[1]}
 }
 
 async function tap(...texts: string[]) {
@@ -102,6 +104,13 @@ test('"全选" keeps the order of the ticks and takes hidden rows; the way back 
   expect(told).toEqual([[[three, one, two], 'pageSelector']])
   expect(routes()).toMatchObject([{name: 'Order', params: {id: 7}}])
   expect(post).not.toHaveBeenCalled()
+})
+
+test('a second field that opens the screen over the first gets its own picks', async () => {
+  const {told, ask} = open({...few, title: '同事', selectedList: [one]})
+  ask({...few, title: '客户', selectedList: [two]})
+  await tap('确定')
+  expect(told).toEqual([[[two], 'pageSelector']])
 })
 
 const phone = '13700000001'

@@ -19,5 +19,6 @@ export function Screen() {
 
   if (!params?.mode) return null
   const Selector = selectorFor(params)
-  return <Selector params={params} />
+  // A second field, tapped before this screen covers it, only changes the parameters: it must not get the first's picks.
+  return <Selector key={`${params.title} ${params.url}`} params={params} />
 }
