@@ -52,7 +52,7 @@ const filters = {
       <SliderGroup name="margin" title="毛利率" />
       <StoreGroup name="stores" title="门店" checkMultipleText="多家门店" listParams={{isMultiple: true}} />
       <GenericChoice name="suppliers" title="供应商" filterOptionsRoute="RemoteAppBase.KitFilterOptions" />
-      <SelectorGroup name="buyer" title="采购员" checkMultipleText="已选采购员" listParams={buyers} />
+      <SelectorGroup name="buyer" title="采购员" checkMultipleText="已选" listParams={buyers} />
       <CardGroup name="state" title="单据状态" options={states} cancelable />
       <CardGroup name="delivery" title="配送方式" options={options('统配', '直送', '自提')} multiple />
     </>

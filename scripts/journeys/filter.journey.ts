@@ -103,7 +103,7 @@ async function selectionScreens(page: Page) {
   await open('采购员', '选择采购员')
   await page.getByRole('checkbox').nth(1).tap()
   await press(page, '确定')
-  await button(page, '已选采购员 1').waitFor()
+  await button(page, '已选 1').waitFor()
   await confirm(page, 'buyer：[30002]', 'stores：[2002]', 'suppliers：[0,2]', 'delivery：["自提"]')
 }
 
