@@ -6,8 +6,8 @@ import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-nati
 import {BottomUp} from '../BottomUp'
 import {MomentWheels, type MomentWheelsHandle} from '../DateSheet/MomentWheels'
 import {FilterFrame, TagRow} from '../FilterSection'
-import {useBoundField} from '../PickerRow/useBoundField'
 import {Tag} from '../Tag'
+import {useBoundField} from '../useBoundField'
 
 /** The label names the range, such as "本月". `comp` stands in the place of its tag. */
 type Preset = {label?: string; key?: string | number; active?: boolean; comp?: ReactNode}

@@ -3,8 +3,8 @@ import {recordsIn, textIn} from '@tamo/core/utilities'
 import {Fragment, type ReactNode} from 'react'
 import {FilterFrame, MOST_TAGS, PickCount, TagRow} from '../FilterSection'
 import type {PageSelectorParams, SelectionRecord} from '../PageSelector/types'
-import {useBoundField} from '../PickerRow/useBoundField'
 import {Tag} from '../Tag'
+import {useBoundField} from '../useBoundField'
 
 type FilterPagesProps<Row> = Omit<PageSelectorParams<Row>, 'selectedList'> & {
   /** The field of the form around it, which holds the picked records. */

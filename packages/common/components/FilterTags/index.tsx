@@ -3,8 +3,8 @@ import {Fragment, type ReactNode} from 'react'
 import type {ControllerRenderProps} from 'react-hook-form'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 import {FilterFrame, TagRow} from '../FilterSection'
-import {useBoundField} from '../PickerRow/useBoundField'
 import {Tag} from '../Tag'
+import {useBoundField} from '../useBoundField'
 
 /** `comp` stands in the place of its tag. */
 type TagEntry = {key?: string | number | boolean; label?: string; comp?: ReactNode}

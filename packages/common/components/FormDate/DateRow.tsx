@@ -2,7 +2,7 @@ import {IconArrowRightNew} from '@tamo/common/assets/icons'
 import {colors} from '@tamo/theme/constants'
 import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native'
 import {type BoundProps, PickerRow} from '../PickerRow'
-import type {useBoundField} from '../PickerRow/useBoundField'
+import type {useBoundField} from '../useBoundField'
 
 export type DateFieldProps = BoundProps & {
   placeholder?: string

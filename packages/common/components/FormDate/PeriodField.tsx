@@ -2,7 +2,7 @@ import {dateFormat} from '@tamo/core/dates'
 import {textIn} from '@tamo/core/utilities'
 import {swallowSecondTap} from '@tamo/theme/floating'
 import {type ComponentType, useState} from 'react'
-import {useBoundField} from '../PickerRow/useBoundField'
+import {useBoundField} from '../useBoundField'
 import type {PeriodSheetProps} from '../YearMonthPicker/PeriodSheet'
 import {type DateFieldProps, DateRow} from './DateRow'
 

@@ -2,7 +2,7 @@ import {dateFormat, MINUTE_FORMAT, type MomentLimits} from '@tamo/core/dates'
 import {textIn} from '@tamo/core/utilities'
 import {useState} from 'react'
 import {DateSheet} from '../DateSheet'
-import {useBoundField} from '../PickerRow/useBoundField'
+import {useBoundField} from '../useBoundField'
 import {type DateFieldProps, DateRow} from './DateRow'
 
 type FormDateProps = DateFieldProps & MomentLimits & {dateMode?: 'date' | 'datetime'}

@@ -79,3 +79,9 @@ test('only a confirmed option is written, and cancelling goes back to the last o
   }
   expect(screen.getByRole('button').textContent).toBe('瓶')
 })
+
+test('a row is empty after a reset to nothing', () => {
+  const form = inForm(<FormItems data={[{name: 'memo', label: '备注'}]} />, {defaultValues: {memo: '加急'}})
+  act(() => form.reset({}))
+  expect(input('备注').value).toBe('')
+})

@@ -8,10 +8,10 @@ import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 import {BottomUp} from '../BottomUp'
 import {LockDataSearchList} from '../LockDataSearchList'
 import {type BoundProps, PickerRow} from '../PickerRow'
-import {useBoundField} from '../PickerRow/useBoundField'
 import {SearchList} from '../SearchList'
 import type {NamedRow} from '../SearchRow'
 import {SheetHeader} from '../SheetHeader'
+import {useBoundField} from '../useBoundField'
 
 type ListProps<Row extends NamedRow, Data> = Pick<
   ComponentProps<typeof SearchList<Row, Data>>,

@@ -3,7 +3,7 @@ import {recordsIn, textIn} from '@tamo/core/utilities'
 import {StyleSheet} from 'react-native'
 import type {PageSelectorParams, SelectionRecord} from '../PageSelector/types'
 import {type BoundProps, PickerRow} from '../PickerRow'
-import {useBoundField} from '../PickerRow/useBoundField'
+import {useBoundField} from '../useBoundField'
 
 type FormPageProps<Row> = BoundProps &
   Omit<PageSelectorParams<Row>, 'selectedList' | 'look'> & {

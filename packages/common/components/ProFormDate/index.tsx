@@ -2,10 +2,11 @@ import {IconFont} from '@tamo/common/assets/icons'
 import {cs} from '@tamo/common/styles'
 import {colors} from '@tamo/theme/constants'
 import {useState} from 'react'
-import {type Control, type FieldValues, type Path, type RegisterOptions, useController} from 'react-hook-form'
+import type {Control, FieldValues, Path, RegisterOptions} from 'react-hook-form'
 import {Pressable, type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native'
 import {DateSheet} from '../DateSheet'
 import {ProText} from '../ProText'
+import {useBoundField} from '../useBoundField'
 
 type ProFormDateProps<Fields extends FieldValues> = {
   name: Path<Fields>
@@ -28,7 +29,7 @@ export function ProFormDate<Fields extends FieldValues>({
   disabled = false,
   style,
 }: ProFormDateProps<Fields>) {
-  const {field, fieldState} = useController({name, control, rules})
+  const {field, fieldState} = useBoundField(name, rules, control)
   const [open, setOpen] = useState(false)
 
   const close = () => {

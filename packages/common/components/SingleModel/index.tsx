@@ -1,7 +1,7 @@
 import {images} from '@tamo/common/assets'
 import {CheckPress} from '@tamo/theme/check-press'
 import {colors, fonts} from '@tamo/theme/constants'
-import {Backdrop, ModalWindow} from '@tamo/theme/floating'
+import {Backdrop, ModalWindow, swallowSecondTap} from '@tamo/theme/floating'
 import {useEffect, useRef, useState} from 'react'
 import {type ColorValue, Image, Keyboard, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native'
 import {CheckMark} from '../CheckBox'
@@ -45,12 +45,16 @@ export function SingleModel<Value>({
     Keyboard.dismiss()
     setOpen(true)
   }
-  function cancel() {
+  function close() {
     setOpen(false)
+    swallowSecondTap()
+  }
+  function cancel() {
+    close()
     setChoice(standing.current)
   }
   function confirm() {
-    setOpen(false)
+    close()
     if (choice === undefined) return
     standing.current = choice
     handelOk?.(name, choice)

@@ -1,8 +1,9 @@
 import {colors} from '@tamo/theme/constants'
 import {useImperativeHandle, useRef} from 'react'
-import {type UseControllerProps, useController} from 'react-hook-form'
+import type {UseControllerProps} from 'react-hook-form'
 import {type ColorValue, StyleSheet, type TextInput, type TextInputProps} from 'react-native'
 import {Input, type InputProps} from '../Input'
+import {useBoundField} from '../useBoundField'
 import {useScrollEnabled} from './useScrollEnabled'
 
 export type TextFieldProps = Omit<InputProps, 'onChange'> & {
@@ -36,7 +37,7 @@ export function TextField({
   ref,
   ...rest
 }: TextFieldProps) {
-  const {field, fieldState} = useController({name, rules})
+  const {field, fieldState} = useBoundField(name, rules)
   const props = {...rest, ...fieldProps}
   const scrollEnabled = useScrollEnabled(props)
   const input = useRef<TextInput | null>(null)

@@ -1,10 +1,10 @@
 import {cs} from '@tamo/common/styles'
 import {Fragment, type ReactNode} from 'react'
-import {useController} from 'react-hook-form'
 import {View} from 'react-native'
 import {ProText} from '../ProText'
 import {Row} from '../Row'
 import {Tag} from '../Tag'
+import {useBoundField} from '../useBoundField'
 
 /** With `comp` it is drawn as that. */
 export type DateTypeTag = {label?: string; key?: string | number; comp?: ReactNode}
@@ -19,7 +19,7 @@ type FilterTagsProps = {
 
 /** The date types of the sheet; the filters have another row of this name. */
 export function FilterTags({name, title, data, returnParameter}: FilterTagsProps) {
-  const {field} = useController({name})
+  const {field} = useBoundField(name)
   if (!data?.length) return null
   const choose = (tag: DateTypeTag) => {
     field.onChange({key: tag.key})
