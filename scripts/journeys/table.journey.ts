@@ -9,12 +9,13 @@ const button = (page: Page, name: string) => page.getByRole('button', {name, exa
 
 /** Completes with the number of the row in the middle, once it is past `row` and its two halves lie level. */
 async function levelAfter(page: Page, row: number) {
-  const found = await page.waitForFunction(`{
-    const [left, right] = [2, 102].map(x => document.elementFromPoint(x, 420).parentElement)
+  // One of the two heights may lie on the line between two rows.
+  const found = await page.waitForFunction(`[420, 430].map(y => {
+    const [left, right] = [2, 102].map(x => document.elementFromPoint(x, y).parentElement)
     const number = Number(/test(\\d+)/.exec(left.textContent)?.[1])
     const level = left.offsetHeight === 44 && Math.abs(left.getBoundingClientRect().y - right.getBoundingClientRect().y) < 1
-    level && number > ${row} && right.textContent.match(/火星人(\\d+)/)?.[1] == number && number
-  }`)
+    return level && number > ${row} && right.textContent.match(/火星人(\\d+)/)?.[1] == number && number
+  }).find(Boolean)`)
   return Number(await found.jsonValue())
 }
 
