@@ -4,6 +4,7 @@ import {createActivity} from './activity'
 import {createAnnouncements} from './announcements'
 import {createApprovals} from './approvals'
 import {board} from './board'
+import {createCategoryTree} from './categoryTree'
 import {createChat} from './chat'
 import {createChatFiles} from './chatFiles'
 import {createControl} from './control'
@@ -73,6 +74,7 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     createNoticeSwitches(identity),
     createChat(identity),
     createChatFiles(identity, storage),
+    createCategoryTree(identity),
     createOrganizations(identity),
     createGoods(identity),
     createQueryTemplates(identity),

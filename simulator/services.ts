@@ -33,6 +33,9 @@ const troubles: Record<string, [call: string, details?: object]> = {
   部门查不到: ['fail', {path: 'department.find', code: 500, msg: '部门资料正在维护'}],
   部门迟到: ['fail', {path: 'department.find', delay: 5000}],
   部门缺少字段: ['fail', {path: 'department.find', text: '{"code":0,"data":[{"id":1,"name":"总部"},{"id":2},{}]}'}],
+  分类树被拒绝: ['fail', {path: 'category.all.tree', code: 500, msg: '分类资料正在维护'}],
+  分类树迟到: ['fail', {path: 'category.all.tree', delay: 5000}],
+  分类树缺少字段: ['fail', {path: 'all.tree', text: '{"code":0,"data":[{"id":1,"children":[null,{},{"id":2}]},null]}'}],
   同事名单被拒绝: ['fail', {path: 'erp.user.page', code: 500, msg: '同事名单正在维护'}],
   同事名单迟到: ['fail', {path: 'erp.user.page', delay: 5000}],
   同事名单缺少字段: [

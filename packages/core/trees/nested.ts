@@ -1,0 +1,56 @@
+import {recordsIn} from '../utilities/fromOutside'
+import type {TreeValue} from './branches'
+
+/** The names of the fields in which a tree's records hold their value and their children. */
+export type TreeFields = {value: string; children: string}
+
+export const fieldOf = (node: object, field: string) => (node as Record<string, unknown>)[field]
+
+export const nodeValue = (node: object, fields: TreeFields) => fieldOf(node, fields.value) as TreeValue
+
+/** What has no value can't be opened or ticked, and is left out. */
+export const nodesIn = <Node extends object>(list: readonly Node[] | null | undefined, fields: TreeFields) =>
+  recordsIn(list as Node[]).filter(node => (nodeValue(node, fields) ?? null) !== null)
+
+export const childrenOf = <Node extends object>(node: Node, fields: TreeFields) =>
+  nodesIn(fieldOf(node, fields.children) as Node[], fields)
+
+/** Every node, each one before its children. */
+export function allNodes<Node extends object>(roots: readonly Node[], fields: TreeFields) {
+  const all: Node[] = []
+  function add(node: Node) {
+    all.push(node)
+    childrenOf(node, fields).forEach(add)
+  }
+  nodesIn(roots, fields).forEach(add)
+  return all
+}
+
+/** The values of all that lies in a node. */
+export const valuesIn = (node: object, fields: TreeFields) =>
+  allNodes(childrenOf(node, fields), fields).map(inner => nodeValue(inner, fields))
+
+/** From the top level down to the first node with that very value; empty when there is none. */
+export function pathTo<Node extends object>(roots: readonly Node[], value: TreeValue, fields: TreeFields): Node[] {
+  for (const node of nodesIn(roots, fields)) {
+    if (nodeValue(node, fields) === value) return [node]
+    const rest = pathTo(childrenOf(node, fields), value, fields)
+    if (rest.length) return [node, ...rest]
+  }
+  return []
+}
+
+/** What `hit` makes of the nodes that are sought, inside copies of the nodes that lead to them. */
+export function narrowed<Node extends object>(
+  roots: readonly Node[],
+  hit: (node: Node) => Node | undefined,
+  fields: TreeFields,
+  leading?: object,
+): Node[] {
+  return nodesIn(roots, fields).flatMap(node => {
+    const found = hit(node)
+    if (found) return [found]
+    const children = narrowed(childrenOf(node, fields), hit, fields, leading)
+    return children.length ? [{...node, ...leading, [fields.children]: children}] : []
+  })
+}
