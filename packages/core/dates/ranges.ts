@@ -32,6 +32,7 @@ const SPANS: Record<string, Span | undefined> = {
   明日: day(1),
   最近三天: since(2),
   近三天: since(2),
+  近3天: since(2),
   近一周: since(6),
   近七天: since(6),
   近15天: since(14),
