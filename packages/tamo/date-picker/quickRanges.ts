@@ -1,0 +1,51 @@
+import {type DateRangeValue, dateFormat, getTimeValue} from '@tamo/core/dates'
+import {DAY_FORMAT, readDate} from './calendar'
+
+export const DefaultDateRangeOptionsValue = {
+  TODAY: 'TODAY',
+  YESTERDAY: 'YESTERDAY',
+  LAST3: 'LAST3',
+  WEEK: 'WEEK',
+  LAST_WEEK: 'LAST_WEEK',
+  MONTH: 'MONTH',
+  LAST_MONTH: 'LAST_MONTH',
+  /** Set by hand. */
+  CUSTOM: 'CUSTOM',
+} as const
+export type DefaultDateRangeOptionsValue = keyof typeof DefaultDateRangeOptionsValue
+
+/** The labels are also the words that `getTimeValue` knows. */
+export const quickRanges: {label: string; value: DefaultDateRangeOptionsValue}[] = [
+  {label: '今日', value: 'TODAY'},
+  {label: '昨日', value: 'YESTERDAY'},
+  {label: '近3天', value: 'LAST3'},
+  {label: '本周', value: 'WEEK'},
+  {label: '上周', value: 'LAST_WEEK'},
+  {label: '本月', value: 'MONTH'},
+  {label: '上月', value: 'LAST_MONTH'},
+]
+
+type Pair = readonly (string | null | undefined)[] | null
+
+/** Nothing for a value that is no quick range. */
+export function coverDateRangeValue(member: unknown, {format = DAY_FORMAT} = {}): DateRangeValue | undefined {
+  const range = quickRanges.find(({value}) => value === member)
+  if (!range) return undefined
+  const [start, end] = getTimeValue(range.label)
+  return [dateFormat(start, format), dateFormat(end, format)]
+}
+
+/** Nothing without a pair, so that an empty filter marks no chip. `storedFormat` is needed only where the year isn't first. */
+export function coverDateRangeValueType(pair?: Pair, storedFormat?: string): DefaultDateRangeOptionsValue | undefined {
+  if (!pair?.some(Boolean)) return undefined
+  const days = pair.map(text => readDate(text, storedFormat)?.format(DAY_FORMAT))
+  const same = quickRanges.find(({value}) => coverDateRangeValue(value)?.every((day, end) => day === days[end]))
+  return same?.value ?? DefaultDateRangeOptionsValue.CUSTOM
+}
+
+type Wording = {format?: string; sperator?: string; storedFormat?: string}
+
+export const coverDateRangeValueToString = (
+  pair?: Pair,
+  {format = DAY_FORMAT, sperator = '~', storedFormat}: Wording = {},
+) => (pair ?? []).map(text => readDate(text, storedFormat)?.format(format) ?? text).join(sperator)
