@@ -1,4 +1,6 @@
 // The kit that remote applications import; inside the house each control is imported by its folder.
+
+export {EmptyBox} from '@tamo/tamo/empty-box'
 export {Text} from 'react-native'
 export {ActionSheetSelect} from './components/ActionSheetSelect'
 export {AddButton} from './components/AddButton'
@@ -13,7 +15,6 @@ export {CheckBox} from './components/CheckBox'
 export {confirm} from './components/confirm'
 export {DateSelect} from './components/DateSelect'
 export {DragApplication} from './components/DragApplication'
-export {EmptyBox} from './components/EmptyBox'
 export {ExpandableText} from './components/ExpandableText'
 export {Files} from './components/Files'
 export {FilterButtonGroup} from './components/FilterButtonGroup'

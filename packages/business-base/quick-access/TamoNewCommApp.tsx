@@ -1,7 +1,7 @@
-import {StateLine} from '@tamo/common/components/PageBody/StateLine'
 import {useOpenRoute} from '@tamo/core/navigation'
 import {useWorkbenchStore, useWorkbenchSystemStore} from '@tamo/core/stores'
 import {TamoIconfontNew} from '@tamo/tamo/iconfont'
+import {StateLine} from '@tamo/tamo/page-body/StateLine'
 import {TamoText} from '@tamo/tamo/text'
 import {DraggableGrid} from '@tamo/theme/draggable-grid'
 import {normalize, TOKEN} from '@tamo/theme/foundation'

@@ -1,5 +1,5 @@
-import {EmptyBox} from '@tamo/common/components/EmptyBox'
 import {PageWrapper} from '@tamo/common/components/PageWrapper'
+import {EmptyBox} from '@tamo/tamo/empty-box'
 
 /** In the place of a screen that is still to come. */
 export const NotHereYet = () => (

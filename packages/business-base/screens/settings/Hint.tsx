@@ -1,4 +1,4 @@
-import {EmptyBox} from '@tamo/common/components/EmptyBox'
+import {EmptyBox} from '@tamo/tamo/empty-box'
 import {TOKEN} from '@tamo/theme/foundation'
 import type {ComponentProps} from 'react'
 import {StyleSheet} from 'react-native'

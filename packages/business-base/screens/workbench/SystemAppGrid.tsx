@@ -1,7 +1,7 @@
-import {EmptyBox} from '@tamo/common/components/EmptyBox'
 import {applicationFields, tabBarFields} from '@tamo/common/config/remoteRoute'
 import {authModel} from '@tamo/core/session'
 import {useWorkbenchStore} from '@tamo/core/stores'
+import {EmptyBox} from '@tamo/tamo/empty-box'
 import {colors} from '@tamo/theme/foundation'
 import {useLayoutEffect} from 'react'
 import {StyleSheet} from 'react-native'

@@ -1,8 +1,8 @@
+import {EmptyPicture} from '@tamo/tamo/empty-box/EmptyPicture'
 import {colors} from '@tamo/theme/constants'
 import {LoadingAnimation} from '@tamo/theme/loading-animation'
 import type {ReactNode} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
-import {EmptyPicture} from '../EmptyBox/EmptyPicture'
 import {ProText} from '../ProText'
 
 function Notice({children}: {children: ReactNode}) {

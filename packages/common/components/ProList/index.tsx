@@ -8,11 +8,11 @@ import {
   type Source,
   usePages,
 } from '@tamo/core/requests'
+import {EmptyBox} from '@tamo/tamo/empty-box'
+import {PagedRows, type PagedRowsProps} from '@tamo/tamo/paged-rows'
 import {type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {EmptyBox} from '../EmptyBox'
 import {Loading} from '../Loading'
-import {PagedRows, type PagedRowsProps} from '../PagedRows'
 import {TextWithLines} from '../TextWithLines'
 import {type Named, named} from './named'
 import {Skeleton} from './Skeleton'

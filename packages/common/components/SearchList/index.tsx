@@ -8,10 +8,10 @@ import {
   type RequestOptions,
   usePages,
 } from '@tamo/core/requests'
+import {PagedRows} from '@tamo/tamo/paged-rows'
 import {colors} from '@tamo/theme/constants'
 import {type ReactNode, type Ref, useImperativeHandle, useMemo, useState} from 'react'
 import {StyleSheet} from 'react-native'
-import {PagedRows} from '../PagedRows'
 import {Search} from '../Search'
 import {type NamedRow, nameOf, SearchRow, type SearchRowOptions} from '../SearchRow'
 import {searchRecord, sharesCharacter} from './searching'

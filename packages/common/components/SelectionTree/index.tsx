@@ -9,13 +9,13 @@ import {
   type TreeValue,
   ticksAfter,
 } from '@tamo/core/trees'
+import {EmptyBox} from '@tamo/tamo/empty-box'
 import {TamoSearch} from '@tamo/tamo/search'
 import {colors} from '@tamo/theme/constants'
 import {TOKEN} from '@tamo/theme/foundation'
 import {RecyclingList, type RecyclingListHandle} from '@tamo/theme/recycling-list'
 import {useCallback, useMemo, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {EmptyBox} from '../EmptyBox'
 import {TreeRow} from './TreeRow'
 
 type SelectionTreeProps<Node> = {

@@ -1,6 +1,6 @@
-import {EmptyBox} from '@tamo/common/components/EmptyBox'
 import {ListEnd} from '@tamo/common/components/ListEnd'
 import {ListHeader, type ListHeaderItem} from '@tamo/common/components/ListHeader'
+import {EmptyBox} from '@tamo/tamo/empty-box'
 import {RecyclingList} from '@tamo/theme/recycling-list'
 import {type ComponentType, memo, type ReactElement, useRef} from 'react'
 

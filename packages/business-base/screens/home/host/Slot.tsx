@@ -1,5 +1,5 @@
-import {StateLine} from '@tamo/common/components/PageBody/StateLine'
 import type {HomeModuleEntry} from '@tamo/core/stores'
+import {StateLine} from '@tamo/tamo/page-body/StateLine'
 import {TOKEN} from '@tamo/theme/foundation'
 import {PureComponent} from 'react'
 import {StyleSheet, View} from 'react-native'

@@ -1,4 +1,4 @@
-import {PageDrawing} from '@tamo/common/components/PageDrawing'
+import {PageDrawing} from '@tamo/tamo/empty-box/PageDrawing'
 import {Path} from 'react-native-svg'
 
 /** A phone whose Bluetooth can't be used. */

@@ -1,6 +1,6 @@
-import {StateLine} from '@tamo/common/components/PageBody/StateLine'
 import {useLoad} from '@tamo/core/requests'
 import {on} from '@tamo/phone/events'
+import {StateLine} from '@tamo/tamo/page-body/StateLine'
 import {TamoText} from '@tamo/tamo/text'
 import {colors, normalize} from '@tamo/theme/constants'
 import {TOKEN} from '@tamo/theme/foundation'

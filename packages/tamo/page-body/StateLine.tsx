@@ -1,7 +1,7 @@
-import {TamoButton} from '@tamo/tamo/button'
 import {colors} from '@tamo/theme/constants'
 import {TOKEN} from '@tamo/theme/foundation'
 import {StyleSheet, Text, View} from 'react-native'
+import {TamoButton} from '../button'
 
 type StateLineProps = {text: string; failed?: boolean; onRetry?: () => unknown}
 

@@ -1,7 +1,7 @@
 import type {Pages} from '@tamo/core/requests'
 import {RecyclingList, type RecyclingListHandle, type RecyclingListProps} from '@tamo/theme/recycling-list'
-import {type ReactElement, useEffect, useLayoutEffect, useRef} from 'react'
-import {PageBody} from '../PageBody'
+import {type ReactElement, type RefObject, useEffect, useLayoutEffect, useRef} from 'react'
+import {PageBody} from '../page-body'
 
 export type PagedRowsProps<Row> = Omit<RecyclingListProps<Row>, 'data' | 'ref'> & {
   pages: Pages<Row>
@@ -9,6 +9,7 @@ export type PagedRowsProps<Row> = Omit<RecyclingListProps<Row>, 'data' | 'ref'> 
   data?: RecyclingListProps<Row>['data']
   /** Stands in the place of rows that have yet to come. */
   waiting?: ReactElement | null
+  listRef?: RefObject<RecyclingListHandle<Row> | null>
 }
 
 /** Without a failure it draws the loading. */
@@ -28,12 +29,14 @@ export function PagedRows<Row>({
   waiting = <State pages={pages} />,
   ListEmptyComponent,
   ListFooterComponent,
+  listRef,
   ...list
 }: PagedRowsProps<Row>) {
   const {failed, loading, more, topic, loadMore} = pages
   const hasRows = Boolean(data?.length)
 
-  const handle = useRef<RecyclingListHandle<Row>>(null)
+  const own = useRef<RecyclingListHandle<Row>>(null)
+  const handle = listRef ?? own
   const shownTopic = useRef(topic)
   useLayoutEffect(() => {
     // Who has searched for something else begins at its top.

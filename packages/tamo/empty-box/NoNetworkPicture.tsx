@@ -1,6 +1,6 @@
 import {TOKEN} from '@tamo/theme/foundation'
 import {Path} from 'react-native-svg'
-import {PageDrawing} from '../PageDrawing'
+import {PageDrawing} from './PageDrawing'
 
 /** A router that has lost its signal. */
 export const NoNetworkPicture = () => (

@@ -1,5 +1,5 @@
 import {Path} from 'react-native-svg'
-import {PageDrawing} from '../PageDrawing'
+import {PageDrawing} from '../empty-box/PageDrawing'
 
 /** A sheet that has come with a warning. */
 export const FailedPicture = () => (

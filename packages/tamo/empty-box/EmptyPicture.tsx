@@ -1,5 +1,5 @@
 import {Path} from 'react-native-svg'
-import {PageDrawing} from '../PageDrawing'
+import {PageDrawing} from './PageDrawing'
 
 /** An opened carton with nothing in it. */
 export const EmptyPicture = () => (
