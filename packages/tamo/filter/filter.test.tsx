@@ -1,0 +1,135 @@
+import {FloatingHost} from '@tamo/theme/floating'
+import {act, fireEvent, render, renderHook, screen, waitFor, within} from '@testing-library/react'
+import type {ReactNode} from 'react'
+import {afterEach, expect, test, vi} from 'vitest'
+import {TamoForm} from '../form'
+import {TamoInput} from '../input'
+import {TamoFilter, TamoFilterDatePick, TamoFilterTemplate} from '.'
+
+const newForm = () => renderHook(() => TamoForm.useForm()).result.current[0]
+const show = (filter: ReactNode) =>
+  render(
+    <>
+      {filter}
+      <FloatingHost />
+    </>,
+  )
+const trigger = () => screen.getAllByRole('button')[0]
+const panel = () => within(screen.getByRole('dialog'))
+const press = (text: string) => fireEvent.click(panel().getByText(text))
+const type = (placeholder: string, value: string) =>
+  fireEvent.change(panel().getByPlaceholderText(placeholder), {target: {value}})
+const closed = () => waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+async function open() {
+  fireEvent.click(trigger())
+  await screen.findByRole('dialog')
+}
+const Field = ({name}: {name: string}) => (
+  <TamoForm.Item name={name} label={name}>
+    <TamoInput placeholder={name} />
+  </TamoForm.Item>
+)
+
+afterEach(() => void vi.useRealTimers())
+
+test('a filter that was never opened tells and counts the values of its fields', () => {
+  const form = newForm()
+  const values = {zero: 0, empty: '', list: [], nothing: null}
+  show(
+    <TamoFilter formProps={{form, initialValues: {...values, foreign: 1}}}>
+      {Object.keys(values).map(name => (
+        <Field key={name} name={name} />
+      ))}
+    </TamoFilter>,
+  )
+  expect(form.getFieldsValue()).toEqual(values)
+  expect(trigger().textContent).toBe('筛选2')
+})
+
+test('values outlast the panel without a gap; "重置" brings back the initial ones and leaves it open', async () => {
+  const form = newForm()
+  const calls: string[] = []
+  const note = (name: string) => () => calls.push(`${name} ${form.getFieldValue('code')}`)
+  const watched = new Set()
+  function Owner() {
+    const brand = TamoForm.useWatch('brand', form)
+    if (watched.size || brand) watched.add(brand)
+    return (
+      <TamoFilter
+        formProps={{form, initialValues: {brand: '青禾'}}}
+        buttonGroupProps={{
+          onOk: note('ok'),
+          oKConfig: {onPress: note('okPress')},
+          onCancel: note('cancel'),
+          cancelConfig: {onPress: note('cancelPress')},
+        }}
+      >
+        <Field name="brand" />
+        <Field name="code" />
+      </TamoFilter>
+    )
+  }
+  show(<Owner />)
+  await open()
+  type('code', '7')
+  press('确定')
+  await closed()
+  expect(form.getFieldsValue()).toEqual({brand: '青禾', code: '7'})
+  expect(trigger().textContent).toBe('筛选2')
+
+  await open()
+  press('重置')
+  expect(panel().getByPlaceholderText<HTMLInputElement>('code').value).toBe('')
+  expect(trigger().getAttribute('aria-expanded')).toBe('true')
+  expect(calls).toEqual(['ok 7', 'okPress 7', 'cancel undefined', 'cancelPress undefined'])
+  expect([...watched]).toEqual(['青禾'])
+})
+
+test('a template is read from its form at "保存模版", under the names that its owner chose', async () => {
+  const form = newForm()
+  const saved = vi.fn()
+  show(
+    <TamoFilterTemplate
+      formProps={{form}}
+      templateNameProps={{name: 'title'}}
+      buttonGroupProps={{onOk: () => saved(form.getFieldsValue())}}
+    >
+      <Field name="brand" />
+    </TamoFilterTemplate>,
+  )
+  await open()
+  type('请输入模版名称', '早班')
+  type('brand', '青禾')
+  press('设为默认')
+  press('保存模版')
+  expect(saved.mock.calls).toEqual([[{title: '早班', is_default: true, brand: '青禾'}]])
+  await closed()
+})
+
+test('the date filter shows its initial range, marks it by its kind, and reports chips of so many days', async () => {
+  vi.useFakeTimers({toFake: ['Date'], now: new Date(2025, 2, 5, 10)})
+  const form = newForm()
+  const onChange = vi.fn()
+  show(
+    <TamoFilterDatePick
+      name="days"
+      form={form}
+      initialValues={{days: ['2024-01-02 00:00', '2024-01-09 23:59']}}
+      format="YYYY-MM-DD HH:mm"
+      customer
+      customTimeOptions={[{label: '近7天', days: 7}]}
+      onChange={onChange}
+    />,
+  )
+  expect(trigger().textContent).toContain('2024/01/02~2024/01/09')
+  await open()
+  expect(panel().getByRole('radio', {checked: true}).textContent).toBe('2024-01-02~2024-01-09')
+  press('近7天')
+  expect(onChange).not.toHaveBeenCalled()
+  press('确定')
+  expect(onChange.mock.calls).toEqual([[{days: ['2025-02-27 00:00', '2025-03-05 23:59']}]])
+  expect(trigger().textContent).toContain('2025/02/27~2025/03/05')
+  await closed()
+  act(() => form.resetFields())
+  expect(form.getFieldsValue().days[0]).toBe('2024-01-02 00:00')
+})
