@@ -1,18 +1,45 @@
 import {holds, pageOf} from './directories'
-import {ok, refuse, type Service} from './http'
+import {type Call, ok, refuse, type Service} from './http'
 import type {Identity} from './identity'
-import {batchesOf, goods} from './seed/goods'
+import {batchesOf, brands, categories, type Goods, goods} from './seed/goods'
 
 const withId = (wanted: unknown) => goods.find(({id}) => id === Number(wanted))
+
+const listIn = <Entry>(field: unknown): Entry[] => (Array.isArray(field) ? field : [])
+
+/** A condition that is absent or empty lets all pass. */
+const among = (wanted: unknown, ...own: unknown[]) =>
+  !listIn(wanted).length || listIn(wanted).some(one => own.includes(one))
+const between = <Value>(own: Value, from?: Value, to?: Value) => (!from || own >= from) && (!to || own <= to)
+
+function find(body: Call['body']) {
+  const found = goods.filter(
+    item =>
+      holds(body.keyword, item.name, item.code, item.bar_code) &&
+      among(body.category_ids, item.group_id, item.category_id) &&
+      among(body.brands, item.brand) &&
+      among(body.tax_rates, item.tax_rate) &&
+      among(body.states, item.state) &&
+      between(item.price, Number(body.min_price), Number(body.max_price)) &&
+      between(item.create_date, ...listIn<string>(body.create_date)) &&
+      // Each store leaves another eleventh out of its range.
+      (!body.store_id || (item.id + Number(body.store_id)) % 11 !== 0),
+  )
+  const {property, direction} = listIn<{property?: keyof Goods; direction?: string}>(body.orders)[0] ?? {}
+  if (!property || !direction) return found
+  const sign = direction === 'DESC' ? -1 : 1
+  return found.sort(
+    ({[property]: one = 0}, {[property]: other = 0}) => sign * (Number(one > other) - Number(one < other)),
+  )
+}
 
 /** Goods, their stock batches, and the order lines written with them. */
 export function createGoods({guarded}: Identity): Service {
   let lines = 0
   return guarded({
-    '/erp-mdm/qel.erp.item.short.page'({body}) {
-      const found = goods.filter(({name, code, bar_code}) => holds(body.keyword, name, code, bar_code))
-      return pageOf(found, body)
-    },
+    '/erp-mdm/qel.erp.item.short.page': ({body}) => pageOf(find(body), body),
+    '/erp-mdm/qel.erp.item.class.find': () => ok(categories),
+    '/erp-mdm/qel.erp.item.brand.find': () => ok(brands),
     '/erp/qel.erp.stock.batch.find'({body}) {
       const item = withId(body.item_id)
       return item ? ok(batchesOf(item)) : refuse(404, '商品不存在')

@@ -27,7 +27,7 @@ const kinds: Kind[] = [
   {group: '日用百货', category: '清洁用品', names: '洗衣液 洗洁精 洗手液 洁厕剂 柔顺剂 消毒液 油污净 玻璃水 沐浴露 洗发水', sizes: '300ml 500ml 1L 2L 3L', units: ['瓶', '组', 2, '箱', 10], price: 890, taxRate: 13, shelfLife: 1095},
 ]
 
-const brands = [...'青云金山禾丰田溪'].flatMap(first => [...'谷岭源记坊'].map(last => first + last))
+export const brands = [...'青云金山禾丰田溪'].flatMap(first => [...'谷岭源记坊'].map(last => first + last))
 
 export type Category = {id: number; code: string; name: string; parent_id: number; level: number}
 
@@ -46,12 +46,16 @@ function withCheckDigit(digits: string) {
   return `${digits}${(10 - (sum % 10)) % 10}`
 }
 
+const day = 86_400_000
+const dateText = (time: number) => new Date(time).toISOString().slice(0, 10)
+
 function made(index: number) {
   const kind = kinds[index % 10]
   const [name, size, brand] = [Math.floor(index / 10) % 10, Math.floor(index / 100) % 5, Math.floor(index / 500)]
   const [basic_unit, small, inSmall, large, inLarge] = kind.units
   const fen = Math.round((kind.price * (1 + size * 0.6) + name * 20 + brand * 10) / 10) * 10
   const item_spec = kind.sizes.split(' ')[size]
+  const num = (index * 7919 + 120) % 997
   return {
     id: 100_001 + index,
     code: String(30_000_001 + index),
@@ -59,6 +63,7 @@ function made(index: number) {
     name: `${brands[brand]}${kind.names.split(' ')[name]} ${item_spec}`,
     item_spec,
     brand: brands[brand],
+    group_id: groupId(kind.group),
     category_id: categoryId(kind),
     category_name: kind.category,
     basic_unit,
@@ -77,6 +82,11 @@ function made(index: number) {
     basic_purchase_price: (fen * 7) / 1000,
     tax_rate: kind.taxRate as number | undefined,
     shelf_life: kind.shelfLife,
+    // Packs sold, and what they brought.
+    num,
+    money: (fen * inLarge * num) / 100,
+    state: index % 7 === 6 ? 'SOLD_OUT' : 'ON_SALE',
+    create_date: dateText(Date.now() - (index % 89) * day),
   }
 }
 
@@ -101,9 +111,6 @@ const odd: Record<number, Partial<Goods>> = {
 
 /** 10 kinds × 10 names × 5 sizes × 40 brands. The first is a "箱" of 12 "瓶" at 60. */
 export const goods: Goods[] = Array.from({length: 20_000}, (_, index) => ({...made(index), ...odd[index]}))
-
-const day = 86_400_000
-const dateText = (time: number) => new Date(time).toISOString().slice(0, 10)
 
 /** Up to three, the oldest and cheapest first, none of them expired; every seventh of the goods is sold out. */
 export function batchesOf({id, code, purchase_unit, purchase_ratio, price, shelf_life}: Goods, now = Date.now()) {

@@ -45,6 +45,7 @@ const groups = {
   列表与数据: [
     {screen: 'KitLists', icon: 'shunxu', name: '分页列表', parts: '分页、骨架、下拉刷新、合计栏'},
     {screen: 'KitSearchLists', icon: 'sousuo', name: '搜索列表', parts: '在服务里搜索、在本地筛选'},
+    {screen: 'KitGoods', icon: 'fenlei', name: '商品浏览', parts: '两级分类、排序、分页的商品'},
     {screen: 'KitTable', icon: 'biaodan', name: '表格', parts: '固定列、合计、排序、分组表头、列设置'},
     {screen: 'KitCards', icon: 'dingdan', name: '单据卡片', parts: '标题、状态、信息行、勾选'},
     {screen: 'KitFigures', icon: 'shuju', name: '指标与进度', parts: '指标卡、进度条、说明气泡、排序'},

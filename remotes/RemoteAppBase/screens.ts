@@ -46,6 +46,7 @@ export default {
   KitFigures: () => import('./KitFigures'),
   KitNavigation: () => import('./KitNavigation'),
   KitPick: () => import('./KitPick'),
+  KitGoods: () => import('./KitGoods'),
   KitTable: () => import('./KitTable'),
   KitUploadSheets: () => import('./KitUploadSheets'),
   KitScan: () => import('./KitScan'),

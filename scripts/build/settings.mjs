@@ -113,6 +113,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitFigures',
       'RemoteAppBase.KitNavigation',
       'RemoteAppBase.KitPick',
+      'RemoteAppBase.KitGoods',
       'RemoteAppBase.KitTable',
       'RemoteAppBase.KitUploadSheets',
       'RemoteAppBase.KitScan',

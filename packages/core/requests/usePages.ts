@@ -34,8 +34,8 @@ type Options = {
   enabled?: boolean
   /** Another number refreshes the list. */
   round?: number
-  /** The rows go as soon as the list begins anew. */
-  clear?: boolean
+  /** The rows go as soon as the list begins anew; "onChange": for another body, but not at a refresh. */
+  clear?: boolean | 'onChange'
 }
 
 type Answer<Row> = InfiniteData<Page<Row> & {asker: string; topic: string}>
@@ -80,7 +80,7 @@ export function usePages<Row>(
 
   const [kept, setKept] = useState<Answer<Row>>()
   const before = kept?.pages[0]
-  const stays = !clear && before?.asker === asker && (before.topic === topic || !hasFailed)
+  const stays = clear !== true && before?.asker === asker && (before.topic === topic || !(clear || hasFailed))
   const answer = data ?? (stays ? kept : undefined)
   if (answer !== kept) setKept(answer)
   const rows = useMemo(() => answer?.pages.flatMap(page => page.rows) ?? [], [answer])

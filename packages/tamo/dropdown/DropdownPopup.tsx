@@ -20,6 +20,10 @@ export type DropdownAnchor = {targetPageY: number; targetHeight: number}
 
 export type DropdownPopupProps = DropdownAnchor & {
   visible?: boolean
+  /** Panel and overlay leave so much free at the left. */
+  targetPageX?: number
+  /** Opens below its trigger even where there is more room above. */
+  downwards?: boolean
   /** The shade is clear, and lies over the trigger and the side on which the panel doesn't open. */
   onPressShade?: (event: GestureResponderEvent) => void
   /** The overlay dims what the panel leaves of its side. The back button counts as a press on it. */
@@ -50,6 +54,8 @@ function Layer({
   visible,
   targetPageY,
   targetHeight,
+  targetPageX = 0,
+  downwards,
   onPressShade,
   onPressOverlay,
   showShade = true,
@@ -64,7 +70,7 @@ function Layer({
   // As at the opening: a keyboard that shrinks the window must not send the panel to the other side.
   const [{height}] = useState(useWindowDimensions())
   const below = height - targetPageY - targetHeight
-  const upwards = targetPageY - top >= below - bottom
+  const upwards = !downwards && targetPageY - top >= below - bottom
   // The layer may start below the window's top edge.
   const layer = useWindowBox()
   const edge = Math.max(0, targetPageY + (upwards ? 0 : targetHeight) - (layer.box?.y ?? 0))
@@ -89,7 +95,7 @@ function Layer({
           styles.side,
           upwards ? [styles.above, {height: edge}] : [styles.rest, {minHeight: Math.min(below, leastRoom)}],
           safeAreaInset && (upwards ? {paddingTop: top} : {paddingBottom: bottom}),
-          {opacity: progress},
+          {marginLeft: targetPageX, opacity: progress},
         ]}
       >
         <Backdrop onPress={onPressOverlay} />

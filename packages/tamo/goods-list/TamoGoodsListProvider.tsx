@@ -1,0 +1,107 @@
+import {countedPage, type Page, type PageResult, type SortOrder, usePages} from '@tamo/core/requests'
+import {recordsIn} from '@tamo/core/utilities'
+import type {RecyclingListHandle} from '@tamo/theme/recycling-list'
+import {type ReactNode, useEffect, useRef, useState} from 'react'
+import {useFollow} from '../held'
+import {useRequestOptions} from '../options'
+import {childrenOf, isSame} from './categories'
+import {type CategoryValue, type GoodsCategory, GoodsListContext} from './context'
+
+type GoodsPageRequest = {
+  /** From 0. */
+  pageNum: number
+  pageSize: number
+  sort?: SortOrder
+  categoryOne?: CategoryValue
+  categoryTwo?: CategoryValue
+}
+
+export type GoodsRequests<Item, ProductParams, CategoryParams> = {
+  categoryRequest?: (params: CategoryParams) => Promise<GoodsCategory[]>
+  categoryParams?: CategoryParams
+  productRequest?: (request: GoodsPageRequest & ProductParams) => Promise<PageResult<Item> | null | undefined>
+  /** Go with every page request, and win over its own fields. */
+  productParams?: ProductParams
+  pageSize?: number
+}
+
+/** What is set holds until the loads say something new. */
+function useSettable<Value>(loaded: Value) {
+  const [value, setValue] = useState(loaded)
+  useFollow(loaded, () => setValue(loaded))
+  return [value, setValue] as const
+}
+
+export function TamoGoodsListProvider<Item, ProductParams, CategoryParams>({
+  categoryRequest,
+  categoryParams = {} as CategoryParams,
+  productRequest,
+  productParams = {} as ProductParams,
+  pageSize = 10,
+  children,
+}: GoodsRequests<Item, ProductParams, CategoryParams> & {children?: ReactNode}) {
+  const [categoryList, setCategoryList] = useState<GoodsCategory[]>([])
+  const [categoryOne, setSelectCategoryLevelOne] = useState<CategoryValue>()
+  const [categoryTwo, setSelectCategoryLevelTwo] = useState<CategoryValue>()
+  const [sort, setSort] = useState<SortOrder>()
+  const flatListRef = useRef<RecyclingListHandle<unknown>>(null)
+
+  const categoryLoad = useRequestOptions(noCategories, categoryParams, categoryRequest)
+  useFollow(categoryLoad.options, () => {
+    const arrived = recordsIn(categoryLoad.options)
+    const first = arrived[0]?.value
+    setCategoryList(arrived)
+    setSelectCategoryLevelOne(first)
+    setSelectCategoryLevelTwo(childrenOf(arrived, first).find(({value}) => isSame(value, categoryTwo))?.value)
+  })
+
+  const choice = {pageSize, sort, categoryOne, categoryTwo}
+  async function loadPage(pageNum: number, _options: unknown, before: Page<Item>[]): Promise<Page<Item>> {
+    if (!productRequest) return {rows: [], more: false}
+    const page = countedPage(await productRequest({pageNum, ...choice, ...productParams}), pageNum)
+    const loaded = before.reduce((sum, {rows}) => sum + rows.length, page.rows.length)
+    // A total that is too high would have the list ask for empty pages without end.
+    return {...page, more: page.rows.length > 0 && loaded < (page.total ?? 0)}
+  }
+  const pages = usePages<Item>(loadPage, [choice, productParams], {clear: 'onChange'})
+  const [goodsList, setGoodsList] = useSettable<unknown[]>(pages.rows)
+  const [total, setTotal] = useSettable(pages.total ?? 0)
+  const [loading, setLoading] = useSettable(Boolean(pages.loading))
+
+  const hasFirstPage = pages.loading !== 'first' && pages.failed?.page !== 'first'
+  useEffect(() => {
+    if (hasFirstPage) flatListRef.current?.scrollToOffset({offset: 0, animated: false})
+  }, [hasFirstPage])
+
+  // The answers for a sub-category don't tell the count of the whole.
+  const [categoryTotal, setCategoryTotal] = useState<number>()
+  const wholeTotal = categoryTwo === undefined ? pages.total : undefined
+  useFollow(JSON.stringify([categoryOne, productParams]), () => setCategoryTotal(undefined))
+  if (wholeTotal !== undefined && wholeTotal !== categoryTotal) setCategoryTotal(wholeTotal)
+
+  const state = {
+    loading,
+    goodsList,
+    categoryList,
+    sort,
+    selectCategoryLevelOne: categoryOne,
+    selectCategoryLevelTwo: categoryTwo,
+    total,
+    setLoading,
+    setGoodsList,
+    setCategoryList,
+    setSort,
+    setSelectCategoryLevelOne,
+    setSelectCategoryLevelTwo,
+    setTotal,
+    loadMore: pages.loadMore,
+    onRefresh: pages.refresh,
+    flatListRef,
+    categoryTotal,
+    pages,
+    categoryLoad,
+  }
+  return <GoodsListContext value={state}>{children}</GoodsListContext>
+}
+
+const noCategories: GoodsCategory[] = []

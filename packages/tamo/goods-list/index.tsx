@@ -1,0 +1,19 @@
+import {Entrance, type EntranceProps} from './Entrance'
+import {type GoodsRequests, TamoGoodsListProvider} from './TamoGoodsListProvider'
+
+/** The body of a screen on which goods are chosen by category. It fills its parent. */
+export function TamoGoodsList<Item, ProductParams = object, CategoryParams = object>({
+  categoryRequest,
+  categoryParams,
+  productRequest,
+  productParams,
+  pageSize,
+  ...layout
+}: GoodsRequests<Item, ProductParams, CategoryParams> & EntranceProps<Item>) {
+  return (
+    <TamoGoodsListProvider {...{categoryRequest, categoryParams, productRequest, productParams, pageSize}}>
+      <Entrance {...layout} />
+    </TamoGoodsListProvider>
+  )
+}
+TamoGoodsList.displayName = 'TamoGoodsList'
