@@ -8,7 +8,7 @@ const firstOf =
   ({body}: Call) =>
     ok(list.slice(0, Number(body.page_size) || list.length))
 
-/** Organisations and departments as flat lists: all four levels, or only the upper ones. */
+/** Organisations and departments as flat lists: all levels, or only the upper ones. */
 export const createOrganizations = ({guarded}: Identity): Service =>
   guarded({
     '/erp-mdm/qel.erp.org.tree': firstOf(organizations),

@@ -15,7 +15,7 @@ const centres = {
 const regions = '华南 华东 华中 西南'.split(' ')
 const teams = [...'一二三四五六七']
 
-/** 10 centres, 30 departments, 120 offices and 840 teams. */
+/** 10 centres, 30 departments, 120 offices, 840 teams and 4,000 shifts. */
 export const departments: Organization[] = []
 
 function add(name: string, parent?: Organization) {
@@ -33,4 +33,9 @@ for (const [field, tasks] of Object.entries(centres)) {
       for (const team of teams) add(`${region}${task}${team}组`, office)
     }
   }
+}
+
+// Last in the list, so that the first 1,000 are a whole tree by themselves.
+for (const team of departments.filter(({level}) => level === 4).slice(0, 800)) {
+  for (const shift of '早班 中班 晚班 夜班 机动班'.split(' ')) add(`${team.name}${shift}`, team)
 }
