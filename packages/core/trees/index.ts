@@ -1,4 +1,12 @@
 export {type Branch, indexTree, keyOf, shownBranches, type Tree, type TreeOption, type TreeValue} from './branches'
-export {groupTicksAfter, isWhole} from './groupTicks'
-export {allNodes, childrenOf, fieldOf, narrowed, nodesIn, nodeValue, pathTo, type TreeFields, valuesIn} from './nested'
+export {
+  asGroups,
+  asLeaves,
+  findPathByValue,
+  getAllLeafNodes,
+  getAllNodeValues,
+  leavesAmong,
+  markAmong,
+  pathsWhere,
+} from './leaves'
 export {type Mark, marksOf, type TickMode, ticksAfter} from './ticks'

@@ -1,0 +1,128 @@
+import type {TreeValue} from '@tamo/core/trees'
+import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react'
+import {type StyleProp, useWindowDimensions, View, type ViewStyle} from 'react-native'
+import {OptionsState} from '../options'
+import {TamoPopup} from '../popup'
+import {Breadcrumb} from './Breadcrumb'
+import {CASCADER_CONSTANTS} from './constants'
+import {Footer} from './Footer'
+import {OptionItem, type OptionLook, optionHeight} from './OptionItem'
+import type {CascaderOption} from './options'
+import {placeOf} from './places'
+import {Rows} from './Rows'
+import {SearchBar} from './SearchBar'
+import {SearchResults} from './SearchResults'
+import {SelectedItems} from './SelectedItems'
+import {cascaderStyles as styles} from './styles'
+import {type CascaderDataProps, useCascaderData} from './useCascaderData'
+import {type CascaderSearchProps, useCascaderSearch} from './useCascaderSearch'
+import {type CascaderSelectionProps, type CascaderValue, useCascaderSelection} from './useCascaderSelection'
+
+export type TamoCascaderProps<Value extends CascaderValue = CascaderValue> = CascaderDataProps &
+  CascaderSearchProps &
+  CascaderSelectionProps<Value> &
+  OptionLook & {
+    /** The owner's alone: "确定" doesn't hide the popup. */
+    visible?: boolean
+    title?: string
+    showSearch?: boolean
+    placeholder?: string
+    /** The search field and closing still work. */
+    disabled?: boolean
+    /** Of the body. */
+    style?: StyleProp<ViewStyle>
+    onClose?: () => void
+    onOpenChange?: (open: boolean) => void
+    /** Follows a press on a search hit. */
+    onSelect?: (value: TreeValue, node: CascaderOption) => void
+    /** Without effect. */
+    returnAllChildren?: boolean
+    /** Without effect. */
+    allowClear?: boolean
+  }
+
+/** A tree that is walked one level at a time. Search text, level and selection outlast its closing. */
+export default function TamoCascader<Value extends CascaderValue>(props: TamoCascaderProps<Value>) {
+  const {title = CASCADER_CONSTANTS.DEFAULT_TITLE, showSearch = true, multiple = false, disabled = false} = props
+  const {options, onClose, onOpenChange, onSearch, onSelect} = props
+  const visible = Boolean(props.visible)
+  const height = useWindowDimensions().height * CASCADER_CONSTANTS.SCREEN_HEIGHT_RATIO
+  const [searchText, setSearchText] = useState('')
+  const [panelOpen, setPanelOpen] = useState(false)
+  if (panelOpen && (!visible || !multiple || disabled)) setPanelOpen(false)
+
+  const data = useCascaderData(props)
+  const {optionsState, currentOptions, currentPath} = data
+  const {filteredOptions, searchResults} = useCascaderSearch({...props, searchText, currentOptions, optionsState})
+  const selection = useCascaderSelection({...props, currentOptions, optionsState})
+
+  useEffect(() => {
+    onOpenChange?.(visible)
+  }, [visible, onOpenChange])
+
+  const stay = useEffectEvent(data.stayOnLevel)
+  useEffect(() => stay(), [visible, searchText, panelOpen])
+
+  const picked = multiple ? undefined : selection.innerValue.at(0)
+  const showLevelOf = useEffectEvent(data.navigateToValue)
+  useLayoutEffect(() => {
+    if (visible && options && picked !== undefined) showLevelOf(picked)
+  }, [visible, options, picked])
+  const pickedAt = filteredOptions.findIndex(({value}) => value === picked)
+
+  function search(text: string) {
+    setSearchText(text)
+    onSearch?.(text)
+  }
+  const closePanel = () => setPanelOpen(false)
+  const choosing = {selection, multiple, disabled}
+
+  return (
+    <TamoPopup visible={visible} onPressOverlay={() => onClose?.()} onClose={panelOpen ? closePanel : onClose}>
+      <TamoPopup.Header title={title} onClose={onClose} />
+      <View aria-hidden={panelOpen} style={[{height}, styles.body, props.style]}>
+        {showSearch ? <SearchBar placeholder={props.placeholder} searchText={searchText} onChange={search} /> : null}
+        <Breadcrumb currentPath={currentPath} onBreadcrumbPress={data.handleBreadcrumbPress} disabled={disabled} />
+        <SearchResults
+          {...choosing}
+          searchText={searchText}
+          searchResults={searchResults}
+          onSearchResultPress={node => selection.handleOptionPress(node) && onSelect?.(node.value, node)}
+        />
+        <View style={styles.list}>
+          <Rows
+            key={placeOf(currentPath)}
+            // What the owner draws may hold state.
+            stateless={!props.renderOption}
+            searchText={searchText}
+            data={filteredOptions}
+            keyExtractor={props.renderOption && (option => placeOf([option]))}
+            initialScrollIndex={pickedAt * optionHeight > height / 2 ? pickedAt : undefined}
+            ListEmptyComponent={searchText ? null : <OptionsState options={[]} loading={false} emptyText="暂无选项" />}
+            renderItem={({item, index}) => (
+              <OptionItem
+                {...choosing}
+                option={item}
+                last={index === filteredOptions.length - 1}
+                labelClickAction={props.labelClickAction}
+                renderOption={props.renderOption}
+                loadData={props.loadData}
+                onArrowPress={data.handleArrowPress}
+              />
+            )}
+          />
+        </View>
+        <Footer {...choosing} panelOpen={panelOpen} onSummaryPress={() => setPanelOpen(!panelOpen)} />
+      </View>
+      {panelOpen ? (
+        <SelectedItems
+          tree={optionsState}
+          values={selection.innerValue}
+          onConfirm={selection.setInnerValue}
+          onClose={closePanel}
+        />
+      ) : null}
+    </TamoPopup>
+  )
+}
+TamoCascader.displayName = 'TamoCascader'

@@ -1,0 +1,6 @@
+export {CASCADER_CONSTANTS, DEFAULT_FIELD_NAMES, LABEL_CLICK_ACTION} from './constants'
+export type {CascaderLoadData, CascaderOption} from './options'
+export {cascaderStyles} from './styles'
+export {default, default as TamoCascader, type TamoCascaderProps} from './TamoCascader'
+export {useCascaderData} from './useCascaderData'
+export {type CascaderSearchResult, useCascaderSearch} from './useCascaderSearch'

@@ -1,0 +1,145 @@
+import {
+  asGroups,
+  asLeaves,
+  getAllNodeValues,
+  leavesAmong,
+  markAmong,
+  pathsWhere,
+  type TreeValue,
+} from '@tamo/core/trees'
+import {useMemo, useState} from 'react'
+import {useFollow} from '../held'
+import {type CascaderLoadData, type CascaderOption, hasValue, opens} from './options'
+
+type Labelled = {label?: string | number; value: TreeValue}
+type Entry = TreeValue | Labelled
+
+/** One entry, or with `multiple` a list of them. */
+export type CascaderValue = Entry | Entry[] | null | undefined
+
+export type CascaderSelectionProps<Value extends CascaderValue = CascaderValue> = {
+  /** Replaces the pending selection whenever its content changes. */
+  value?: Value | null
+  defaultValue?: Value
+  multiple?: boolean
+  /** Each node is selected alone; otherwise a group stands for its leaves. */
+  checkStrictly?: boolean
+  /** False: no node that opens is selected for itself. */
+  allowParentSelection?: boolean
+  /** A whole group is reported in the place of its leaves. */
+  returnParentWhenAllChildrenSelected?: boolean
+  maxCount?: number
+  /** Reports `{label, value}` in the place of each value. */
+  labelInValue?: boolean
+  /** Comes with "确定" alone. */
+  onChange?: (value: Value) => void
+}
+
+type Shown = {optionsState: CascaderOption[]; currentOptions: CascaderOption[]; loadData?: CascaderLoadData}
+
+export type Selection = ReturnType<typeof useCascaderSelection>
+
+const entriesOf = (given: CascaderValue) =>
+  [given]
+    .flat()
+    .map(entry => (entry && typeof entry === 'object' ? entry : {value: entry}))
+    .filter((entry): entry is Labelled => hasValue(entry) && entry.value !== '')
+
+/** What is selected until "确定" reports it. */
+export function useCascaderSelection<Value extends CascaderValue>({
+  value,
+  defaultValue,
+  multiple = false,
+  checkStrictly = false,
+  allowParentSelection = true,
+  returnParentWhenAllChildrenSelected = false,
+  maxCount,
+  labelInValue,
+  onChange,
+  optionsState,
+  currentOptions,
+  loadData,
+}: CascaderSelectionProps<Value> & Shown) {
+  const cascading = multiple && !checkStrictly
+  const limit = Math.min(typeof maxCount === 'number' && maxCount >= 0 ? maxCount : Infinity, multiple ? Infinity : 1)
+
+  const given = entriesOf(value === undefined ? defaultValue : value)
+  const givenValues = [...new Set(given.map(entry => entry.value))]
+  const [held, setInnerValue] = useState(givenValues)
+  const handleReset = () => setInnerValue(givenValues)
+  useFollow(value === undefined || JSON.stringify(givenValues), handleReset)
+
+  // Cut here too: a held group may turn out to have more leaves than are allowed.
+  const {innerValue, ticked} = useMemo(() => {
+    const all = cascading ? asLeaves(optionsState, held) : held
+    const allowed = all.slice(0, limit)
+    return {innerValue: all.length > limit ? allowed : held, ticked: new Set(allowed)}
+  }, [cascading, optionsState, held, limit])
+
+  /** The values that a tick on these nodes holds. */
+  const valuesFor = (nodes: CascaderOption[]) =>
+    (cascading ? leavesAmong(nodes) : nodes)
+      .filter(node => hasValue(node) && (allowParentSelection || !opens(node, loadData)))
+      .map(node => node.value)
+  const markOf = (nodes: CascaderOption[]) => ticked.size > 0 && markAmong(valuesFor(nodes), ticked)
+  const isSelected = (node: CascaderOption) => markOf([node]) === true
+
+  const withAdded = (values: TreeValue[]) => [...new Set([...(multiple ? ticked : []), ...values])].slice(0, limit)
+  function remove(values: TreeValue[]) {
+    const leaving = new Set(values)
+    setInnerValue([...ticked].filter(value => !leaving.has(value)))
+  }
+
+  /** Tells whether the press was taken. */
+  function handleCheckboxChange(node: CascaderOption, checked: boolean) {
+    const values = valuesFor([node])
+    const full = multiple && ticked.size >= limit
+    // A group that can't be completed is emptied instead, or its box would be stuck.
+    if (!checked || (full && markOf([node]) === 'mixed')) remove(values)
+    else if (full || !limit || !values.length) return false
+    else setInnerValue(withAdded(values))
+    return true
+  }
+
+  const levelMark = useMemo(
+    () => markOf(currentOptions),
+    [currentOptions, ticked, cascading, allowParentSelection, loadData],
+  )
+  function handleSelectAll() {
+    if (levelMark === true) remove(getAllNodeValues(currentOptions))
+    else setInnerValue(withAdded(valuesFor(currentOptions)))
+  }
+
+  function labelled(values: TreeValue[]) {
+    const nodes = pathsWhere(optionsState, () => true).map(path => path[path.length - 1])
+    // One that isn't loaded yet keeps the label with which it was given.
+    const labels = new Map([...given, ...nodes.reverse()].map(({value, label}) => [value, label]))
+    return values.map(value => ({label: labels.get(value), value}))
+  }
+  function emitChange(values: TreeValue[]) {
+    const reported = cascading && returnParentWhenAllChildrenSelected ? asGroups(optionsState, values) : values
+    const entries = labelInValue ? labelled(reported) : reported
+    onChange?.((multiple ? entries : entries[0]) as Value)
+  }
+
+  return {
+    innerValue,
+    setInnerValue,
+    /** How many of the tree's nodes are selected; a group counts as its leaves where it stands for them. */
+    count: useMemo(() => {
+      if (!ticked.size) return 0
+      return new Set(getAllNodeValues(optionsState).filter(value => ticked.has(value))).size
+    }, [optionsState, ticked]),
+    levelMark,
+    isSelected,
+    isSelectable: (node: CascaderOption) => valuesFor([node]).length > 0,
+    getNodeSelectionState: (node: CascaderOption) =>
+      (({true: 'all', mixed: 'partial', false: 'none'}) as const)[`${markOf([node])}`],
+    handleOptionPress: (node: CascaderOption) => handleCheckboxChange(node, !multiple || !isSelected(node)),
+    handleCheckboxChange,
+    handleSelectAll,
+    handleConfirm: () => emitChange([...ticked]),
+    handleReset,
+    emitChange,
+  }
+}
