@@ -16,6 +16,7 @@ export {TamoBaseDropdownList, TamoDropDownList, TamoDropdown, TamoDropdownList} 
 export {TamoDropdownListButton} from './dropdown/TamoDropdownListButton'
 export {mergeProps, TamoFilter, TamoFilterDatePick, TamoFilterTemplate} from './filter'
 export {TamoGoodsList} from './goods-list'
+export {TamoForm, type TamoFormHandle} from './form'
 export {TamoIconfont, TamoIconfontNew} from './iconfont'
 export {TamoInput, TamoTextArea} from './input'
 export {TamoListPro} from './list-pro'

@@ -1,0 +1,84 @@
+import {Field, type FormInstance, useWatch} from 'rc-field-form'
+import type {FieldProps} from 'rc-field-form/es/Field'
+import {memo, type ReactNode, useContext, useMemo} from 'react'
+import {FormItemField, type RowProps} from './FormItemField'
+import {idOf} from './fieldId'
+import {FormSettingProvider} from './settings'
+import {useFormInstance} from './useFormInstance'
+
+/** What neither the row nor the field takes goes to the control. */
+export type FormItemProps = Omit<RowProps, 'name' | 'children' | 'ref'> &
+  Omit<FieldProps, 'children'> & {
+    /** The control; with `dependencies`, a function that is called again when one of those fields has changed. */
+    children?: ReactNode | ((form: FormInstance) => ReactNode)
+  }
+
+export const FormItem = memo((props: FormItemProps) =>
+  props.dependencies ? <DependentItem {...props} /> : <BoundItem {...props} />,
+)
+FormItem.displayName = 'FormItem'
+
+function BoundItem({
+  name,
+  label,
+  required,
+  rules: given,
+  validateTrigger = 'onEndEditing',
+  help,
+  hasFeedback,
+  layout,
+  children,
+  ...props
+}: FormItemProps) {
+  const settings = useContext(FormSettingProvider)
+  const form: FormInstance = useFormInstance()
+  const message = `请输入/选择${typeof label === 'string' || typeof label === 'number' ? label : ''}`
+  const rules = useMemo(() => given ?? (required ? [{required, message}] : undefined), [given, required, message])
+  const {trigger = 'onChange'} = props
+
+  return (
+    <Field {...props} name={name} rules={rules} validateTrigger={validateTrigger}>
+      {(control, {name: path, errors}) => {
+        // A picker never ends editing, so its message would outlast the pick.
+        const change = (...reported: unknown[]) => {
+          const [value, told] = [form.getFieldValue(path), form.getFieldError(path)]
+          control[trigger](...reported)
+          const stale = told?.length && told === form.getFieldError(path)
+          if (stale && value !== form.getFieldValue(path)) form.setFields([{name: path, errors: []}])
+        }
+        return (
+          <FormItemField
+            {...props}
+            {...control}
+            {...{[trigger]: change}}
+            name={path.length ? idOf(path) : undefined}
+            label={label}
+            required={required}
+            help={help || errors[0]}
+            hasFeedback={hasFeedback ?? settings.hasFeedback}
+            layout={layout ?? settings.layout}
+          >
+            {children as ReactNode}
+          </FormItemField>
+        )
+      }}
+    </Field>
+  )
+}
+
+/** Draws no row and has no value of its own. */
+function DependentItem({name: _name, rules: _rules, children, ...props}: FormItemProps) {
+  // The field hears of the person's changes only, not of values that are filled in or reset.
+  useWatch(values => props.dependencies?.map(name => valueAt(values, name)), {preserve: true})
+  return (
+    <Field {...props}>
+      {(_control, _meta, form) => <Whole>{typeof children === 'function' ? children(form) : children}</Whole>}
+    </Field>
+  )
+}
+
+const valueAt = (values: unknown, name: string | number | (string | number)[]) =>
+  [name].flat().reduce((value, key) => (value as Record<string, unknown> | undefined)?.[key], values)
+
+/** The field would take a fragment apart, into a list without keys. */
+const Whole = ({children}: {children?: ReactNode}) => children

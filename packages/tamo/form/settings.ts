@@ -1,0 +1,9 @@
+import {createContext} from 'react'
+
+export type FormSettings = {
+  /** Whether a row shows its help or its error. */
+  hasFeedback?: boolean
+  layout?: 'horizontal' | 'vertical'
+}
+
+export const FormSettingProvider = createContext<FormSettings>({})
