@@ -41,6 +41,8 @@ export default {
   KitFilterPanels: () => import('./KitFilterPanels'),
   KitFormPickers: () => import('./KitFormPickers'),
   KitFilterOptions: () => import('./KitFilterOptions'),
+  KitFormFilters: () => import('./KitFormFilters'),
+  KitListPage: () => import('./KitListPage'),
   KitSlider: () => import('./KitSlider'),
   KitCards: () => import('./KitCards'),
   KitFigures: () => import('./KitFigures'),

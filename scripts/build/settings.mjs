@@ -108,6 +108,8 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitFilterPanels',
       'RemoteAppBase.KitFormPickers',
       'RemoteAppBase.KitFilterOptions',
+      'RemoteAppBase.KitFormFilters',
+      'RemoteAppBase.KitListPage',
       'RemoteAppBase.KitSlider',
       'RemoteAppBase.KitCards',
       'RemoteAppBase.KitFigures',
