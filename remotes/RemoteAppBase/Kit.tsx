@@ -25,6 +25,8 @@ const groups = {
     {screen: 'KitSelectors', icon: 'mokuai', name: '平铺选择', parts: '按钮格、方块格、分段控件'},
     {screen: 'KitWheels', icon: 'rili', name: '滚轮与日期', parts: '滚轮、年月、起止日期、标签'},
     {screen: 'KitDepartments', icon: 'jiegou', name: '部门选择', parts: '同级多选、上下级联动、搜索'},
+    {screen: 'KitDepartmentPicker', icon: 'jiegou', name: '部门弹层', parts: '逐级进入、路径、按名称搜索、全选'},
+    {screen: 'KitRadioSelect', icon: 'xuanzhong', name: '长列表选择', parts: '单选、多选、搜索、分页加载'},
     {screen: 'KitDragging', icon: 'tuozhuai', name: '拖动排序', parts: '长按一行，拖到新的位置'},
     {screen: 'KitOrganizations', icon: 'jiegou', name: '组织与筛选模板', parts: '组织树、搜索、左滑删除'},
   ],

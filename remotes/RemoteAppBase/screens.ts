@@ -29,6 +29,8 @@ export default {
   KitPageSelectors: () => import('./KitPageSelectors'),
   KitChoices: () => import('./KitChoices'),
   KitDepartments: () => import('./KitDepartments'),
+  KitDepartmentPicker: () => import('./KitDepartmentPicker'),
+  KitRadioSelect: () => import('./KitRadioSelect'),
   KitLineFields: () => import('./KitLineFields'),
   KitOrganizations: () => import('./KitOrganizations'),
   KitFormCollection: () => import('./KitFormCollection'),

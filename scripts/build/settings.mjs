@@ -96,6 +96,8 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitPageSelectors',
       'RemoteAppBase.KitChoices',
       'RemoteAppBase.KitDepartments',
+      'RemoteAppBase.KitDepartmentPicker',
+      'RemoteAppBase.KitRadioSelect',
       'RemoteAppBase.KitLineFields',
       'RemoteAppBase.KitOrganizations',
       'RemoteAppBase.KitFormCollection',

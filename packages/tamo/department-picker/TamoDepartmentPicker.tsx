@@ -1,0 +1,187 @@
+import {toggled} from '@tamo/core/choices'
+import {keyOf} from '@tamo/core/trees'
+import {textIn} from '@tamo/core/utilities'
+import {swallowSecondTap} from '@tamo/theme/floating'
+import {normalize} from '@tamo/theme/foundation'
+import {RecyclingList, type RecyclingListProps} from '@tamo/theme/recycling-list'
+import {type ReactNode, useMemo, useState} from 'react'
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {useFollow} from '../held'
+import {OptionsState} from '../options'
+import {PageBody} from '../page-body'
+import {ConfirmBar, SelectSheet, SelectTrigger, type SheetConfig, useHeldValues} from '../select-sheet'
+import {DepartmentRow} from './DepartmentRow'
+import {PathBar, topEntry} from './PathBar'
+import {type DepartmentRecord, nameOf} from './records'
+import {type DepartmentRequest, nothing, useDepartments} from './useDepartments'
+
+type TamoDepartmentPickerProps<Params> = SheetConfig & {
+  value?: readonly number[] | null
+  multiple?: boolean
+  /** Answers with all departments at once. */
+  request?: DepartmentRequest<Params>
+  params?: Params
+  onOk: (ids: number[], records: DepartmentRecord[]) => void
+  /** Dismissed without a choice. */
+  onClose?: () => void
+  /** While given, it alone decides whether the popup shows: its owner closes it in `onOk` and `onClose`. */
+  modalVisible?: boolean
+  setModalVisible?: (visible: boolean) => void
+  hasAllCheck?: boolean
+  /** Departments of this level can't be pressed; "全选" takes them all the same. */
+  disabledLevel?: number | string
+  disabled?: boolean
+  placeholder?: string
+  /** A whole row, with its presses. */
+  renderItem?: (record: DepartmentRecord, index: number) => ReactNode
+  flatListProps?: Partial<RecyclingListProps<DepartmentRecord>>
+  containerStyle?: StyleProp<ViewStyle>
+  children?: ReactNode
+}
+
+/** A select field for departments, which are browsed level by level or found by name. */
+export function TamoDepartmentPicker<Params extends object>({
+  value,
+  multiple = true,
+  request,
+  params,
+  onOk,
+  onClose,
+  modalVisible,
+  setModalVisible,
+  hasAllCheck = true,
+  disabledLevel,
+  disabled = false,
+  placeholder = '点击选择',
+  searchPlaceholder = '搜索内容',
+  renderItem,
+  flatListProps,
+  popupConfig,
+  popupHeaderConfig,
+  containerStyle,
+  children,
+}: TamoDepartmentPickerProps<Params>) {
+  const [open, setOpen] = useState(false)
+  const visible = modalVisible ?? open
+  const {given, held, ticked, setHeld} = useHeldValues(value)
+  const [keyword, setKeyword] = useState('')
+  const [currentId, setCurrentId] = useState(topEntry.id)
+  const [pulled, setPulled] = useState(false)
+  const load = useDepartments(request, params as Params, visible)
+  const {flat, top, tree} = load.data ?? nothing
+
+  const toTop = () => setCurrentId(topEntry.id)
+  useFollow(load.data, toTop)
+  useFollow(visible, () => visible && toTop())
+
+  const current = Number(currentId) === topEntry.id ? undefined : tree.get(keyOf(currentId))
+  const hits = useMemo(
+    () => (keyword ? flat.filter(({name}) => textIn(name).includes(keyword)) : null),
+    [flat, keyword],
+  )
+  const rows = hits ?? current?.node.record.children ?? top
+
+  function recordsOf(ids: number[]) {
+    const wanted = new Set(ids)
+    return flat.filter(({id}) => wanted.has(id))
+  }
+
+  function show() {
+    setModalVisible?.(true)
+    setOpen(true)
+  }
+
+  function dismiss() {
+    onClose?.()
+    setOpen(false)
+  }
+
+  function confirm(ids: number[], records: DepartmentRecord[]) {
+    swallowSecondTap()
+    onOk(ids, records)
+    setOpen(false)
+  }
+
+  async function refresh() {
+    if (pulled || !request) return
+    toTop()
+    setPulled(true)
+    await load.again()
+    setPulled(false)
+  }
+
+  const renderRow = ({item, index}: {item: DepartmentRecord; index: number}) =>
+    renderItem ? (
+      renderItem(item, index)
+    ) : (
+      <DepartmentRow
+        record={item}
+        hit={Boolean(hits)}
+        multiple={multiple}
+        checked={ticked.has(item.id)}
+        disabled={Boolean(disabledLevel) && Number(item.level) === Number(disabledLevel)}
+        onPress={() => (multiple ? setHeld(ids => toggled(ids, item.id)) : confirm([item.id], [item]))}
+        onDescend={() => setCurrentId(item.id)}
+      />
+    )
+
+  const all = {
+    value: flat.length > 0 && held.length === flat.length,
+    disabled: disabled || !flat.length,
+    onChange: (tick: boolean) => setHeld(tick ? flat.map(({id}) => id) : []),
+  }
+
+  return (
+    <>
+      <SelectTrigger
+        names={held.length ? recordsOf(given).map(nameOf) : []}
+        placeholder={placeholder}
+        disabled={disabled}
+        onPress={show}
+      >
+        {children}
+      </SelectTrigger>
+      <SelectSheet
+        {...{visible, keyword, searchPlaceholder, popupConfig, popupHeaderConfig, containerStyle}}
+        onSearch={setKeyword}
+        onClose={dismiss}
+      >
+        <View style={styles.levels}>
+          {current && !hits ? <PathBar current={current} onGoTo={setCurrentId} /> : null}
+          <PageBody load={load}>
+            {() => (
+              <RecyclingList
+                // Another level or search begins at its top.
+                key={hits ? `found ${keyword}` : current?.key}
+                data={rows}
+                renderItem={renderRow}
+                keyExtractor={({id}) => keyOf(id)}
+                stateless={!renderItem}
+                refreshing={pulled}
+                onRefresh={refresh}
+                ListEmptyComponent={
+                  <OptionsState
+                    options={rows}
+                    loading={false}
+                    emptyText={flat.length ? '没有匹配的部门' : '暂无部门'}
+                  />
+                }
+                {...flatListProps}
+              />
+            )}
+          </PageBody>
+        </View>
+        {multiple ? (
+          <ConfirmBar
+            all={hasAllCheck ? all : undefined}
+            count={held.length}
+            onConfirm={() => confirm(held, recordsOf(held))}
+          />
+        ) : null}
+      </SelectSheet>
+    </>
+  )
+}
+
+// One height for all levels, so that "下级" and the path stay under the finger.
+const styles = StyleSheet.create({levels: {height: normalize(480), flexGrow: 1, flexShrink: 1}})

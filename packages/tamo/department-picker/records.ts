@@ -1,0 +1,68 @@
+import {indexTree} from '@tamo/core/trees'
+import {generatedTreeData, textIn} from '@tamo/core/utilities'
+
+export type DepartmentRecord = {
+  id: number
+  /** None or 0 at the top. */
+  parent_id?: number | null
+  name?: string | null
+  /** 1 at the top. */
+  level?: number
+  company_id?: number | null
+  org_id?: number
+  create_time?: string | null
+  update_time?: string | null
+  create_by?: string | null
+  update_by?: string | null
+  sequence?: number | null
+  areas?: unknown
+  parent_name?: string | null
+  leader_user_id?: number | null
+  leader_user_name?: string | null
+  open_limit?: boolean
+  children?: DepartmentRecord[]
+  /** The names from the top down, its own included. */
+  path?: string[]
+}
+
+export const nameOf = ({name}: DepartmentRecord) => textIn(name) || '未命名部门'
+
+/** The top level, as copies with `children`. A department whose parent is not in the list is left out. */
+export const buildDepartmentTree = (records: readonly DepartmentRecord[]): DepartmentRecord[] =>
+  generatedTreeData(records, 'id', 'parent_id', {copy: true, childrenField: 'children'})
+
+/** All that can be reached from the top, as copies with `path`, each followed by what lies in it. */
+export function getDepartmentListAllChildren(records: readonly DepartmentRecord[]) {
+  const byParent = new Map<unknown, DepartmentRecord[]>()
+  for (const record of records) {
+    if (!record.parent_id) continue
+    if (!byParent.get(record.parent_id)?.push(record)) byParent.set(record.parent_id, [record])
+  }
+  const list: DepartmentRecord[] = []
+  const seen = new Set<number>()
+  function add(record: DepartmentRecord, above: string[]) {
+    // An id that comes twice could lie in itself.
+    if (seen.has(record.id)) return
+    seen.add(record.id)
+    const path = [...above, nameOf(record)]
+    list.push({...record, path})
+    for (const child of byParent.get(record.id) ?? []) add(child, path)
+  }
+  for (const record of records) if (!record.parent_id) add(record, [])
+  return list
+}
+
+export type DepartmentNode = {value: number; record: DepartmentRecord; children: DepartmentNode[]}
+
+const nodeOf = (record: DepartmentRecord): DepartmentNode => ({
+  value: record.id,
+  record,
+  children: record.children?.map(nodeOf) ?? [],
+})
+
+/** The forms in which the picker searches and browses. Both hold the same departments. */
+export function formsOf(records: readonly DepartmentRecord[]) {
+  const flat = getDepartmentListAllChildren(records)
+  const top = buildDepartmentTree(flat)
+  return {flat, top, tree: indexTree(top.map(nodeOf))}
+}

@@ -1,0 +1,2 @@
+export {TamoRadioSelect, type TamoRadioSelectHandle} from './TamoRadioSelect'
+export type {RadioSelectPage} from './useItemPages'

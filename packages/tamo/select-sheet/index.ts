@@ -1,0 +1,6 @@
+export {CheckRow} from './CheckRow'
+export {ConfirmBar} from './ConfirmBar'
+export {loggingFailure} from './loggingFailure'
+export {SelectSheet, type SheetConfig} from './SelectSheet'
+export {SelectTrigger} from './SelectTrigger'
+export {useHeldValues} from './useHeldValues'
