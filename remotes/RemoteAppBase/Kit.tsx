@@ -24,6 +24,7 @@ const groups = {
     {screen: 'KitFormFilters', icon: 'shaixuan', name: '筛选下拉与模版', parts: '表单筛选、日期筛选、保存模版'},
     {screen: 'KitSelectors', icon: 'mokuai', name: '平铺选择', parts: '按钮格、方块格、分段控件'},
     {screen: 'KitWheels', icon: 'rili', name: '滚轮与日期', parts: '滚轮、年月、起止日期、标签'},
+    {screen: 'KitDateRanges', icon: 'rili', name: '日期范围', parts: '快捷范围、起止日期、按周月季年选择'},
     {screen: 'KitDepartments', icon: 'jiegou', name: '部门选择', parts: '同级多选、上下级联动、搜索'},
     {screen: 'KitDepartmentPicker', icon: 'jiegou', name: '部门弹层', parts: '逐级进入、路径、按名称搜索、全选'},
     {screen: 'KitRadioSelect', icon: 'xuanzhong', name: '长列表选择', parts: '单选、多选、搜索、分页加载'},

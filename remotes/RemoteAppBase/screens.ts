@@ -39,6 +39,7 @@ export default {
   KitDropdowns: () => import('./KitDropdowns'),
   KitSelectors: () => import('./KitSelectors'),
   KitWheels: () => import('./KitWheels'),
+  KitDateRanges: () => import('./KitDateRanges'),
   KitFilter: () => import('./KitFilter'),
   KitFilterPanels: () => import('./KitFilterPanels'),
   KitFormPickers: () => import('./KitFormPickers'),

@@ -106,6 +106,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitDropdowns',
       'RemoteAppBase.KitSelectors',
       'RemoteAppBase.KitWheels',
+      'RemoteAppBase.KitDateRanges',
       'RemoteAppBase.KitFilter',
       'RemoteAppBase.KitFilterPanels',
       'RemoteAppBase.KitFormPickers',

@@ -35,15 +35,25 @@ export function coverDateRangeValue(member: unknown, {format = DAY_FORMAT} = {})
   return [dateFormat(start, format), dateFormat(end, format)]
 }
 
-/** Nothing without a pair, so that an empty filter marks no chip. `storedFormat` is needed only where the year isn't first. */
+/** Where the year comes last, a text without its format doesn't tell which of the other two is the month. */
+const yearLast = /^(\d\d?)\D(\d\d?)\D(\d{4}).*/
+const orders = ['$3-$2-$1', '$3-$1-$2']
+
+/** Nothing without a pair, so that an empty filter marks no chip. */
 export function coverDateRangeValueType(pair?: Pair, storedFormat?: string): DefaultDateRangeOptionsValue | undefined {
   if (!pair?.some(Boolean)) return undefined
-  const days = pair.map(text => readDate(text, storedFormat)?.format(DAY_FORMAT))
-  const same = quickRanges.find(({value}) => coverDateRangeValue(value)?.every((day, end) => day === days[end]))
+  const readings = storedFormat ? [pair] : orders.map(order => pair.map(text => String(text).replace(yearLast, order)))
+  const days = readings.map(texts => coverDateRangeValueToString(texts, {storedFormat}))
+  const same = quickRanges.find(({value}) => days.includes(coverDateRangeValueToString(coverDateRangeValue(value))))
   return same?.value ?? DefaultDateRangeOptionsValue.CUSTOM
 }
 
-type Wording = {format?: string; sperator?: string; storedFormat?: string}
+type Wording = {
+  format?: string
+  sperator?: string
+  /** That of the pair itself; needed only where the year isn't first. */
+  storedFormat?: string
+}
 
 export const coverDateRangeValueToString = (
   pair?: Pair,
