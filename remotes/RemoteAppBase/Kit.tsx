@@ -30,6 +30,8 @@ const groups = {
     {screen: 'KitRadioSelect', icon: 'xuanzhong', name: '长列表选择', parts: '单选、多选、搜索、分页加载'},
     {screen: 'KitDragging', icon: 'tuozhuai', name: '拖动排序', parts: '长按一行，拖到新的位置'},
     {screen: 'KitOrganizations', icon: 'jiegou', name: '组织与筛选模板', parts: '组织树、搜索、左滑删除'},
+    {screen: 'KitCategoryFilter', icon: 'fenlei', name: '分类筛选', parts: '三级分类、搜索、全选'},
+    {screen: 'KitColumnTree', icon: 'cengji', name: '分栏树', parts: '每级一栏、联动勾选、搜索'},
   ],
   弹层: [
     {screen: 'KitAlerts', icon: 'tishi1', name: '弹窗与提示', parts: '确认框、轻提示、通知栏、加载中'},

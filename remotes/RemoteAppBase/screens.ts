@@ -33,6 +33,8 @@ export default {
   KitRadioSelect: () => import('./KitRadioSelect'),
   KitLineFields: () => import('./KitLineFields'),
   KitOrganizations: () => import('./KitOrganizations'),
+  KitCategoryFilter: () => import('./KitCategoryFilter'),
+  KitColumnTree: () => import('./KitColumnTree'),
   KitFormCollection: () => import('./KitFormCollection'),
   KitFloating: () => import('./KitFloating'),
   KitChecks: () => import('./KitChecks'),

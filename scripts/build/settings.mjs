@@ -100,6 +100,8 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitRadioSelect',
       'RemoteAppBase.KitLineFields',
       'RemoteAppBase.KitOrganizations',
+      'RemoteAppBase.KitCategoryFilter',
+      'RemoteAppBase.KitColumnTree',
       'RemoteAppBase.KitFormCollection',
       'RemoteAppBase.KitFloating',
       'RemoteAppBase.KitChecks',

@@ -65,6 +65,7 @@ const kits = {
   '@tamo/common/widgets/TamoSelectStore': file('common/widgets/TamoSelectStore/index.tsx'),
   '@tamo/common/widgets/TamoTag': file('common/widgets/TamoTag/index.tsx'),
   '@tamo/tamo': file('tamo/index.ts'),
+  '@tamo/tamo/category-filter': file('tamo/category-filter/index.ts'),
   ...Object.fromEntries(single.map(path => [`@tamo/${path}`, file(`${path}/index.tsx`)])),
 }
 

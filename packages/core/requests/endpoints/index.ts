@@ -1,6 +1,7 @@
 export * from './announcements'
 export * from './Base'
 export * from './bms'
+export * from './categoryTree'
 export * from './ems'
 export * from './erp'
 export * from './erpMdm'

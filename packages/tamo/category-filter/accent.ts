@@ -1,0 +1,2 @@
+/** The same in every theme. */
+export const accent = '#1890FF'
