@@ -7,6 +7,7 @@ import {benchRows} from './bench/rows'
 import {benchSelector} from './bench/selector'
 import {benchStores} from './bench/stores'
 import {benchTable} from './bench/table'
+import {benchTrees} from './bench/trees'
 import {benchUpload} from './bench/upload'
 import {benchWebPage} from './bench/webPage'
 import {benchWorkbench} from './bench/workbench'
@@ -116,6 +117,7 @@ await benchOrganizations(browser, host.url)
 await benchRows(browser, host.url)
 await benchSelector(browser, host.url)
 await benchStores(browser, host.url)
+await benchTrees(browser, host.url)
 await benchUpload(browser, host)
 await benchWebPage(browser, host)
 await benchWorkbench(browser, host.url)
