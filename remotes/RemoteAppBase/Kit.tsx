@@ -67,6 +67,7 @@ const groups = {
     {screen: 'KitLineFields', icon: 'dingdan', name: '单据明细', parts: '单价、数量、换算率、单位、批次'},
     {screen: 'KitFields', icon: 'bianji-1', name: '表单字段', parts: '表单行、面板、单位、备注、数量、按钮组'},
     {screen: 'KitFormPickers', icon: 'rili', name: '表单选择', parts: '日期、年月、列表、同事、部门'},
+    {screen: 'KitForm', icon: 'biaodan', name: '长表单', parts: '必填、说明、联动、增删行、滚动到错误'},
     {screen: 'KitFormCollection', icon: 'biaodan', name: '表单集合', parts: '几张表单一起检查、读取、填入'},
   ],
   手机功能: [

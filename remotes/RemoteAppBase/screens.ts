@@ -36,6 +36,7 @@ export default {
   KitCategoryFilter: () => import('./KitCategoryFilter'),
   KitColumnTree: () => import('./KitColumnTree'),
   KitFormCollection: () => import('./KitFormCollection'),
+  KitForm: () => import('./KitForm'),
   KitFloating: () => import('./KitFloating'),
   KitChecks: () => import('./KitChecks'),
   KitDropdowns: () => import('./KitDropdowns'),

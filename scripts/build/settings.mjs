@@ -103,6 +103,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitCategoryFilter',
       'RemoteAppBase.KitColumnTree',
       'RemoteAppBase.KitFormCollection',
+      'RemoteAppBase.KitForm',
       'RemoteAppBase.KitFloating',
       'RemoteAppBase.KitChecks',
       'RemoteAppBase.KitDropdowns',

@@ -3,6 +3,7 @@ import {setTimeout as pause} from 'node:timers/promises'
 import {createContext, runInContext} from 'node:vm'
 import {version} from 'react-native-nitro-modules/package.json'
 import {tryBluetooth} from './bluetooth'
+import {tryForm} from './form'
 import {tryMedia} from './media'
 import {nativeModules} from './nativeModules'
 import {tryPickers} from './pickers'
@@ -104,6 +105,7 @@ if (!process.env.BUILD_SETTINGS) {
   await tryBluetooth(roomOf, platform).catch(fail)
   await tryPickers(roomOf).catch(fail)
   await tryMedia(roomOf, platform).catch(fail)
+  await tryForm(roomOf, renderer.press, shows).catch(fail)
   await tryUploads(roomOf, renderer.post, shows).catch(fail)
 }
 process.exit()

@@ -102,7 +102,7 @@ export function TamoCheckboxGroup<Value extends string | number | boolean>({
           style={[styles.option, option.style]}
           disabled={disabled || option.disabled}
           renderIcon={handleRenderIcon}
-          value={Boolean(chosen?.includes(option.value))}
+          value={(chosen || []).includes(option.value)}
           onChange={() => change(toggled(chosen, option.value))}
         />
       ))}

@@ -1,10 +1,12 @@
 import {toggled} from '@tamo/core/choices'
 import {usePanelVisible} from '@tamo/theme/anchored'
+import {swallowSecondTap} from '@tamo/theme/floating'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
 import {givingWay} from '@tamo/theme/long-label'
 import {type ComponentProps, type ReactNode, useState} from 'react'
 import {type DimensionValue, Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
 import {TamoButtonGroup} from '../button'
+import {useFieldReset} from '../form/useFieldReset'
 import {useFollow} from '../held'
 import {useRequestOptions} from '../options'
 import {TamoPopup} from '../popup'
@@ -26,7 +28,7 @@ export type TamoDropdownListProps<Value, Option, Params> = {
   isMultiSelect?: boolean
   /** The trigger shows `value`; false: what is marked in the list. */
   isFormItem?: boolean
-  /** Of the form field. Without effect so far: the library has no form that "重置" could reset. */
+  /** Of the form field that "重置" resets; it then reports what the field holds, which may be nothing. */
   id?: string
   placeholder?: string
   width?: DimensionValue
@@ -51,6 +53,7 @@ export function TamoDropdownList<Value, Option extends object, Params = object>(
   onChange,
   isMultiSelect = false,
   isFormItem = true,
+  id,
   placeholder = '请选择',
   width,
   style,
@@ -61,10 +64,14 @@ export function TamoDropdownList<Value, Option extends object, Params = object>(
 }: TamoDropdownListProps<Value, Option, Params>) {
   const load = useRequestOptions(given ?? [], params, request)
   const [search, setSearch] = useState('')
-  const [marked, setMarked] = useState(value ?? defaultValue ?? [])
+  // Here, for the panel is drawn outside the form.
+  const resetField = useFieldReset<Value[]>(id)
+  // An empty field of a form comes as "".
+  const chosen = value || []
+  const [marked, setMarked] = useState(value == null ? (defaultValue ?? []) : chosen)
   // By content: callers write these lists anew on every draw.
   useFollow(JSON.stringify(defaultValue), () => defaultValue && setMarked(defaultValue))
-  useFollow(JSON.stringify(value), () => setMarked(value ?? []))
+  useFollow(JSON.stringify(value), () => setMarked(chosen))
 
   const rows = load.options.map(option => {
     const fields = option as Record<string, unknown>
@@ -73,7 +80,7 @@ export function TamoDropdownList<Value, Option extends object, Params = object>(
   const matches = ({option, label = ''}: (typeof rows)[number]) =>
     filterOption ? filterOption(search, option) : `${label}`.toLowerCase().includes(search.toLowerCase())
 
-  const shown = isFormItem ? (value ?? []) : marked
+  const shown = isFormItem ? chosen : marked
   const named = isMultiSelect ? shown.length === 1 : Boolean(shown[0])
   const label = named ? rows.find(row => row.value === shown[0])?.label : placeholder
   const fitting = givingWay(label, StyleSheet.flatten([triggerBox, !horizontal && style]).height)
@@ -95,6 +102,16 @@ export function TamoDropdownList<Value, Option extends object, Params = object>(
       onChange?.([...marked])
       close()
     }
+    const reset = () => {
+      if (resetField) {
+        // The field is mounted anew, so the panel goes without fading.
+        swallowSecondTap()
+        const initial = resetField()
+        setMarked(initial || [])
+        onChange?.(initial as Value[])
+      }
+      close()
+    }
     return (
       <>
         {showSearch && (
@@ -112,7 +129,7 @@ export function TamoDropdownList<Value, Option extends object, Params = object>(
           load={load}
           onPick={pick}
         />
-        {isMultiSelect && <Footer onReset={close} onConfirm={confirm} />}
+        {isMultiSelect && <Footer onReset={reset} onConfirm={confirm} />}
       </>
     )
   }

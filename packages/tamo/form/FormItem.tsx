@@ -39,13 +39,7 @@ function BoundItem({
   return (
     <Field {...props} name={name} rules={rules} validateTrigger={validateTrigger}>
       {(control, {name: path, errors}) => {
-        // A picker never ends editing, so its message would outlast the pick.
-        const change = (...reported: unknown[]) => {
-          const [value, told] = [form.getFieldValue(path), form.getFieldError(path)]
-          control[trigger](...reported)
-          const stale = told?.length && told === form.getFieldError(path)
-          if (stale && value !== form.getFieldValue(path)) form.setFields([{name: path, errors: []}])
-        }
+        const change = (...reported: unknown[]) => keepMessageCurrent(form, path, () => control[trigger](...reported))
         return (
           <FormItemField
             {...props}
@@ -64,6 +58,19 @@ function BoundItem({
       }}
     </Field>
   )
+}
+
+/** A message is about the value that was checked. A picker never ends editing, so its own would outlast the pick. */
+function keepMessageCurrent(form: FormInstance, name: (string | number)[], change: () => void) {
+  const value = form.getFieldValue(name)
+  const errors = form.getFieldError(name)
+  const checking = form.isFieldValidating(name)
+  change()
+  if (form.getFieldValue(name) === value) return
+  // The row tells the outcome.
+  if (checking) form.validateFields([name]).catch(() => {})
+  // Unless the owner has answered the change with errors of its own.
+  else if (errors.length && errors === form.getFieldError(name)) form.setFields([{name, errors: []}])
 }
 
 /** Draws no row and has no value of its own. */

@@ -40,7 +40,8 @@ export function TextField({
     // A form that is reset hands back nothing.
     setTyped(value ?? '')
   }
-  const text = value ?? typed
+  // A form may hold a number, which a phone's input doesn't show.
+  const text = String(value ?? typed)
 
   const change = (next: string) => {
     setTyped(next)

@@ -1,0 +1,154 @@
+import {FloatingHost} from '@tamo/theme/floating'
+import {act, fireEvent, render, renderHook, screen, waitFor} from '@testing-library/react'
+import {createRef, type ReactNode} from 'react'
+import {Text} from 'react-native'
+import {expect, test, vi} from 'vitest'
+import {TamoDropdownList} from '../dropdown'
+import {TamoInput} from '../input'
+import {TamoNumberInputPro} from '../number-input'
+import {TamoSelector} from '../selector'
+import {type FormInstance, type FormItemProps, TamoForm, type TamoFormHandle, type TamoFormProps} from '.'
+
+const {Item, List} = TamoForm
+const options = ['甲', '乙'].map(label => ({label, value: label}))
+
+function show(children: TamoFormProps['children'], props?: TamoFormProps) {
+  const [form] = renderHook(() => TamoForm.useForm()).result.current
+  render(
+    <>
+      <TamoForm form={form} {...props}>
+        {children}
+      </TamoForm>
+      <FloatingHost />
+    </>,
+  )
+  return form
+}
+const input = (props: FormItemProps) => (
+  <Item name="name" label="名称" {...props}>
+    <TamoInput />
+  </Item>
+)
+const validate = (form: FormInstance) => act(() => form.validateFields().catch(() => {}))
+const type = (value: string) => fireEvent.change(screen.getByRole('textbox'), {target: {value}})
+const settle = () => act(() => new Promise(done => setTimeout(done, 20)))
+const press = async (text: string) => fireEvent.click(await screen.findByText(text))
+
+test.each<[FormItemProps, string]>([
+  [{}, '*名称请输入/选择名称'],
+  [{label: <Text>名称</Text>}, '*名称请输入/选择'],
+  [{label: undefined}, '*请输入/选择'],
+  [{rules: [{required: true, message: '缺少'}]}, '*名称缺少'],
+  [{rules: []}, '*名称'],
+  [{help: '照执照填'}, '*名称照执照填'],
+  [{hasFeedback: false}, '*名称'],
+  [{noStyle: true}, ''],
+])('an empty required row, case %#', async (props, text) => {
+  await validate(show(input({required: true, ...props})))
+  expect(document.body.textContent).toBe(text)
+})
+
+test.each([
+  [0, 0],
+  [false, ''],
+  [null, ''],
+  [undefined, ''],
+])('%s reaches the control as "%s"', (held, given) => {
+  const Control = vi.fn((_: object): ReactNode => null)
+  show(
+    <Item name="count" valuePropName="amount">
+      <Control />
+    </Item>,
+    {initialValues: {count: held}},
+  )
+  expect(Control.mock.lastCall?.[0]).toMatchObject({id: 'count', amount: given})
+})
+
+test('a text is checked when its editing ends, not while it is typed', async () => {
+  show(input({rules: [{min: 3, message: '太短'}]}))
+  type('a')
+  await settle()
+  expect(screen.queryByText('太短')).toBeNull()
+  fireEvent.blur(screen.getByRole('textbox'))
+  await screen.findByText('太短')
+})
+
+test('a new pick takes the message away, the same pick does not', async () => {
+  const form = show(
+    <Item name="kind" rules={[{pattern: /乙/, message: '不可选'}]}>
+      <TamoSelector option={options} />
+    </Item>,
+    {initialValues: {kind: '甲'}},
+  )
+  await validate(form)
+  await press('甲')
+  screen.getByText('不可选')
+  await press('乙')
+  expect(screen.queryByText('不可选')).toBeNull()
+})
+
+test('the check of a value that has been replaced meanwhile is not told', async () => {
+  const form = show(
+    <Item name="count" rules={[{type: 'number', max: 20, message: '太多'}]}>
+      <TamoNumberInputPro max={20} />
+    </Item>,
+  )
+  type('99')
+  fireEvent.blur(screen.getByRole('textbox'))
+  await settle()
+  expect([form.getFieldValue('count'), screen.queryByText('太多')]).toEqual([20, null])
+})
+
+test('a dependent item gets the form and follows typed, filled-in and reset values', () => {
+  const form = show(
+    <>
+      {input({noStyle: true})}
+      <Item name="other" label="无" required dependencies={['name']}>
+        {form => <Text>{form.getFieldValue('name') ?? '空'}</Text>}
+      </Item>
+    </>,
+  )
+  type('甲')
+  expect(document.body.textContent).toBe('甲')
+  act(() => form.setFieldsValue({name: '乙'}))
+  expect(document.body.textContent).toBe('乙')
+  act(() => form.resetFields(['name']))
+  expect(document.body.textContent).toBe('空')
+})
+
+test("a row without a name leaves the form's values alone", () => {
+  const form = show(input({name: undefined}), {initialValues: {kind: '甲'}})
+  type('乙')
+  expect(form.getFieldsValue(true)).toEqual({kind: '甲'})
+})
+
+test('a function child sees the initial values; without `form` neither it nor the handle reports any', async () => {
+  const ref = createRef<TamoFormHandle>()
+  const child = vi.fn((..._: unknown[]) => input({required: true, name: 'other'}))
+  const form = show(child, {ref, initialValues: {name: '甲'}})
+  expect([child.mock.lastCall, ref.current?.getFieldValue('name')]).toEqual([[{name: '甲'}, form], '甲'])
+
+  show(child, {ref, form: undefined, initialValues: {name: '甲'}})
+  expect([child.mock.lastCall, ref.current?.getFieldsValue()]).toEqual([[{}, undefined], {}])
+  await expect(ref.current?.validateFields()).resolves.toBeUndefined()
+})
+
+test('"重置" of a dropdown resets its own field alone, also in a list', async () => {
+  const form = show(
+    <List name="lines">
+      {lines =>
+        lines.map(({key, name}) => (
+          <Item key={key} name={[name, 'kinds']}>
+            <TamoDropdownList options={options} isMultiSelect />
+          </Item>
+        ))
+      }
+    </List>,
+    {initialValues: {lines: [{}, {kinds: ['甲']}]}},
+  )
+  act(() => form.setFieldsValue({lines: [{kinds: ['甲']}, {kinds: ['乙']}]}))
+  await press('乙')
+  await press('重置')
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+  expect(form.getFieldsValue()).toEqual({lines: [{kinds: ['甲']}, {kinds: ['甲']}]})
+})
