@@ -102,6 +102,7 @@ const odd: Record<number, Partial<Goods>> = {
     purchase_ratio: 3,
     wholesale_unit: undefined,
     price: 1,
+    money: 63,
     basic_price: 1 / 3,
     basic_purchase_price: 0.2,
   },

@@ -4,7 +4,7 @@ import {StyleSheet, View} from 'react-native'
 import type {Goods} from './goodsSource'
 
 export function GoodsRow({item: {name, code, unit, price, num, money, state}}: {item: Goods}) {
-  const sales = [num !== undefined && `已售 ${num}`, money !== undefined && `金额 ${money}`].filter(Boolean)
+  const sales = [textIn(num) && `已售 ${num}`, textIn(money) && `金额 ${money}`].filter(Boolean)
   return (
     <View role="listitem" style={styles.row}>
       <TamoText font_size_4 semiBold numberOfLines={2}>
@@ -15,7 +15,7 @@ export function GoodsRow({item: {name, code, unit, price, num, money, state}}: {
       </TamoText>
       <View style={styles.figures}>
         <TamoText font_size_2 grey_45>
-          {price === undefined ? '暂无价格' : <TamoPrice value={price} bigSize={16} />}
+          {textIn(price) ? <TamoPrice value={price} bigSize={16} /> : '暂无价格'}
           {unit ? ` /${unit}` : ''}
         </TamoText>
         <TamoText font_size_2 grey_45>
