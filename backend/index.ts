@@ -29,6 +29,7 @@ import {createPageServer} from './pageServer'
 import {papers} from './papers'
 import {createPasswords} from './passwords'
 import {createQueryTemplates} from './queryTemplates'
+import {createRegions} from './regions'
 import {samples} from './samples'
 import {screenshotPolicy} from './screenshotPolicy'
 import {createShopFiles} from './shopFiles'
@@ -79,6 +80,7 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     createGoods(identity),
     createQueryTemplates(identity),
     createWidgets(identity),
+    createRegions(identity),
     createDirectories(identity),
     ...createAnnouncements(identity),
     ...createAcademy(identity),

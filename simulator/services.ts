@@ -46,6 +46,12 @@ const troubles: Record<string, [call: string, details?: object]> = {
     'fail',
     {path: 'erp.user.page', text: '{"code":0,"data":[{"id":30001},null,{"name":"没有工号"}]}'},
   ],
+  地区查不到: ['fail', {path: 'region.find', code: 500, msg: '地区资料正在维护'}],
+  地区迟到: ['fail', {path: 'region.find', delay: 5000}],
+  地区缺少字段: [
+    'fail',
+    {path: 'region.find', text: '{"code":0,"data":[{"code":"1","name":"城区"},{"code":"2"},null]}'},
+  ],
   讨论群成员查不到: ['fail', {path: 'oa.user.find', code: 500}],
   讨论群成员迟到: ['fail', {path: 'oa.user.find', delay: 5000}],
   讨论群建不成: ['fail', {path: 'createGroupRoom', code: 500}],

@@ -22,6 +22,7 @@ const groups = {
     {screen: 'KitChecks', icon: 'dui', name: '勾选、开关与单元格', parts: '圆形、方形、半选、开关、列表行'},
     {screen: 'KitDropdowns', icon: 'sanjiaoxiala', name: '下拉选择', parts: '单选、多选、搜索、右侧面板'},
     {screen: 'KitFormFilters', icon: 'shaixuan', name: '筛选下拉与模版', parts: '表单筛选、日期筛选、保存模版'},
+    {screen: 'KitCascader', icon: 'cengji', name: '级联选择', parts: '逐级加载、全树搜索、多选、已选中项'},
     {screen: 'KitSelectors', icon: 'mokuai', name: '平铺选择', parts: '按钮格、方块格、分段控件'},
     {screen: 'KitWheels', icon: 'rili', name: '滚轮与日期', parts: '滚轮、年月、起止日期、标签'},
     {screen: 'KitDateRanges', icon: 'rili', name: '日期范围', parts: '快捷范围、起止日期、按周月季年选择'},

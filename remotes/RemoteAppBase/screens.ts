@@ -40,6 +40,7 @@ export default {
   KitFloating: () => import('./KitFloating'),
   KitChecks: () => import('./KitChecks'),
   KitDropdowns: () => import('./KitDropdowns'),
+  KitCascader: () => import('./KitCascader'),
   KitSelectors: () => import('./KitSelectors'),
   KitWheels: () => import('./KitWheels'),
   KitDateRanges: () => import('./KitDateRanges'),

@@ -107,6 +107,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitFloating',
       'RemoteAppBase.KitChecks',
       'RemoteAppBase.KitDropdowns',
+      'RemoteAppBase.KitCascader',
       'RemoteAppBase.KitSelectors',
       'RemoteAppBase.KitWheels',
       'RemoteAppBase.KitDateRanges',

@@ -1,9 +1,12 @@
 import type {TreeValue} from './branches'
+import {allNodes, pathTo} from './nested'
 import type {Mark} from './ticks'
 
 // The rule by which only leaves are held. Here 1 and "1" are two values, and one value may stand under several groups.
 
 type Nested = {value: TreeValue; children?: readonly Nested[] | null}
+
+const fields = {value: 'value', children: 'children'}
 
 /** For each node that passes, the way from the top down to it; a node comes before its children. */
 export function pathsWhere<Node extends Nested>(roots: readonly Node[], passes: (node: Node) => unknown) {
@@ -20,7 +23,7 @@ export function pathsWhere<Node extends Nested>(roots: readonly Node[], passes: 
 }
 
 export const findPathByValue = <Node extends Nested>(value: TreeValue, roots: readonly Node[]): Node[] =>
-  pathsWhere(roots, node => node.value === value)[0] ?? []
+  pathTo(roots, value, fields)
 
 export const leavesAmong = <Node extends Nested>(nodes: readonly Node[]): Node[] =>
   nodes.flatMap(node => (node.children?.length ? leavesAmong(node.children as Node[]) : node))
@@ -29,7 +32,7 @@ export const leavesAmong = <Node extends Nested>(nodes: readonly Node[]): Node[]
 export const getAllLeafNodes = (nodes: readonly Nested[]) => leavesAmong(nodes).map(({value}) => value)
 
 export const getAllNodeValues = (nodes: readonly Nested[]): TreeValue[] =>
-  nodes.flatMap(({value, children}) => [value, ...getAllNodeValues(children ?? [])])
+  allNodes(nodes, fields).map(({value}) => value)
 
 /** The values with each group's replaced by those of its leaves. Those that are not in the tree stay. */
 export function asLeaves(roots: readonly Nested[], values: readonly TreeValue[]) {

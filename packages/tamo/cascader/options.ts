@@ -1,5 +1,5 @@
-import type {TreeValue} from '@tamo/core/trees'
-import {recordsIn, textIn} from '@tamo/core/utilities'
+import {nodesIn, type TreeValue} from '@tamo/core/trees'
+import {textIn} from '@tamo/core/utilities'
 import type {ReactNode} from 'react'
 import type {DEFAULT_FIELD_NAMES} from './constants'
 
@@ -32,22 +32,17 @@ export const lacksChildren = (node: CascaderOption) => node.isLeaf === false && 
 export const opens = (node: CascaderOption, loadData?: CascaderLoadData) =>
   hasChildren(node) || (lacksChildren(node) && Boolean(loadData))
 
-export const hasValue = ({value}: {value?: unknown}) => value !== undefined && value !== null
-
 export const labelsOf = (path: CascaderOption[]) => path.map(({label}) => textIn(label)).filter(Boolean)
 
-/** A record with neither value nor children is left out: it can be neither chosen nor opened. */
 export const normalized = (records: unknown, names: FieldNames): CascaderOption[] =>
-  recordsIn(records as Record<string, unknown>[])
-    .map(
-      record =>
-        ({
-          ...record,
-          label: record[names.label],
-          value: record[names.value],
-          children: record[names.children] ? normalized(record[names.children], names) : undefined,
-          isLeaf: record[names.isLeaf],
-          loading: record.loading ?? false,
-        }) as CascaderOption,
-    )
-    .filter(node => hasValue(node) || hasChildren(node))
+  nodesIn(records as Record<string, unknown>[], names).map(
+    record =>
+      ({
+        ...record,
+        label: record[names.label],
+        value: record[names.value],
+        children: record[names.children] ? normalized(record[names.children], names) : undefined,
+        isLeaf: record[names.isLeaf],
+        loading: record.loading ?? false,
+      }) as CascaderOption,
+  )

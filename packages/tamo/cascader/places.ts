@@ -3,15 +3,13 @@ import {type CascaderOption, lacksChildren} from './options'
 /** What has been loaded or is on its way, by place; `root` is the place of the top-level node above it. */
 export type Loads = Readonly<Record<string, {root: string; loading: boolean; children?: CascaderOption[]}>>
 
-const idOf = (node: CascaderOption) => node.value ?? node.label
-
 /** The whole way names a node, for a city may bear the value of its province. */
-export const placeOf = (path: CascaderOption[]) => JSON.stringify(path.map(idOf))
+export const placeOf = (path: CascaderOption[]) => JSON.stringify(path.map(({value}) => value))
 
 /** The nodes at the end of the way; nothing when the tree no longer has it. */
 export const levelAt = (tree: CascaderOption[], path: CascaderOption[]) =>
   path.reduce<CascaderOption[] | undefined>(
-    (level, step) => level?.find(node => node.children && idOf(node) === idOf(step))?.children,
+    (level, step) => level?.find(node => node.children && node.value === step.value)?.children,
     tree,
   )
 

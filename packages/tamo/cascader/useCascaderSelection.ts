@@ -9,7 +9,7 @@ import {
 } from '@tamo/core/trees'
 import {useMemo, useState} from 'react'
 import {useFollow} from '../held'
-import {type CascaderLoadData, type CascaderOption, hasValue, opens} from './options'
+import {type CascaderLoadData, type CascaderOption, opens} from './options'
 
 type Labelled = {label?: string | number; value: TreeValue}
 type Entry = TreeValue | Labelled
@@ -43,7 +43,7 @@ const entriesOf = (given: CascaderValue) =>
   [given]
     .flat()
     .map(entry => (entry && typeof entry === 'object' ? entry : {value: entry}))
-    .filter((entry): entry is Labelled => hasValue(entry) && entry.value !== '')
+    .filter((entry): entry is Labelled => (entry.value ?? '') !== '')
 
 /** What is selected until "确定" reports it. */
 export function useCascaderSelection<Value extends CascaderValue>({
@@ -79,7 +79,7 @@ export function useCascaderSelection<Value extends CascaderValue>({
   /** The values that a tick on these nodes holds. */
   const valuesFor = (nodes: CascaderOption[]) =>
     (cascading ? leavesAmong(nodes) : nodes)
-      .filter(node => hasValue(node) && (allowParentSelection || !opens(node, loadData)))
+      .filter(node => allowParentSelection || !opens(node, loadData))
       .map(node => node.value)
   const markOf = (nodes: CascaderOption[]) => ticked.size > 0 && markAmong(valuesFor(nodes), ticked)
   const isSelected = (node: CascaderOption) => markOf([node]) === true
