@@ -35,9 +35,9 @@ function Plain() {
 
 /** Each is drawn open, with check boxes and a search box. `letter` is typed into that; `all`: it has "全选". */
 const trees: Record<string, {drawn: ReactNode; letter: string; all?: boolean}> = {
-  plain: {drawn: <Plain />, letter: '奶', all: true},
-  'category filter': {drawn: <CategoryFilter data={titledTree} />, letter: '奶', all: true},
-  'column tree': {drawn: <TamoTree options={categoryTree} checkable height={844} />, letter: '奶'},
+  plain: {drawn: <Plain />, letter: '茶', all: true},
+  'category filter': {drawn: <CategoryFilter data={titledTree} />, letter: '茶', all: true},
+  'column tree': {drawn: <TamoTree options={categoryTree} checkable height={844} />, letter: '茶'},
 }
 
 function Page() {
