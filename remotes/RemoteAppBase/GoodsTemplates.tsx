@@ -57,7 +57,7 @@ export function GoodsTemplates({conditions, onChoose}: GoodsTemplatesProps) {
 }
 
 const styles = StyleSheet.create({
-  row: {flexDirection: 'row', gap: TOKEN.space_2, paddingHorizontal: TOKEN.space_4},
+  row: {flexDirection: 'row', gap: TOKEN.space_2, paddingHorizontal: TOKEN.space_4, paddingBottom: TOKEN.space_1},
   chips: {gap: TOKEN.space_2},
   chip: {maxWidth: 160, backgroundColor: '#fff'},
   text: {fontWeight: 'normal'},

@@ -1,14 +1,6 @@
 import {useDebounce} from '@tamo/core/hooks'
 import type {SortOrder} from '@tamo/core/requests'
-import {
-  TamoAppProvider,
-  TamoFilter,
-  TamoFilterDatePick,
-  TamoForm,
-  TamoGoodsList,
-  TamoListPro,
-  TOKEN,
-} from '@tamo/tamo'
+import {TamoAppProvider, TamoFilter, TamoFilterDatePick, TamoForm, TamoGoodsList, TamoListPro, TOKEN} from '@tamo/tamo'
 import {useContext, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -70,7 +62,14 @@ export default function KitListPage({navigation}: RemoteScreenProps) {
         searchBarConfig={{placeholder: '商品名称、代码或条码', onChange: type}}
         StoreNode={<StorePicker look={onGround} onChange={store_id => narrow({store_id})} />}
         DateNode={
-          <TamoFilterDatePick name="create_date" form={dates} showFormat="M/D" customer {...onGround} onChange={narrow} />
+          <TamoFilterDatePick
+            name="create_date"
+            form={dates}
+            showFormat="M/D"
+            customer
+            {...onGround}
+            onChange={narrow}
+          />
         }
         FilterTemplateNode={<GoodsTemplates conditions={conditions} onChoose={fill} />}
         tabsConfig={{data: tabs, onPress: ({states}) => narrow({states})}}

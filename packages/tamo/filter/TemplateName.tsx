@@ -2,7 +2,7 @@ import {colors, normalize, TOKEN} from '@tamo/theme/foundation'
 import {StyleSheet, View} from 'react-native'
 import {TamoCheckbox} from '../checkbox'
 import {TamoForm} from '../form'
-import {TamoInput} from '../input'
+import {TamoInput, type TamoInputProps} from '../input'
 import {TamoText} from '../text'
 
 export type TemplateNameProps = {
@@ -37,23 +37,28 @@ export function TemplateName({
   )
   return (
     <TamoForm.Item name={name} label={heading} layout="vertical" hasFeedback={false} divider={false} style={styles.row}>
-      <TamoInput placeholder={placeholder} style={styles.input} />
+      <FramedInput placeholder={placeholder} />
     </TamoForm.Item>
   )
 }
+
+/** The frame goes around the clear control too. */
+const FramedInput = (input: TamoInputProps) => (
+  <View style={styles.frame}>
+    <TamoInput {...input} />
+  </View>
+)
 
 const styles = StyleSheet.create({
   row: {paddingBottom: 0},
   heading: {width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   label: {flexShrink: 1},
-  input: {
+  frame: {
     marginTop: normalize(8),
     padding: normalize(12),
     borderWidth: 1,
     borderColor: colors.lineGrey,
     borderRadius: TOKEN.border_radius_s,
     backgroundColor: '#fff',
-    fontSize: TOKEN.font_size_5,
-    color: colors.font333,
   },
 })

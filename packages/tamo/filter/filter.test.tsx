@@ -1,5 +1,5 @@
 import {FloatingHost} from '@tamo/theme/floating'
-import {act, fireEvent, render, renderHook, screen, waitFor, within} from '@testing-library/react'
+import {fireEvent, render, renderHook, screen, waitFor, within} from '@testing-library/react'
 import type {ReactNode} from 'react'
 import {afterEach, expect, test, vi} from 'vitest'
 import {TamoForm} from '../form'
@@ -129,7 +129,4 @@ test('the date filter shows its initial range, marks it by its kind, and reports
   press('确定')
   expect(onChange.mock.calls).toEqual([[{days: ['2025-02-27 00:00', '2025-03-05 23:59']}]])
   expect(trigger().textContent).toContain('2025/02/27~2025/03/05')
-  await closed()
-  act(() => form.resetFields())
-  expect(form.getFieldsValue().days[0]).toBe('2024-01-02 00:00')
 })

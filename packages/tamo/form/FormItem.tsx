@@ -4,6 +4,7 @@ import {memo, type ReactNode, useContext, useMemo} from 'react'
 import {FormItemField, type RowProps} from './FormItemField'
 import {idOf} from './fieldId'
 import {FormSettingProvider} from './settings'
+import {UndrawnContext} from './Undrawn'
 import {useFormInstance} from './useFormInstance'
 
 /** What neither the row nor the field takes goes to the control. */
@@ -35,6 +36,13 @@ function BoundItem({
   const message = `请输入/选择${typeof label === 'string' || typeof label === 'number' ? label : ''}`
   const rules = useMemo(() => given ?? (required ? [{required, message}] : undefined), [given, required, message])
   const {trigger = 'onChange'} = props
+  const undrawn = useContext(UndrawnContext)
+  if (undrawn && name !== undefined)
+    return (
+      <Field {...props} name={name} rules={rules}>
+        {() => null}
+      </Field>
+    )
 
   return (
     <Field {...props} name={name} rules={rules} validateTrigger={validateTrigger}>

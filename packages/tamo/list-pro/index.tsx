@@ -107,7 +107,9 @@ export function TamoListPro<Tab extends TabRecord, Sort, Filter extends object>(
         </View>
         {FilterTemplateComponent && <FilterTemplateComponent />}
         {FilterTemplateNode}
-        {tabsConfig && <TamoTabs {...tabsConfig} data={tabsConfig.data ?? none} defaultTheme={ThemeName !== 'default'} />}
+        {tabsConfig && (
+          <TamoTabs {...tabsConfig} data={tabsConfig.data ?? none} defaultTheme={ThemeName !== 'default'} />
+        )}
       </View>
       <QuickRow fixed={fixed} shaded={Boolean(FilterDode || BatchNode)}>
         {sorter && (

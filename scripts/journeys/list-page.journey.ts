@@ -1,0 +1,66 @@
+import assert from 'node:assert/strict'
+import {openApp} from './browser'
+import {atHome, signIn, turn} from './person'
+import type {Journey} from './types'
+
+export default {
+  name: 'list page: fills when the network is back; search, filter, sorting and category all reach its pages',
+  async run({browser, host}) {
+    const page = await openApp(browser, host.url)
+    await signIn(page, 'lina')
+    await atHome(page)
+    const button = (name: string | RegExp) => page.getByRole('button', {name}).last()
+    const chip = (name: string) => page.getByRole('radio', {name, exact: true})
+    const text = (words: string) => page.getByText(words, {exact: true}).last()
+    const first = (name: string) => page.getByRole('listitem').first().filter({hasText: name}).waitFor()
+    const asked = (part: string) => page.waitForRequest(request => Boolean(request.postData()?.includes(part)))
+    const closed = () => page.getByRole('dialog').waitFor({state: 'detached'})
+
+    // The page's own scripts have to be there before the network goes.
+    await turn(page, 'openRoute', 'RemoteAppBase.KitListPage')
+    await first('乌龙茶')
+    await button('返回').tap()
+    await turn(page, 'setNetwork', false)
+    await turn(page, 'openRoute', 'RemoteAppBase.KitListPage')
+    await page.getByText('网络不可用').first().waitFor()
+    await turn(page, 'setNetwork', true)
+    await first('乌龙茶')
+
+    await page.getByPlaceholder('商品名称').fill('牛奶')
+    await button(/^筛选/).tap()
+    await chip('9%').tap()
+    await page.getByPlaceholder('不低于').fill('100')
+    await button('确定').dblclick()
+    await closed()
+    assert.equal(await button(/^筛选/).innerText(), '筛选\n2')
+    await button('排序').click()
+    await chip('单价最低').click()
+    await closed()
+
+    host.services.fail({paged: true, delay: 400, times: 2})
+    for (const name of ['休闲零食', '生鲜', '粮油调味', '日用百货', '乳品烘焙']) await text(name).tap()
+    await first('牛奶')
+    const second = asked('"page_number":1')
+    await page.getByRole('listitem').first().hover()
+    await page.mouse.wheel(0, 2000)
+    assert.deepEqual((await second).postDataJSON(), {
+      ...(await second).postDataJSON(),
+      keyword: '牛奶',
+      tax_rates: [9],
+      min_price: '100',
+      category_ids: [2],
+      orders: [{property: 'price', direction: 'ASC'}],
+    })
+
+    await button('创建时间').tap()
+    await chip('上月').tap()
+    await button('重置').tap()
+    assert.equal(await page.getByRole('dialog').getByRole('radio', {checked: true}).count(), 0)
+    await chip('今日').tap()
+    await Promise.all([asked('create_date'), button('确定').tap()])
+    await closed()
+
+    await Promise.all([asked('"max_price":"100"'), button('百元以内').tap()])
+    assert.equal(await button(/^筛选/).innerText(), '筛选\n1')
+  },
+} satisfies Journey
