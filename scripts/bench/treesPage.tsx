@@ -1,16 +1,19 @@
 import {allNodes} from '@tamo/core/trees'
 import {CategoryFilter, type CategoryNode} from '@tamo/tamo/category-filter'
+import {type DepartmentRecord, TamoDepartmentPicker} from '@tamo/tamo/department-picker'
 import {TamoTree} from '@tamo/tamo/tree'
 import {FloatingHost} from '@tamo/theme/floating'
 import {RecyclingList} from '@tamo/theme/recycling-list'
 import {type ReactNode, useState} from 'react'
 import {AppRegistry, Pressable, Text, TextInput, View} from 'react-native'
 import {type Category, categoryTree} from '../../backend/seed/categoryTree'
+import {departments} from '../../backend/seed/departments'
 
 const categories = allNodes(categoryTree, {value: 'id', children: 'children'})
 
 const titled = ({id, name, children}: Category): CategoryNode => ({id, title: name, children: children?.map(titled)})
 const titledTree = categoryTree.map(titled)
+const findDepartments = async () => ({code: 0, data: departments as DepartmentRecord[]})
 
 // The yardstick: the same names in one list.
 function Plain() {
@@ -35,9 +38,14 @@ function Plain() {
 
 /** Each is drawn open, with check boxes and a search box. `letter` is typed into that; `all`: it has "全选". */
 const trees: Record<string, {drawn: ReactNode; letter: string; all?: boolean}> = {
-  plain: {drawn: <Plain />, letter: '茶', all: true},
-  'category filter': {drawn: <CategoryFilter data={titledTree} />, letter: '茶', all: true},
-  'column tree': {drawn: <TamoTree options={categoryTree} checkable height={844} />, letter: '茶'},
+  plain: {drawn: <Plain />, letter: '奶', all: true},
+  'category filter': {drawn: <CategoryFilter data={titledTree} />, letter: '奶', all: true},
+  'column tree': {drawn: <TamoTree options={categoryTree} checkable height={844} />, letter: '奶'},
+  departments: {
+    drawn: <TamoDepartmentPicker modalVisible request={findDepartments} onOk={() => {}} />,
+    letter: '组',
+    all: true,
+  },
 }
 
 function Page() {
