@@ -72,7 +72,7 @@ export default function KitListPage({navigation}: RemoteScreenProps) {
           />
         }
         FilterTemplateNode={<GoodsTemplates conditions={conditions} onChoose={fill} />}
-        tabsConfig={{data: tabs, onPress: ({states}) => narrow({states})}}
+        tabsConfig={{data: tabs, tabListStyle: {backgroundColor: ground}, onPress: ({states}) => narrow({states})}}
         sorterDropDownConfig={{...sorter, onChange: ([label]: string[]) => narrow({order: orders[label]})}}
         FilterDode={
           <TamoFilter key={filled} formProps={{form: filter}} buttonGroupProps={{onOk: apply, onCancel: apply}}>

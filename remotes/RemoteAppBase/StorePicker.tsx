@@ -5,7 +5,7 @@ import {storeOptions} from './storeOptions'
 
 type StorePickerProps = {look: ComponentProps<typeof TamoDropdownListButton>; onChange: (id: number) => void}
 
-const all: {label?: string; value: string | number} = {label: '全部门店', value: 0}
+const all: {label: string | undefined; value: string | number} = {label: '全部门店', value: 0}
 
 /** Made of the dropdown's parts, as its trigger stands on the header's colour. */
 export function StorePicker({look, onChange}: StorePickerProps) {

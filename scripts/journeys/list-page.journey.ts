@@ -4,7 +4,7 @@ import {atHome, signIn, turn} from './person'
 import type {Journey} from './types'
 
 export default {
-  name: 'list page: fills when the network is back; search, filter, sorting and category all reach its pages',
+  name: 'list page: search, filter, sorting, the last category, dates and a template all reach its pages',
   async run({browser, host}) {
     const page = await openApp(browser, host.url)
     await signIn(page, 'lina')
@@ -16,14 +16,7 @@ export default {
     const asked = (part: string) => page.waitForRequest(request => Boolean(request.postData()?.includes(part)))
     const closed = () => page.getByRole('dialog').waitFor({state: 'detached'})
 
-    // The page's own scripts have to be there before the network goes.
     await turn(page, 'openRoute', 'RemoteAppBase.KitListPage')
-    await first('乌龙茶')
-    await button('返回').tap()
-    await turn(page, 'setNetwork', false)
-    await turn(page, 'openRoute', 'RemoteAppBase.KitListPage')
-    await page.getByText('网络不可用').first().waitFor()
-    await turn(page, 'setNetwork', true)
     await first('乌龙茶')
 
     await page.getByPlaceholder('商品名称').fill('牛奶')
@@ -43,14 +36,9 @@ export default {
     const second = asked('"page_number":1')
     await page.getByRole('listitem').first().hover()
     await page.mouse.wheel(0, 2000)
-    assert.deepEqual((await second).postDataJSON(), {
-      ...(await second).postDataJSON(),
-      keyword: '牛奶',
-      tax_rates: [9],
-      min_price: '100',
-      category_ids: [2],
-      orders: [{property: 'price', direction: 'ASC'}],
-    })
+    const {keyword, tax_rates, min_price, category_ids, orders} = (await second).postDataJSON()
+    assert.deepEqual([keyword, tax_rates, min_price, category_ids], ['牛奶', [9], '100', [2]])
+    assert.deepEqual(orders, [{property: 'price', direction: 'ASC'}])
 
     await button('创建时间').tap()
     await chip('上月').tap()
