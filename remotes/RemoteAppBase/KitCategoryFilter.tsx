@@ -1,6 +1,7 @@
 import {PageBody, PageWrapper} from '@tamo/common'
 import {useLoad} from '@tamo/core/requests'
 import {type CategoryBranch, findCategoryTree} from '@tamo/core/requests/endpoints'
+import {recordsIn} from '@tamo/core/utilities'
 import {TamoText, TOKEN} from '@tamo/tamo'
 import {CategoryFilter, type CategoryNode, Checkbox} from '@tamo/tamo/category-filter'
 import {useMemo, useState} from 'react'
@@ -8,9 +9,7 @@ import {StyleSheet, View} from 'react-native'
 import {ThemeSwitch} from './Sample'
 
 const titled = (list?: CategoryBranch[] | null): CategoryNode[] =>
-  (list ?? [])
-    .filter(Boolean)
-    .map(({id, name, children}) => ({id, title: name ?? '未命名', children: titled(children)}))
+  recordsIn(list).map(({id, name, children}) => ({id, title: name ?? '未命名', children: titled(children)}))
 
 export default function KitCategoryFilter() {
   const load = useLoad(findCategoryTree)

@@ -15,8 +15,8 @@ const places = [
 ]
 
 const ways = {
-  上下级联动: {checkable: true},
-  各选各的: {checkable: true, checkStrictly: true},
+  联动: {checkable: true},
+  独立: {checkable: true, checkStrictly: true},
   整行勾选: {checkable: true, clickArea: 'row'},
   只浏览: {},
   四级门店: {
@@ -30,7 +30,7 @@ const ways = {
 
 export default function KitColumnTree() {
   const load = useLoad(findCategoryTree)
-  const [way, setWay] = useState<keyof typeof ways>('上下级联动')
+  const [way, setWay] = useState<keyof typeof ways>('联动')
   const [count, setCount] = useState(0)
   const [height, setHeight] = useState<number>()
   const choose = (next: typeof way) => {
