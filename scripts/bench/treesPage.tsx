@@ -1,4 +1,5 @@
 import {allNodes} from '@tamo/core/trees'
+import {TamoCascader} from '@tamo/tamo/cascader'
 import {CategoryFilter, type CategoryNode} from '@tamo/tamo/category-filter'
 import {type DepartmentRecord, TamoDepartmentPicker} from '@tamo/tamo/department-picker'
 import {TamoTree} from '@tamo/tamo/tree'
@@ -39,6 +40,11 @@ function Plain() {
 /** Each is drawn open, with check boxes and a search box. `letter` is typed into that; `all`: it has "全选". */
 const trees: Record<string, {drawn: ReactNode; letter: string; all?: boolean}> = {
   plain: {drawn: <Plain />, letter: '奶', all: true},
+  cascader: {
+    drawn: <TamoCascader visible multiple options={categoryTree} fieldNames={{label: 'name', value: 'id'}} />,
+    letter: '奶',
+    all: true,
+  },
   'category filter': {drawn: <CategoryFilter data={titledTree} />, letter: '奶', all: true},
   'column tree': {drawn: <TamoTree options={categoryTree} checkable height={844} />, letter: '奶'},
   departments: {

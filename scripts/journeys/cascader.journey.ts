@@ -33,7 +33,7 @@ async function categories(page: Page) {
   await button(page, /已选.*2000项/).click()
   await page.getByText('品牌专区/青禾').tap()
   assert.ok((await page.locator('[role=checkbox]').count()) < 100, 'rows far out of sight are drawn')
-  await button(page, '收起已选中项').tap()
+  await button(page, '收起已选中项').tap({position: {x: 100, y: 100}})
   await box(page, '全不选').click()
 
   await page.getByPlaceholder('搜索内容').fill('奶')

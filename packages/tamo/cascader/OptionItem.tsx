@@ -112,7 +112,8 @@ const Avatar = ({avatar}: {avatar: ReactNode}) => (
   </View>
 )
 
-export const optionHeight = normalize(48)
+// Whole pixels, or the list lays each row over the line of the one before.
+export const optionHeight = Math.round(normalize(48))
 const edge = normalize(16)
 
 // The row's padding belongs to its parts, so that all of it takes presses.
