@@ -30,7 +30,7 @@ const regions = optionsOf('华东', '华南', '华北', '华中', '西南')
 const ranges = optionsOf('生鲜', '乳品', '烘焙', '酒水', '日用')
 const deliveries = optionsOf('每天', '隔天', '每周')
 const payments = optionsOf('现结', '周结', '月结', '季结')
-const services = optionsOf('外卖', '自提', '团购', '代收快递')
+const services = optionsOf('外卖', '自提', '团购', '快递')
 const fittings = optionsOf('冷柜', '烤箱', '电子秤')
 
 const initialValues = {ranges: ['生鲜'], tills: 0, delivery: '每天', radius: 3, contacts: [{}]}
@@ -76,7 +76,7 @@ export default function KitForm() {
           </Group>
           <Group name="配送与结算">
             <Item name="delivery" label="配送频次" valuePropName="selectKey">
-              <TamoSegmentedControl value={deliveries} />
+              <TamoSegmentedControl value={deliveries} tabStyle={styles.segment} />
             </Item>
             <Item name="invoiced" label="需要发票">
               <TamoSwitch aria-label="需要发票" />
@@ -122,7 +122,7 @@ export default function KitForm() {
                         )
                       }
                     >
-                      <TamoInput placeholder="请输入手机号码" keyboardType="phone-pad" />
+                      <TamoInput placeholder="11 位数字" keyboardType="phone-pad" />
                     </Item>
                   ))}
                   <TamoButton type="ghost" style={styles.add} onPress={() => add({})}>
@@ -180,6 +180,7 @@ const styles = StyleSheet.create({
   group: {paddingHorizontal: TOKEN.space_1, borderRadius: TOKEN.border_radius_m, backgroundColor: '#fff'},
   groupName: {margin: TOKEN.space_3, marginBottom: 0},
   dropdown: {height: 26},
+  segment: {paddingHorizontal: 0},
   flush: {padding: 0},
   add: {margin: TOKEN.space_3},
   footer: {paddingVertical: TOKEN.space_2, backgroundColor: '#fff'},
