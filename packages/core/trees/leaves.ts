@@ -25,8 +25,13 @@ export function pathsWhere<Node extends Nested>(roots: readonly Node[], passes: 
 export const findPathByValue = <Node extends Nested>(value: TreeValue, roots: readonly Node[]): Node[] =>
   pathTo(roots, value, fields)
 
-export const leavesAmong = <Node extends Nested>(nodes: readonly Node[]): Node[] =>
-  nodes.flatMap(node => (node.children?.length ? leavesAmong(node.children as Node[]) : node))
+export function leavesAmong<Node extends Nested>(nodes: readonly Node[]) {
+  const leaves: Node[] = []
+  const add = (node: Nested): unknown =>
+    node.children?.length ? node.children.forEach(add) : leaves.push(node as Node)
+  nodes.forEach(add)
+  return leaves
+}
 
 /** The values of the leaves, from top to bottom. */
 export const getAllLeafNodes = (nodes: readonly Nested[]) => leavesAmong(nodes).map(({value}) => value)

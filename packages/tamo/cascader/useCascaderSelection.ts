@@ -132,7 +132,7 @@ export function useCascaderSelection<Value extends CascaderValue>({
     }, [optionsState, ticked]),
     levelMark,
     isSelected,
-    isSelectable: (node: CascaderOption) => valuesFor([node]).length > 0,
+    isSelectable: (node: CascaderOption) => allowParentSelection || valuesFor([node]).length > 0,
     getNodeSelectionState: (node: CascaderOption) =>
       (({true: 'all', mixed: 'partial', false: 'none'}) as const)[`${markOf([node])}`],
     handleOptionPress: (node: CascaderOption) => handleCheckboxChange(node, !multiple || !isSelected(node)),
