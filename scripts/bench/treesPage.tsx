@@ -39,19 +39,19 @@ function Plain() {
 
 /** Each is drawn open, with check boxes and a search box. `letter` is typed into that; `all`: it has "全选". */
 const trees: Record<string, {drawn: ReactNode; letter: string; all?: boolean}> = {
-  plain: {drawn: <Plain />, letter: '奶', all: true},
+  plain: {drawn: <Plain />, letter: '茶', all: true},
   cascader: {
     drawn: <TamoCascader visible multiple options={categoryTree} fieldNames={{label: 'name', value: 'id'}} />,
-    letter: '奶',
+    letter: '茶',
     all: true,
   },
-  'category filter': {drawn: <CategoryFilter data={titledTree} />, letter: '奶', all: true},
-  'column tree': {drawn: <TamoTree options={categoryTree} checkable height={844} />, letter: '奶'},
+  'category filter': {drawn: <CategoryFilter data={titledTree} />, letter: '茶', all: true},
   departments: {
     drawn: <TamoDepartmentPicker modalVisible request={findDepartments} onOk={() => {}} />,
     letter: '组',
     all: true,
   },
+  'column tree': {drawn: <TamoTree options={categoryTree} checkable height={844} />, letter: '茶'},
 }
 
 function Page() {

@@ -1,4 +1,5 @@
 export {type Branch, indexTree, keyOf, shownBranches, type Tree, type TreeOption, type TreeValue} from './branches'
+export {groupTicksAfter, isWhole} from './groupTicks'
 export {
   asGroups,
   asLeaves,
@@ -9,4 +10,5 @@ export {
   markAmong,
   pathsWhere,
 } from './leaves'
+export {allNodes, childrenOf, fieldOf, narrowed, nodesIn, nodeValue, pathTo, type TreeFields, valuesIn} from './nested'
 export {type Mark, marksOf, type TickMode, ticksAfter} from './ticks'
