@@ -14,7 +14,7 @@ async function regions(page: Page, services: Surroundings['host']['services']) {
   await page.getByText('地区资料正在维护').waitFor()
   await button(page, '展开广东省').tap()
 
-  services.fail({path: 'region.find', delay: 600})
+  services.fail({path: 'region.find', delay: 1500})
   const late = page.waitForResponse(reply => reply.request().postData()?.includes('"1312"') ?? false)
   await button(page, '深圳市').tap()
   await page.getByRole('link', {name: '省份'}).tap()
@@ -28,9 +28,10 @@ async function regions(page: Page, services: Surroundings['host']['services']) {
 
 async function categories(page: Page) {
   await button(page, '商品分类').click()
-  await button(page, '品牌专区').click()
+  await button(page, '品牌专区').dblclick()
+  await button(page, /已选\s*0项/).waitFor()
   await box(page, '全选').tap()
-  await button(page, /已选.*2000项/).click()
+  await button(page, /已选.*2000项/).dblclick()
   await page.getByText('品牌专区/青禾').tap()
   assert.ok((await page.locator('[role=checkbox]').count()) < 100, 'rows far out of sight are drawn')
   await button(page, '收起已选中项').tap({position: {x: 100, y: 100}})

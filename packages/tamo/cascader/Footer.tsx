@@ -48,7 +48,10 @@ export function Footer({selection, multiple, disabled, panelOpen, onSummaryPress
           role="button"
           aria-expanded={panelOpen}
           disabled={disabled}
-          onPress={onSummaryPress}
+          onPress={() => {
+            swallowSecondTap()
+            onSummaryPress()
+          }}
           style={styles.summary}
         >
           <TamoText style={[styles.summaryText, {color: Theme.text3}]}>已选</TamoText>

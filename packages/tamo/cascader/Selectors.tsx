@@ -8,7 +8,7 @@ import {useLocale} from '../theme'
 import type {CascaderOption} from './options'
 import type {Selection} from './useCascaderSelection'
 
-export const selectorSize = 15
+const selectorSize = 15
 
 /** Only the box: what stands around it takes the press, being large enough for a finger. */
 export const OptimizedCheckbox = memo(({mark, disabled}: {mark: Mark; disabled?: boolean}) => {

@@ -1,5 +1,6 @@
 import type {TreeValue} from '@tamo/core/trees'
-import {useEffect, useEffectEvent, useLayoutEffect, useState} from 'react'
+import {swallowSecondTap} from '@tamo/theme/floating'
+import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react'
 import {type StyleProp, useWindowDimensions, View, type ViewStyle} from 'react-native'
 import {OptionsState} from '../options'
 import {TamoPopup} from '../popup'
@@ -60,15 +61,23 @@ export default function TamoCascader<Value extends CascaderValue>(props: TamoCas
     onOpenChange?.(visible)
   }, [visible, onOpenChange])
 
-  const stay = useEffectEvent(data.stayOnLevel)
-  useEffect(() => stay(), [visible, searchText, panelOpen])
-
   const picked = multiple ? undefined : selection.innerValue.at(0)
+  const stay = useEffectEvent(data.stayOnLevel)
+  useEffect(() => stay(), [visible, searchText, panelOpen, picked])
+
   const showLevelOf = useEffectEvent(data.navigateToValue)
   useLayoutEffect(() => {
     if (visible && options && picked !== undefined) showLevelOf(picked)
   }, [visible, options, picked])
   const pickedAt = filteredOptions.findIndex(({value}) => value === picked)
+
+  // Other rows now lie under the finger.
+  const place = placeOf(currentPath)
+  const placeBefore = useRef(place)
+  useLayoutEffect(() => {
+    if (visible && placeBefore.current !== place) swallowSecondTap()
+    placeBefore.current = place
+  }, [visible, place])
 
   function search(text: string) {
     setSearchText(text)
@@ -91,7 +100,7 @@ export default function TamoCascader<Value extends CascaderValue>(props: TamoCas
         />
         <View style={styles.list}>
           <Rows
-            key={placeOf(currentPath)}
+            key={place}
             // What the owner draws may hold state.
             stateless={!props.renderOption}
             searchText={searchText}

@@ -101,6 +101,14 @@ test('opens on the level of its value, also when the options come late', () => {
   screen.getByRole('radio', {name: 'c'})
 })
 
+test('a node opens when loaded, though new options came meanwhile and another is picked', async () => {
+  const fresh = () => [node('c'), lazy('L')]
+  const {update} = show({value: 'c', options: fresh(), loadData: async () => [node('loaded')]})
+  press('展开L')
+  update({options: fresh()})
+  await screen.findByRole('radio', {name: 'loaded'})
+})
+
 test('an inline `onSearch` may set the options', () => {
   let calls = 0
   function Owner() {

@@ -82,7 +82,8 @@ export function useCascaderData({options, fieldNames, loadData}: CascaderDataPro
     const found = here ? [...currentPath, here] : findPathByValue(value, optionsState)
     console.debug('[TamoCascader] sought:', value, 'top level:', optionsState.map(summaryOf))
     console.debug('[TamoCascader] found:', placeOf(found), 'path:', placeOf(found.slice(0, -1)))
-    if (found.length) setCurrentPath(found.slice(0, -1))
+    // A load that is awaited still opens: its loader may have caused the new options that led here.
+    if (found.length) setPath(found.slice(0, -1))
   }
 
   return {
