@@ -49,13 +49,11 @@ export function filterTreeData(tree: Tree, text: string, filterOption?: FilterOp
   return narrowed(tree, node => (matches(node, text) ? alone(node) : undefined), fields)
 }
 
-/** A listed group whose children are all listed stands for all that lies in it. */
+/** A listed group stands for all that lies in it only when all of that is listed: else it would hide an untick. */
 export function removeRedundantIds(tree: Tree, ids: readonly TreeValue[]) {
   const listed = new Set(ids)
-  const whole = flattenTree(tree).filter(
-    node => listed.has(node.id) && childrenOf(node, fields).every(({id}) => listed.has(id)),
-  )
-  const covered = new Set(whole.flatMap(node => valuesIn(node, fields)))
+  const contents = flattenTree(tree).map(node => (listed.has(node.id) ? valuesIn(node, fields) : []))
+  const covered = new Set(contents.filter(inner => inner.every(id => listed.has(id))).flat())
   return ids.filter(id => !covered.has(id))
 }
 

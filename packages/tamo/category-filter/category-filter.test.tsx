@@ -33,9 +33,10 @@ test.each([
 })
 
 test.each([
-  ['C A B b1', 'A'],
+  ['C A B b1 deep b2', 'A'],
+  ['A B b1 deep C', 'A B b1 C'],
   ['A B b2', 'A B b2'],
-  ['b2 E B b1', 'E B'],
+  ['b2 E B b1 deep', 'E B'],
 ])('"%s" is reduced to "%s"', (ids, reduced) => {
   expect(removeRedundantIds(data, list(ids))).toEqual(list(reduced))
 })
