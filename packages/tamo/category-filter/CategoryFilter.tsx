@@ -160,6 +160,7 @@ export function CategoryFilter({
             <RecyclingList
               data={nodes}
               stateless
+              nestedScrollEnabled
               keyExtractor={({id}) => JSON.stringify(id)}
               renderItem={renderRow}
               ListEmptyComponent={empty}
