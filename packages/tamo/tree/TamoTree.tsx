@@ -1,3 +1,4 @@
+import {nodesIn} from '@tamo/core/trees'
 import {TOKEN} from '@tamo/theme/foundation'
 import {type ComponentProps, useMemo} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
@@ -6,7 +7,7 @@ import {TamoSearch} from '../search'
 import {TreeContext, type TreeLayout, type TreeSettings, UiContext} from './contexts'
 import {Entrance} from './Entrance'
 import {type Search, useExpandedKeys, useFilterTreeData, useSearch, useValue} from './hooks'
-import {getMaxDepth} from './nodes'
+import {fieldsOf, getMaxDepth} from './nodes'
 
 type TamoTreeProps<Node> = TreeSettings<Node> &
   TreeLayout &
@@ -54,7 +55,7 @@ export function TamoTree<Node extends object>(props: TamoTreeProps<Node>) {
       <TreeContext value={{...settings, options, maxLevel, value, setValue, expandedKeys, setExpandedKeys}}>
         <View style={{height}}>
           {showSearch && <SearchBar searchbarStyle={styles.search} inputConfig={{value: search}} onChange={type} />}
-          {options.length ? (
+          {nodesIn(options, fieldsOf(fieldNames)).length ? (
             // Other hits start at the top left.
             <Entrance key={search} />
           ) : (
