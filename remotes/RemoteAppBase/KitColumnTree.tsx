@@ -1,6 +1,7 @@
 import {PageBody, PageWrapper} from '@tamo/common'
 import {useLoad} from '@tamo/core/requests'
 import {findCategoryTree} from '@tamo/core/requests/endpoints'
+import type {TreeValue} from '@tamo/core/trees'
 import {TamoText, TamoTree, TOKEN} from '@tamo/tamo'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -24,7 +25,6 @@ const ways = {
     options: places,
     fieldNames: {label: 'text', value: 'code', children: 'below'},
     treeNodeFilterProp: 'text',
-    expandedKeys: ['华东', '上海'] as string[],
   },
 } as const
 
@@ -32,10 +32,14 @@ export default function KitColumnTree() {
   const load = useLoad(findCategoryTree)
   const [way, setWay] = useState<keyof typeof ways>('联动')
   const [count, setCount] = useState(0)
+  // Held here: the tree drops its own openings when fresh categories replace the remembered ones.
+  const [opened, setOpened] = useState<TreeValue[]>()
   const [height, setHeight] = useState<number>()
   const choose = (next: typeof way) => {
+    if (next === way) return
     setWay(next)
     setCount(0)
+    setOpened(next === '四级门店' ? ['华东', '上海'] : undefined)
   }
   return (
     <PageWrapper title="分栏树" theme="light-content">
@@ -48,6 +52,8 @@ export default function KitColumnTree() {
               key={way}
               options={categories}
               height={height}
+              expandedKeys={opened}
+              onSelect={setOpened}
               onCheck={keys => setCount(keys.length)}
               {...ways[way]}
             />
