@@ -1,4 +1,5 @@
 import type {DateRangeValue} from '@tamo/core/dates'
+import {usePanelVisible} from '@tamo/theme/anchored'
 import {normalize} from '@tamo/theme/foundation'
 import {Col} from '@tamo/theme/grid'
 import {type ComponentProps, type ReactNode, useState} from 'react'
@@ -10,6 +11,7 @@ import {
   coverDateRangeValue,
   coverDateRangeValueToString,
   DefaultDateRangeOptionsValue,
+  hasDates,
   quickRanges,
 } from './quickRanges'
 import {TamoDatePicker} from './TamoDatePicker'
@@ -52,8 +54,8 @@ export function TamoDateRangePicker<Params = undefined>({
   ...selector
 }: TamoDateRangePickerProps<Params>) {
   const [member, setMember] = useState(optionValue)
-  const [own, setOwn] = useState(date?.some(Boolean) ? date : undefined)
-  const [open, setOpen] = useState(false)
+  const [own, setOwn] = useState(hasDates(date) ? date : undefined)
+  const [open, setOpen] = usePanelVisible()
 
   function chooseQuick(chosen: Member) {
     setMember(chosen)

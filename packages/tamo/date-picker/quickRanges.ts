@@ -27,6 +27,9 @@ export const quickRanges: {label: string; value: DefaultDateRangeOptionsValue}[]
 
 type Pair = readonly (string | null | undefined)[] | null
 
+/** An empty field may hold an empty text as well as nothing, or a pair of those. */
+export const hasDates = (pair?: Pair): pair is NonNullable<Pair> => Array.isArray(pair) && pair.some(Boolean)
+
 /** Nothing for a value that is no quick range. */
 export function coverDateRangeValue(member: unknown, {format = DAY_FORMAT} = {}): DateRangeValue | undefined {
   const range = quickRanges.find(({value}) => value === member)
@@ -41,7 +44,7 @@ const orders = ['$3-$2-$1', '$3-$1-$2']
 
 /** Nothing without a pair, so that an empty filter marks no chip. */
 export function coverDateRangeValueType(pair?: Pair, storedFormat?: string): DefaultDateRangeOptionsValue | undefined {
-  if (!pair?.some(Boolean)) return undefined
+  if (!hasDates(pair)) return undefined
   const readings = storedFormat ? [pair] : orders.map(order => pair.map(text => String(text).replace(yearLast, order)))
   const days = readings.map(texts => coverDateRangeValueToString(texts, {storedFormat}))
   const same = quickRanges.find(({value}) => days.includes(coverDateRangeValueToString(coverDateRangeValue(value))))
@@ -58,4 +61,4 @@ type Wording = {
 export const coverDateRangeValueToString = (
   pair?: Pair,
   {format = DAY_FORMAT, sperator = '~', storedFormat}: Wording = {},
-) => (pair ?? []).map(text => readDate(text, storedFormat)?.format(format) ?? text).join(sperator)
+) => (pair || []).map(text => readDate(text, storedFormat)?.format(format) ?? text).join(sperator)

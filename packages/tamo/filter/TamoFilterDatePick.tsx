@@ -8,6 +8,7 @@ import {
   type TamoDateRangePickerProps,
 } from '../date-picker'
 import {DAY_FORMAT} from '../date-picker/calendar'
+import {hasDates} from '../date-picker/quickRanges'
 import {TamoDropdownListButton} from '../dropdown'
 import {TamoForm} from '../form'
 import {TamoFilter} from './TamoFilter'
@@ -80,7 +81,7 @@ export function TamoFilterDatePick<Values extends object, Params = undefined>({
     console.debug('日期value', range)
     return (
       <TamoDropdownListButton {...{visible, textColor, activeTextColor, arrowColor}}>
-        {range?.some(Boolean)
+        {hasDates(range)
           ? coverDateRangeValueToString(range, {format: showFormat, sperator, storedFormat: format})
           : placeholder}
       </TamoDropdownListButton>
