@@ -7,8 +7,8 @@ import {TamoForm} from '../form'
 import {Undrawn} from '../form/Undrawn'
 import {coverStringAndNodeToNode, TamoText} from '../text'
 import {Badge, type BadgeProps} from './Badge'
+import {FilterForm} from './FilterForm'
 import {FormButtons} from './FormButtons'
-import {mergeProps} from './mergeProps'
 import type {FilterFormProps} from './types'
 
 type TamoFilterProps = Omit<ComponentProps<typeof TamoBaseDropdownList>, 'renderText' | 'popupRender' | 'ref'> &
@@ -47,16 +47,15 @@ export function TamoFilter({
   const close = () => dropdown.current?.hide()
   useImperativeHandle(ref, () => ({form, open: () => dropdown.current?.show(), close}))
   const [drawn, setDrawn] = useState(false)
-  const settings = mergeProps(formProps, {form, layout: 'vertical' as const})
   const {height} = useWindowDimensions()
 
   const trigger = (visible: boolean, setVisible: (visible: boolean) => void) => (
     <>
       {/* Fields leave the form with the panel. These stand in until it is there and from when it starts to go. */}
       {!(visible && drawn) && !popupRender && (
-        <TamoForm {...settings}>
+        <FilterForm {...formProps} form={form}>
           <Undrawn>{children}</Undrawn>
-        </TamoForm>
+        </FilterForm>
       )}
       {renderText ? (
         <OwnTrigger render={() => renderText(form, visible, setVisible)} />
@@ -75,7 +74,7 @@ export function TamoFilter({
     // The panel opens upwards where there is more room.
     const room = Math.max(height - targetPageY - targetHeight, targetPageY)
     return (
-      <TamoForm {...settings}>
+      <FilterForm {...formProps} form={form}>
         <ScrollView
           style={useScroll && {height: contentHeight || Math.max(room - 200, leastHeight)}}
           contentContainerStyle={styles.fields}
@@ -91,7 +90,7 @@ export function TamoFilter({
             <FormButtons form={form} given={buttonGroupProps} okText="确定" {...buttonLooks} close={close} />
           </View>
         )}
-      </TamoForm>
+      </FilterForm>
     )
   }
 

@@ -5,8 +5,8 @@ import {Pressable, ScrollView, StyleSheet, useWindowDimensions, View} from 'reac
 import {TamoForm} from '../form'
 import {TamoPopup} from '../popup'
 import {TamoText} from '../text'
+import {FilterForm} from './FilterForm'
 import {FormButtons} from './FormButtons'
-import {mergeProps} from './mergeProps'
 import {TemplateName, type TemplateNameProps} from './TemplateName'
 import type {FilterFormProps} from './types'
 
@@ -49,12 +49,12 @@ export function TamoFilterTemplate({
       </Pressable>
       <TamoPopup role="dialog" {...popup} visible={visible} style={styles.popup} onPressOverlay={close}>
         <TamoPopup.Header title={popupTitle} leftExtra={cancel} onClose={close} />
-        <TamoForm {...mergeProps(formProps, {form, layout: 'vertical' as const})}>
+        <FilterForm {...formProps} form={form}>
           <TemplateName {...templateNameProps} />
           <ScrollView style={{height: Math.max(height - 300, 0)}} keyboardShouldPersistTaps="handled">
             {children}
           </ScrollView>
-        </TamoForm>
+        </FilterForm>
         {footer !== undefined ? (
           footer
         ) : (

@@ -1,5 +1,5 @@
 import {FloatingHost} from '@tamo/theme/floating'
-import {fireEvent, render, renderHook, screen, waitFor, within} from '@testing-library/react'
+import {act, fireEvent, render, renderHook, screen, waitFor, within} from '@testing-library/react'
 import type {ReactNode} from 'react'
 import {afterEach, expect, test, vi} from 'vitest'
 import {TamoForm} from '../form'
@@ -83,6 +83,26 @@ test('values outlast the panel without a gap; "重置" brings back the initial o
   expect(trigger().getAttribute('aria-expanded')).toBe('true')
   expect(calls).toEqual(['ok 7', 'okPress 7', 'cancel undefined', 'cancelPress undefined'])
   expect([...watched]).toEqual(['青禾'])
+})
+
+test.each([TamoFilter, TamoFilterTemplate])('a picked record takes nothing from the initial one (%#)', async Filter => {
+  const form = newForm()
+  show(<Filter formProps={{form, initialValues: {store: {id: 1, closed: true}}}} />)
+  await open()
+  act(() => form.setFieldValue('store', {id: 2}))
+  press(Filter === TamoFilter ? '确定' : '保存模版')
+  await closed()
+  await open()
+  expect(form.getFieldValue('store')).toEqual({id: 2})
+  press('重置')
+  expect(form.getFieldValue('store')).toEqual({id: 1, closed: true})
+})
+
+test('a date filter that holds an empty text is empty', async () => {
+  show(<TamoFilterDatePick name="days" initialValues={{days: ''}} />)
+  await open()
+  expect(trigger().textContent).toContain('创建时间')
+  expect(panel().queryByRole('radio', {checked: true})).toBeNull()
 })
 
 test('a template is read from its form at "保存模版", under the names that its owner chose', async () => {
