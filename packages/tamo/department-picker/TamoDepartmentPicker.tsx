@@ -9,13 +9,15 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {useFollow} from '../held'
 import {OptionsState} from '../options'
 import {PageBody} from '../page-body'
-import {ConfirmBar, SelectSheet, SelectTrigger, type SheetConfig, useHeldValues} from '../select-sheet'
+import {ConfirmBar, SelectSheet, SelectTrigger, type SheetConfig, useFieldState, useHeldValues} from '../select-sheet'
 import {DepartmentRow} from './DepartmentRow'
 import {PathBar, topEntry} from './PathBar'
 import {type DepartmentRecord, nameOf} from './records'
 import {type DepartmentRequest, nothing, useDepartments} from './useDepartments'
 
 type TamoDepartmentPickerProps<Params> = SheetConfig & {
+  /** Given by a form's item, whose `trigger` has to be "onOk". */
+  id?: string
   value?: readonly number[] | null
   multiple?: boolean
   /** Answers with all departments at once. */
@@ -41,6 +43,7 @@ type TamoDepartmentPickerProps<Params> = SheetConfig & {
 
 /** A select field for departments, which are browsed level by level or found by name. */
 export function TamoDepartmentPicker<Params extends object>({
+  id: fieldId,
   value,
   multiple = true,
   request,
@@ -69,6 +72,8 @@ export function TamoDepartmentPicker<Params extends object>({
   const [pulled, setPulled] = useState(false)
   const load = useDepartments(request, params as Params, visible)
   const {flat, top, tree} = load.data ?? nothing
+  const [known, setKnown] = useFieldState('departments', fieldId, flat)
+  useFollow(flat, () => setKnown(flat))
 
   const toTop = () => setCurrentId(topEntry.id)
   useFollow(load.data, toTop)
@@ -83,7 +88,7 @@ export function TamoDepartmentPicker<Params extends object>({
 
   function recordsOf(ids: number[]) {
     const wanted = new Set(ids)
-    return flat.filter(({id}) => wanted.has(id))
+    return known.filter(({id}) => wanted.has(id))
   }
 
   function show() {

@@ -8,7 +8,15 @@ import {StyleSheet, View} from 'react-native'
 import {useFollow} from '../held'
 import {TamoIconfont} from '../iconfont'
 import {PagedRows} from '../paged-rows'
-import {CheckRow, ConfirmBar, SelectSheet, SelectTrigger, type SheetConfig, useHeldValues} from '../select-sheet'
+import {
+  CheckRow,
+  ConfirmBar,
+  SelectSheet,
+  SelectTrigger,
+  type SheetConfig,
+  useFieldState,
+  useHeldValues,
+} from '../select-sheet'
 import {TamoText} from '../text'
 import {useLocale} from '../theme'
 import {type ItemSource, useItemPages} from './useItemPages'
@@ -23,6 +31,8 @@ type Reporting<Item, Value> =
 type TamoRadioSelectProps<Item, Value, Params> = SheetConfig &
   ItemSource<Item, Params> &
   Reporting<Item, Value> & {
+    /** Given by a form's item. */
+    id?: string
     value?: readonly Value[] | null
     /** The items, where there is no `request`. */
     dataSource?: Item[] | null
@@ -61,7 +71,7 @@ export function TamoRadioSelect<Item extends object, Value = string | number, Pa
   const byValue = (list: Item[]) => new Map(list.filter(hasValue).map(item => [valueIn(item), item]))
 
   // What was picked in one search is still known in the next.
-  const [everLoaded, setEverLoaded] = useState(() => byValue(pages.rows))
+  const [everLoaded, setEverLoaded] = useFieldState('items', props.id, new Map<Value, Item>())
   useFollow(pages.rows, () => setEverLoaded(byValue([...everLoaded.values(), ...pages.rows])))
   const items = props.request ? pages.rows : recordsIn(props.dataSource)
   const known = props.request ? everLoaded : byValue(items)
