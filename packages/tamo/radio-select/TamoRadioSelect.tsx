@@ -150,6 +150,7 @@ export function TamoRadioSelect<Item extends object, Value = string | number, Pa
             renderItem={renderRow}
             keyExtractor={item => textIn(valueIn(item))}
             stateless
+            contentContainerStyle={styles.rows}
             waiting={null}
             onEndReachedThreshold={0.3}
             refreshing={refreshing}
@@ -165,7 +166,9 @@ export function TamoRadioSelect<Item extends object, Value = string | number, Pa
 }
 
 const styles = StyleSheet.create({
-  list: {minHeight: normalize(250), maxHeight: normalize(516), flexGrow: 1, flexShrink: 1},
+  list: {maxHeight: normalize(516), flexGrow: 1, flexShrink: 1},
+  // On the list itself, this would push "确定" under the keyboard.
+  rows: {minHeight: normalize(250)},
   row: {
     justifyContent: 'space-between',
     padding: normalize(14),

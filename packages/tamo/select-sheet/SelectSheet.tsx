@@ -1,5 +1,7 @@
-import type {ComponentProps, ReactNode} from 'react'
-import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {useKeyboardTop} from '@tamo/core/hooks'
+import {type ComponentProps, type ReactNode, useContext} from 'react'
+import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native'
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {TamoPopup} from '../popup'
 import {TamoSearch} from '../search'
 
@@ -20,6 +22,9 @@ type SelectSheetProps = SheetConfig & {
   children: ReactNode
 }
 
+/** With less above the keyboard, a sheet that left room for its backdrop would have none for rows. */
+const leastRoom = 480
+
 /** The popup of a select field: a header and a search bar above the rows. */
 export function SelectSheet({
   visible,
@@ -33,8 +38,17 @@ export function SelectSheet({
   containerStyle,
   children,
 }: SelectSheetProps) {
+  const cramped = (useKeyboardTop() ?? leastRoom) < leastRoom
+  const maxHeight = useWindowDimensions().height - (useContext(SafeAreaInsetsContext)?.top ?? 0)
   return (
-    <TamoPopup role="dialog" visible={visible} onPressOverlay={onClose} {...popupConfig} onClose={onClose}>
+    <TamoPopup
+      role="dialog"
+      visible={visible}
+      onPressOverlay={onClose}
+      style={cramped && {maxHeight}}
+      {...popupConfig}
+      onClose={onClose}
+    >
       <TamoPopup.Header {...popupHeaderConfig} onClose={onClose} />
       <View style={[styles.body, containerStyle]}>
         {searchProps ? (
