@@ -1,6 +1,6 @@
 import {Field, type FormInstance, useWatch} from 'rc-field-form'
 import type {FieldProps} from 'rc-field-form/es/Field'
-import {memo, type ReactNode, useContext, useMemo} from 'react'
+import {memo, type ReactNode, useContext, useMemo, useRef} from 'react'
 import {FormItemField, type RowProps} from './FormItemField'
 import {idOf} from './fieldId'
 import {FormSettingProvider} from './settings'
@@ -36,6 +36,7 @@ function BoundItem({
   const message = `请输入/选择${typeof label === 'string' || typeof label === 'number' ? label : ''}`
   const rules = useMemo(() => given ?? (required ? [{required, message}] : undefined), [given, required, message])
   const {trigger = 'onChange'} = props
+  const checksChanges = [validateTrigger].flat().includes(trigger)
   const undrawn = useContext(UndrawnContext)
   if (undrawn && name !== undefined)
     return (
@@ -47,7 +48,8 @@ function BoundItem({
   return (
     <Field {...props} name={name} rules={rules} validateTrigger={validateTrigger}>
       {(control, {name: path, errors}) => {
-        const change = (...reported: unknown[]) => keepMessageCurrent(form, path, () => control[trigger](...reported))
+        const change = (...reported: unknown[]) =>
+          keepMessageCurrent(form, path, checksChanges, () => control[trigger](...reported))
         return (
           <FormItemField
             {...props}
@@ -69,10 +71,10 @@ function BoundItem({
 }
 
 /** A message is about the value that was checked. A picker never ends editing, so its own would outlast the pick. */
-function keepMessageCurrent(form: FormInstance, name: (string | number)[], change: () => void) {
+function keepMessageCurrent(form: FormInstance, name: (string | number)[], checksChanges: boolean, change: () => void) {
   const value = form.getFieldValue(name)
   const errors = form.getFieldError(name)
-  const checking = form.isFieldValidating(name)
+  const checking = !checksChanges && form.isFieldValidating(name)
   change()
   if (form.getFieldValue(name) === value) return
   // The row tells the outcome.
@@ -83,8 +85,11 @@ function keepMessageCurrent(form: FormInstance, name: (string | number)[], chang
 
 /** Draws no row and has no value of its own. */
 function DependentItem({name: _name, rules: _rules, children, ...props}: FormItemProps) {
+  // The watch keeps its first function, and a line of a list changes its path when one above it goes.
+  const watched = useRef(props.dependencies)
+  watched.current = props.dependencies
   // The field hears of the person's changes only, not of values that are filled in or reset.
-  useWatch(values => props.dependencies?.map(name => valueAt(values, name)), {preserve: true})
+  useWatch(values => watched.current?.map(name => valueAt(values, name)), {preserve: true})
   return (
     <Field {...props}>
       {(_control, _meta, form) => <Whole>{typeof children === 'function' ? children(form) : children}</Whole>}

@@ -99,6 +99,35 @@ test('the check of a value that has been replaced meanwhile is not told', async 
   expect([form.getFieldValue('count'), screen.queryByText('太多')]).toEqual([20, null])
 })
 
+test('a field that is checked on every change keeps its pause between the checks', async () => {
+  const validator = vi.fn(async (_: unknown, _value: string) => {})
+  show(input({validateTrigger: 'onChange', validateDebounce: 100, rules: [{validator}]}))
+  for (const text of ['a', 'ab', 'abc']) {
+    type(text)
+    await act(async () => {})
+  }
+  await waitFor(() => expect(validator).toHaveBeenCalled())
+  expect(validator.mock.calls.map(([, value]) => value)).toEqual(['abc'])
+})
+
+test('a dependent item follows its own line of a list when the line above is removed', async () => {
+  const form = show(
+    <List name="lines">
+      {(lines, {remove}) =>
+        lines.map(({key, name}) => (
+          <Item key={key} dependencies={[['lines', name, 'price']]}>
+            {form => <Text onPress={() => remove(name)}>{form.getFieldValue(['lines', name, 'price'])}</Text>}
+          </Item>
+        ))
+      }
+    </List>,
+    {initialValues: {lines: [{price: '1'}, {price: '2'}]}},
+  )
+  await press('1')
+  act(() => form.setFieldValue(['lines', 0, 'price'], '3'))
+  expect(document.body.textContent).toBe('3')
+})
+
 test('a dependent item gets the form and follows typed, filled-in and reset values', () => {
   const form = show(
     <>
