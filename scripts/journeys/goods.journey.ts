@@ -49,5 +49,7 @@ export default {
     await text('田源乌龙茶 500ml').waitFor()
     // Far along the row, so it is only drawn when the row has moved there.
     await page.getByRole('radio', {name: '田源', checked: true}).waitFor()
+    await text('饮料').tap()
+    await page.getByRole('radio', {name: '全部(4000)', checked: true}).waitFor()
   },
 } satisfies Journey

@@ -3,7 +3,7 @@ import {colors} from '@tamo/theme/constants'
 import {swallowSecondTap} from '@tamo/theme/floating'
 import {normalize} from '@tamo/theme/foundation'
 import {RecyclingList, type RecyclingListHandle} from '@tamo/theme/recycling-list'
-import {useContext, useEffect, useRef} from 'react'
+import {useContext, useEffect, useRef, useState} from 'react'
 import {Pressable, ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {TamoButton} from '../button'
 import {DropdownPopup} from '../dropdown/DropdownPopup'
@@ -32,15 +32,20 @@ export function CategoryLevelTwo({targetPageX = defaultSideWidth, onDropDownOpen
     {label: categoryTotal === undefined ? '全部' : `全部(${categoryTotal})`, value: undefined},
     ...childrenOf(categoryList, selectCategoryLevelOne).map(child => ({label: labelOf(child), value: child.value})),
   ]
-  const placeOf = (wanted: CategoryValue) =>
-    Math.max(
-      0,
-      chips.findIndex(({value}) => isSame(value, wanted)),
-    )
+  const place = Math.max(
+    0,
+    chips.findIndex(({value}) => isSame(value, selectCategoryLevelTwo)),
+  )
 
   const row = useRef<RecyclingListHandle<Chip>>(null)
+  const [lastTap, setLastTap] = useState({animated: false})
+  // The chosen chip comes into sight, also where the sidebar or new categories have changed it.
+  useEffect(() => {
+    if (place) row.current?.scrollToIndex({index: place, viewPosition: 0.5, ...lastTap})
+    else row.current?.scrollToOffset({offset: 0, animated: false})
+  }, [place, lastTap, selectCategoryLevelOne])
   function choose(value: CategoryValue, animated: boolean) {
-    row.current?.scrollToIndex({index: placeOf(value), viewPosition: 0.5, animated})
+    setLastTap({animated})
     setSelectCategoryLevelTwo(value)
   }
 
@@ -59,15 +64,12 @@ export function CategoryLevelTwo({targetPageX = defaultSideWidth, onDropDownOpen
 
   const panel = useRef<ScrollView>(null)
   const {height} = useWindowDimensions()
-  const showChosenLine = () =>
-    panel.current?.scrollTo({y: Math.floor(placeOf(selectCategoryLevelTwo) / 3) * normalize(36), animated: false})
+  const showChosenLine = () => panel.current?.scrollTo({y: Math.floor(place / 3) * normalize(36), animated: false})
 
   return (
     <View ref={trigger} collapsable={false} style={styles.row}>
       <View role="radiogroup" style={styles.chips}>
         <RecyclingList
-          // The chips of another category begin at their start.
-          key={selectCategoryLevelOne}
           ref={row}
           horizontal
           showsHorizontalScrollIndicator={false}
@@ -117,7 +119,7 @@ export function CategoryLevelTwo({targetPageX = defaultSideWidth, onDropDownOpen
         onPressShade={close}
         onPressOverlay={closeAtTap}
       >
-        <ScrollView ref={panel} style={{maxHeight: height / 2}} onLayout={showChosenLine}>
+        <ScrollView key={selectCategoryLevelOne} ref={panel} style={{maxHeight: height / 2}} onLayout={showChosenLine}>
           <TamoSelector
             option={chips}
             value={selectCategoryLevelTwo}

@@ -27,7 +27,8 @@ export function GoodsList<Item>({render, backgroundColor = '#fff', flatListProps
       <PagedRows
         {...rows}
         renderItem={render ?? (row => <ProductItem data={row} />)}
-        refreshing={loading}
+        // The ring pushes the rows down, which would make them jump at each further page.
+        refreshing={loading && pages.loading !== 'next'}
         onRefresh={onRefresh}
         onEndReached={loadMore}
         onEndReachedThreshold={0.3}

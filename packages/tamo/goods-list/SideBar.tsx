@@ -1,13 +1,14 @@
 import {normalize} from '@tamo/theme/foundation'
-import {type ReactNode, useContext} from 'react'
-import {Pressable, ScrollView, type ScrollViewProps, StyleSheet, View} from 'react-native'
+import {RecyclingList, type RecyclingListHandle, type RecyclingListProps} from '@tamo/theme/recycling-list'
+import {type ReactNode, useContext, useEffect, useRef} from 'react'
+import {Pressable, StyleSheet, View} from 'react-native'
 import {OptionsState} from '../options'
 import {coverStringAndNodeToNode, TamoText} from '../text'
 import {useLocale} from '../theme'
 import {labelOf} from './categories'
 import {type GoodsCategory, GoodsListContext} from './context'
 
-export type SideBarProps = ScrollViewProps & {
+export type SideBarProps = Partial<Omit<RecyclingListProps<GoodsCategory>, 'ref'>> & {
   render?: (entry: GoodsCategory, index: number, list: GoodsCategory[]) => ReactNode
   width?: number
 }
@@ -15,46 +16,52 @@ export type SideBarProps = ScrollViewProps & {
 export const defaultSideWidth = 120
 
 /** The first-level categories. */
-export function SideBar({render, width = defaultSideWidth, ...scrollView}: SideBarProps) {
+export function SideBar({render, width = defaultSideWidth, ...settings}: SideBarProps) {
   const {Theme} = useLocale({})
   const {categoryList, categoryLoad, selectCategoryLevelOne, setSelectCategoryLevelOne, setSelectCategoryLevelTwo} =
     useContext(GoodsListContext)
+
+  const list = useRef<RecyclingListHandle<GoodsCategory>>(null)
+  // Of new categories the first is chosen.
+  useEffect(() => list.current?.scrollToOffset({offset: 0, animated: false}), [categoryList])
+
+  function renderEntry({item: entry, index}: {item: GoodsCategory; index: number}) {
+    const chosen = entry.value === selectCategoryLevelOne
+    const text = [styles.text, chosen && {color: Theme.primary6, fontWeight: '500' as const}]
+    return (
+      <Pressable
+        role="tab"
+        aria-selected={chosen}
+        disabled={entry.disabled}
+        style={[styles.item, chosen && styles.chosen, entry.disabled && styles.disabled]}
+        onPress={() => {
+          setSelectCategoryLevelOne(entry.value)
+          setSelectCategoryLevelTwo(undefined)
+        }}
+      >
+        {chosen && <View style={[styles.bar, {backgroundColor: Theme.primary6}]} />}
+        {render ? (
+          coverStringAndNodeToNode(render(entry, index, categoryList), text)
+        ) : (
+          <TamoText numberOfLines={2} style={text}>
+            {labelOf(entry)}
+          </TamoText>
+        )}
+      </Pressable>
+    )
+  }
+
   return (
     <View style={[styles.frame, {width: normalize(width)}]}>
       <OptionsState {...categoryLoad} emptyText={categoryList.length ? undefined : '暂无分类'} />
-      <ScrollView
+      <RecyclingList
+        ref={list}
         role="tablist"
         showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        {...scrollView}
-      >
-        {categoryList.map((entry, index) => {
-          const chosen = entry.value === selectCategoryLevelOne
-          const text = [styles.text, chosen && {color: Theme.primary6, fontWeight: '500' as const}]
-          return (
-            <Pressable
-              key={index}
-              role="tab"
-              aria-selected={chosen}
-              disabled={entry.disabled}
-              style={[styles.item, chosen && styles.chosen, entry.disabled && styles.disabled]}
-              onPress={() => {
-                setSelectCategoryLevelOne(entry.value)
-                setSelectCategoryLevelTwo(undefined)
-              }}
-            >
-              {chosen && <View style={[styles.bar, {backgroundColor: Theme.primary6}]} />}
-              {render ? (
-                coverStringAndNodeToNode(render(entry, index, categoryList), text)
-              ) : (
-                <TamoText numberOfLines={2} style={text}>
-                  {labelOf(entry)}
-                </TamoText>
-              )}
-            </Pressable>
-          )
-        })}
-      </ScrollView>
+        data={categoryList}
+        renderItem={renderEntry}
+        {...settings}
+      />
     </View>
   )
 }
