@@ -34,5 +34,11 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: TOKEN.grey_05,
   },
-  figures: {flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', justifyContent: 'space-between'},
+  figures: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: TOKEN.space_2,
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+  },
 })

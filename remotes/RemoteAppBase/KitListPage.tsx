@@ -35,20 +35,20 @@ const searchOf = ({brand, tax_rate, ...prices}: Conditions): GoodsSearch => ({
 export default function KitListPage({navigation}: RemoteScreenProps) {
   const {theme, themeName = 'default'} = useContext(TamoAppProvider)
   const [search, setSearch] = useState<GoodsSearch>({})
-  const narrow = (part?: GoodsSearch) => setSearch(before => ({...before, ...part}))
+  const narrow = (part: GoodsSearch) => setSearch(before => ({...before, ...part}))
   const type = useDebounce((text: string) => narrow({keyword: text.trim()}), 300)
 
   const [dates] = TamoForm.useForm<Pick<GoodsSearch, 'create_date'>>()
   const [filter] = TamoForm.useForm<Conditions>()
-  const [conditions, setConditions] = useState<Conditions>({})
-  const apply = () => setConditions(filter.getFieldsValue())
+  // A filter that is closed by its shade reports nothing, yet shows what it holds. So the goods follow the fields.
+  const create_date = TamoForm.useWatch('create_date', {form: dates, preserve: true})
+  const conditions = TamoForm.useWatch((values: Conditions) => values, {form: filter, preserve: true}) ?? {}
   // A closed filter counts anew only when it is mounted.
   const [filled, setFilled] = useState(0)
   function fill(template: Conditions) {
     filter.resetFields()
     filter.setFieldsValue(template)
     setFilled(filled + 1)
-    apply()
   }
 
   const ground = themeName === 'default' ? TOKEN.bg : theme?.primary6
@@ -61,21 +61,12 @@ export default function KitListPage({navigation}: RemoteScreenProps) {
         navBarConfig={{title: '商品档案', onPressBackArrow: () => navigation.goBack()}}
         searchBarConfig={{placeholder: '商品名称、代码或条码', onChange: type}}
         StoreNode={<StorePicker look={onGround} onChange={store_id => narrow({store_id})} />}
-        DateNode={
-          <TamoFilterDatePick
-            name="create_date"
-            form={dates}
-            showFormat="M/D"
-            customer
-            {...onGround}
-            onChange={narrow}
-          />
-        }
+        DateNode={<TamoFilterDatePick name="create_date" form={dates} showFormat="M/D" customer {...onGround} />}
         FilterTemplateNode={<GoodsTemplates conditions={conditions} onChoose={fill} />}
         tabsConfig={{data: tabs, tabListStyle: {backgroundColor: ground}, onPress: ({states}) => narrow({states})}}
-        sorterDropDownConfig={{...sorter, onChange: ([label]: string[]) => narrow({order: orders[label]})}}
+        sorterDropDownConfig={{...sorter, onChange: ([label]: string[]) => narrow({sort: orders[label]})}}
         FilterDode={
-          <TamoFilter key={filled} formProps={{form: filter}} buttonGroupProps={{onOk: apply, onCancel: apply}}>
+          <TamoFilter key={filled} formProps={{form: filter}}>
             <GoodsConditions />
           </TamoFilter>
         }
@@ -89,7 +80,9 @@ export default function KitListPage({navigation}: RemoteScreenProps) {
           <TamoGoodsList
             categoryRequest={goodsCategories}
             productRequest={goodsPage}
-            productParams={{...search, ...searchOf(conditions)}}
+            productParams={{...search, ...searchOf(conditions), create_date}}
+            // The quick row's sorter stands in the place of the sort bar.
+            sortList={[]}
             renderProductItem={({item}) => <GoodsRow item={item} />}
           />
         </View>

@@ -23,13 +23,12 @@ export type GoodsSearch = {
   max_price?: number | string
   /** The first and the last day, as "YYYY-MM-DD". */
   create_date?: string[]
-  /** Holds while the browser's own sort bar has no direction. */
-  order?: SortOrder
+  sort?: SortOrder
 }
 
 type Category = {id: number; name?: string; parent_id?: number}
 type Value = string | number
-type Asked = {pageNum: number; pageSize: number; sort?: SortOrder; categoryOne?: Value; categoryTwo?: Value}
+type Asked = {pageNum: number; pageSize: number; categoryOne?: Value; categoryTwo?: Value}
 
 const ask = <Data>(subject: string, body = {}) =>
   dataOf(ErpHttp.post<Data>(`/erp-mdm/qel.erp.item.${subject}`, body, {callerTells: true}))
@@ -44,11 +43,11 @@ export async function goodsCategories() {
 
 export const goodsBrands = async () => (await ask<string[]>('brand.find')).map(label => ({label, value: label}))
 
-export const goodsPage = ({pageNum, pageSize, sort, order, categoryOne, categoryTwo, ...search}: Asked & GoodsSearch) =>
+export const goodsPage = ({pageNum, pageSize, sort, categoryOne, categoryTwo, ...search}: Asked & GoodsSearch) =>
   ask<PageResult<Goods>>('short.page', {
     ...search,
     page_number: pageNum,
     page_size: pageSize,
     category_ids: [categoryTwo ?? categoryOne ?? []].flat(),
-    orders: [sort, order].filter(one => one?.direction),
+    orders: sort?.direction ? [sort] : [],
   })

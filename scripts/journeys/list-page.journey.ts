@@ -44,8 +44,8 @@ export default {
     await chip('上月').tap()
     await button('重置').tap()
     assert.equal(await page.getByRole('dialog').getByRole('radio', {checked: true}).count(), 0)
-    await chip('今日').tap()
-    await Promise.all([asked('create_date'), button('确定').tap()])
+    await Promise.all([asked('create_date'), chip('今日').tap()])
+    await button('确定').tap()
     await closed()
 
     await Promise.all([asked('"max_price":"100"'), button('百元以内').tap()])
