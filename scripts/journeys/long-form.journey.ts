@@ -19,6 +19,13 @@ export default {
     await atHome(page)
     await turn(page, 'openRoute', 'RemoteAppBase.KitForm')
 
+    // The message of the field that is left moves the row below it, but doesn't cost it the tap.
+    await page.getByPlaceholder('请输入门店名称').tap()
+    await page.getByRole('button', {name: '请选择大区'}).tap()
+    await page.getByRole('radio', {name: '华南'}).tap()
+    await page.getByText('请输入/选择门店名称').waitFor()
+    await page.getByRole('dialog').waitFor({state: 'detached'})
+
     await page.getByRole('checkbox', {name: '以上信息属实'}).tap()
     await submit()
     await inView('请输入/选择门店名称')

@@ -21,6 +21,16 @@ function selectAll(field: HTMLInputElement) {
   setTimeout(() => document.activeElement === field && field.value === value && field.select())
 }
 
+let pressing = false
+document.addEventListener('mousedown', ({button}) => (pressing = button === 0), true)
+for (const name of ['mouseup', 'dragend']) document.addEventListener(name, () => (pressing = false), true)
+
+/** A press takes the focus as it begins. A message that appeared then would move the button away before it ends. */
+function afterPress(tell: () => void) {
+  if (pressing) document.addEventListener('mouseup', tell, {capture: true, once: true})
+  else tell()
+}
+
 /** Tells the end of editing and the size of the text, and has a phone's grey placeholder and no focus ring. */
 export function TextInput(props: ComponentProps<typeof NativeTextInput> & {ref?: Ref<HTMLTextAreaElement>}) {
   const {
@@ -40,7 +50,7 @@ export function TextInput(props: ComponentProps<typeof NativeTextInput> & {ref?:
     onFocus?.(event as never)
   }
   const endEditing = (event: FocusEvent) => {
-    onEndEditing?.(event as never)
+    afterPress(() => onEndEditing?.(event as never))
     onBlur?.(event as never)
   }
   const change = (event: ChangeEvent<HTMLInputElement>) => {
