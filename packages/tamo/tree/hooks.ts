@@ -12,7 +12,8 @@ function useMirror<Value>(given: Value) {
   return [held, setHeld] as const
 }
 
-export const useValue = (value: Keys) => useMirror(value)
+// An empty field of a form comes as "".
+export const useValue = (value: Keys) => useMirror<Keys>(value || undefined)
 
 export const useSearch = (searchValue?: string) => useMirror(searchValue)
 
