@@ -105,7 +105,7 @@ export function TamoSlide(props: TamoSlideProps) {
   )
 }
 
-const useLabel =
+export const useLabel =
   ({min, max, renderLabel}: Labels, labelStyle: StyleProp<TextStyle>) =>
   (end: End) => (
     <View>{coverStringAndNodeToNode(renderLabel ? renderLabel(end) : end === 'low' ? min : max, labelStyle)}</View>
