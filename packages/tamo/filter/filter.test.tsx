@@ -46,6 +46,18 @@ test('a filter that was never opened tells and counts the values of its fields',
   expect(trigger().textContent).toBe('筛选2')
 })
 
+test('a closed filter also keeps a field that stands in the row of another', () => {
+  const form = newForm()
+  show(
+    <TamoFilter formProps={{form, initialValues: {weight: '5', unit: '千克'}}}>
+      <TamoForm.Item name="weight" addonAfter={<Field name="unit" />}>
+        <TamoInput />
+      </TamoForm.Item>
+    </TamoFilter>,
+  )
+  expect(form.getFieldsValue()).toEqual({weight: '5', unit: '千克'})
+})
+
 test('values outlast the panel without a gap; "重置" brings back the initial ones and leaves it open', async () => {
   const form = newForm()
   const calls: string[] = []

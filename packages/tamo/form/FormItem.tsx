@@ -1,6 +1,6 @@
 import {Field, type FormInstance, useWatch} from 'rc-field-form'
 import type {FieldProps} from 'rc-field-form/es/Field'
-import {memo, type ReactNode, useContext, useMemo, useRef} from 'react'
+import {isValidElement, memo, type ReactNode, useContext, useMemo, useRef} from 'react'
 import {FormItemField, type RowProps} from './FormItemField'
 import {idOf} from './fieldId'
 import {FormSettingProvider} from './settings'
@@ -40,9 +40,14 @@ function BoundItem({
   const undrawn = useContext(UndrawnContext)
   if (undrawn && name !== undefined)
     return (
-      <Field {...props} name={name} rules={rules}>
-        {() => null}
-      </Field>
+      <>
+        <Field {...props} name={name} rules={rules}>
+          {() => null}
+        </Field>
+        {/* Label and addon may hold fields of their own. */}
+        {isValidElement(label) ? label : null}
+        {isValidElement(props.addonAfter) ? props.addonAfter : null}
+      </>
     )
 
   return (
