@@ -1,12 +1,12 @@
 import {bluetooth} from '@tamo/phone/bluetooth'
 import {permissions} from '@tamo/phone/permissions'
+import {android} from '@tamo/phone/permissions/named'
 
-const location = ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION'] as const
-const nearby = ['BLUETOOTH_CONNECT', 'BLUETOOTH_SCAN', 'BLUETOOTH_ADVERTISE'] as const
+const location = android('ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION')
+const nearby = android('BLUETOOTH_CONNECT', 'BLUETOOTH_SCAN', 'BLUETOOTH_ADVERTISE')
 
 async function requestMissing() {
-  const names = permissions.apiLevel() > 23 ? [...location, ...nearby] : location
-  const wanted = names.map(name => `android.permission.${name}` as const)
+  const wanted = permissions.apiLevel() > 23 ? [...location, ...nearby] : location
   const states = await Promise.all(wanted.map(permission => permissions.check(permission)))
   const missing = wanted.filter((_, place) => states[place] === 'denied')
   if (missing.length) await permissions.request(...missing)
