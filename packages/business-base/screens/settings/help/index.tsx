@@ -1,4 +1,5 @@
-import {ActionSheet, type ActionSheetItem, SafeBottom} from '@tamo/common/components/ActionSheet'
+import {ActionSheet, type ActionSheetItem} from '@tamo/common/components/ActionSheet'
+import {SafeBottom} from '@tamo/common/components/SafeBottom'
 import {useOpenRoute} from '@tamo/core/navigation'
 import {useHasAuth} from '@tamo/core/permissions'
 import {settings} from '@tamo/core/settings'
