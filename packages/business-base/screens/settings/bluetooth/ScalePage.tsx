@@ -3,12 +3,13 @@ import {HoldBluetooth} from '@tamo/phone/bluetooth-scale'
 import {on} from '@tamo/phone/events'
 import {showToast} from '@tamo/theme/floating'
 import {useEffect} from 'react'
+import {BLUETOOTH_SCALE_KEY, NETWORK_SCALE_KEY} from '../scaleKeys'
 import {tell} from '../tell'
 import {SwitchedDevicePage} from './SwitchedDevicePage'
 import {useBluetoothScaleStore} from './stores'
 
 async function networkScaleIsOff() {
-  if (!(await jsonStorage.getItem('arivalSaidIsOpen'))) return true
+  if (!(await jsonStorage.getItem(NETWORK_SCALE_KEY))) return true
   tell('蓝牙秤与Ariva-S电子秤不能同时打开，请先关闭电子秤')
   return false
 }
@@ -27,7 +28,7 @@ export function ScanPage() {
       connect={({id}) => HoldBluetooth?.connectSaid(id)}
       disconnect={({id}) => HoldBluetooth?.disconnectSaid(id)}
       mayUse={networkScaleIsOff}
-      onUse={inUse => jsonStorage.setItem('bluetoothSaid', inUse ? '1' : '0')}
+      onUse={inUse => jsonStorage.setItem(BLUETOOTH_SCALE_KEY, inUse ? '1' : '0')}
       onOpeningSearch={() => HoldBluetooth?.scanSaid()}
     />
   )

@@ -4,9 +4,9 @@ import {jsonStorage} from '@tamo/core/storage'
 import {onScaleEvent} from '@tamo/phone/network-scale'
 import {useEffect, useState} from 'react'
 import {createStore, useStore} from 'zustand'
+import {BLUETOOTH_SCALE_KEY, NETWORK_SCALE_KEY} from '../scaleKeys'
 import {tell} from '../tell'
 
-const switchKey = 'arivalSaidIsOpen'
 const deviceKey = 'arivalSaid'
 
 type Connection = {isOn: boolean; address?: string; pending?: ScaleDevice}
@@ -32,7 +32,7 @@ export function useConnection(scale: ReturnType<typeof useMtArivaScale>) {
   }
 
   useEffect(() => {
-    jsonStorage.getItem(switchKey).then(isOn => setState({isOn: Boolean(isOn)}), log)
+    jsonStorage.getItem(NETWORK_SCALE_KEY).then(isOn => setState({isOn: Boolean(isOn)}), log)
     // The stored scale may be long gone.
     showConnected()
     const end = onScaleEvent('onScaleConnectionChanged', event => {
@@ -61,10 +61,10 @@ export function useConnection(scale: ReturnType<typeof useMtArivaScale>) {
   }
 
   const {send: toggle} = useSend(async (isOn: boolean) => {
-    if (isOn && (await jsonStorage.getItem('bluetoothSaid')) === '1') {
+    if (isOn && (await jsonStorage.getItem(BLUETOOTH_SCALE_KEY)) === '1') {
       return tell('蓝牙秤与Ariva-S电子秤不能同时打开，请先关闭蓝牙秤')
     }
-    await jsonStorage.setItem(switchKey, isOn)
+    await jsonStorage.setItem(NETWORK_SCALE_KEY, isOn)
     if (isOn) return setState({isOn})
     // Before the scale reports the end, which then concerns nobody.
     setState({isOn, ...none})
