@@ -8,7 +8,17 @@ export {
   getAllNodeValues,
   leavesAmong,
   markAmong,
-  pathsWhere,
 } from './leaves'
-export {allNodes, childrenOf, fieldOf, narrowed, nodesIn, nodeValue, pathTo, type TreeFields, valuesIn} from './nested'
+export {
+  allNodes,
+  childrenOf,
+  fieldOf,
+  narrowed,
+  nodesIn,
+  nodeValue,
+  pathsWhere,
+  pathTo,
+  type TreeFields,
+  valuesIn,
+} from './nested'
 export {type Mark, marksOf, type TickMode, ticksAfter} from './ticks'

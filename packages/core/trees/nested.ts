@@ -4,6 +4,8 @@ import type {TreeValue} from './branches'
 /** The names of the fields in which a tree's records hold their value and their children. */
 export type TreeFields = {value: string; children: string}
 
+const plainFields: TreeFields = {value: 'value', children: 'children'}
+
 export const fieldOf = (node: object, field: string) => (node as Record<string, unknown>)[field]
 
 export const nodeValue = (node: object, fields: TreeFields) => fieldOf(node, fields.value) as TreeValue
@@ -15,14 +17,26 @@ export const nodesIn = <Node extends object>(list: readonly Node[] | null | unde
 export const childrenOf = <Node extends object>(node: Node, fields: TreeFields) =>
   nodesIn(fieldOf(node, fields.children) as Node[], fields)
 
-/** Every node, each one before its children. */
-export function allNodes<Node extends object>(roots: readonly Node[], fields: TreeFields) {
-  const all: Node[] = []
-  function add(node: Node) {
-    all.push(node)
-    childrenOf(node, fields).forEach(add)
+/** Meets each node before its children. `way` leads from the top down to the node, and changes as the walk goes on. */
+function walk<Node extends object>(
+  roots: readonly Node[],
+  fields: TreeFields,
+  meet: (node: Node, way: Node[]) => void,
+) {
+  const way: Node[] = []
+  function visit(node: Node) {
+    way.push(node)
+    meet(node, way)
+    childrenOf(node, fields).forEach(visit)
+    way.pop()
   }
-  nodesIn(roots, fields).forEach(add)
+  nodesIn(roots, fields).forEach(visit)
+}
+
+/** Every node, each one before its children. */
+export function allNodes<Node extends object>(roots: readonly Node[], fields = plainFields) {
+  const all: Node[] = []
+  walk(roots, fields, node => all.push(node))
   return all
 }
 
@@ -30,8 +44,19 @@ export function allNodes<Node extends object>(roots: readonly Node[], fields: Tr
 export const valuesIn = (node: object, fields: TreeFields) =>
   allNodes(childrenOf(node, fields), fields).map(inner => nodeValue(inner, fields))
 
+/** For each node that passes, the way from the top down to it. */
+export function pathsWhere<Node extends object>(
+  roots: readonly Node[],
+  passes: (node: Node) => unknown,
+  fields = plainFields,
+) {
+  const paths: Node[][] = []
+  walk(roots, fields, (node, way) => passes(node) && paths.push([...way]))
+  return paths
+}
+
 /** From the top level down to the first node with that very value; empty when there is none. */
-export function pathTo<Node extends object>(roots: readonly Node[], value: TreeValue, fields: TreeFields): Node[] {
+export function pathTo<Node extends object>(roots: readonly Node[], value: TreeValue, fields = plainFields): Node[] {
   for (const node of nodesIn(roots, fields)) {
     if (nodeValue(node, fields) === value) return [node]
     const rest = pathTo(childrenOf(node, fields), value, fields)

@@ -1,12 +1,4 @@
-import {
-  asGroups,
-  asLeaves,
-  getAllNodeValues,
-  leavesAmong,
-  markAmong,
-  pathsWhere,
-  type TreeValue,
-} from '@tamo/core/trees'
+import {allNodes, asGroups, asLeaves, getAllNodeValues, leavesAmong, markAmong, type TreeValue} from '@tamo/core/trees'
 import {useMemo, useState} from 'react'
 import {useFollow} from '../held'
 import {type CascaderLoadData, type CascaderOption, opens} from './options'
@@ -111,9 +103,8 @@ export function useCascaderSelection<Value extends CascaderValue>({
   }
 
   function labelled(values: TreeValue[]) {
-    const nodes = pathsWhere(optionsState, () => true).map(path => path[path.length - 1])
     // One that isn't loaded yet keeps the label with which it was given.
-    const labels = new Map([...given, ...nodes.reverse()].map(({value, label}) => [value, label]))
+    const labels = new Map([...given, ...allNodes(optionsState).reverse()].map(({value, label}) => [value, label]))
     return values.map(value => ({label: labels.get(value), value}))
   }
   function emitChange(values: TreeValue[]) {
