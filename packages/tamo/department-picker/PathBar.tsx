@@ -1,20 +1,16 @@
-import type {Branch} from '@tamo/core/trees'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
 import {Fragment, useRef} from 'react'
 import {Pressable, ScrollView, StyleSheet} from 'react-native'
 import {TamoText} from '../text'
 import {Arrow} from './DepartmentRow'
-import {type DepartmentNode, type DepartmentRecord, nameOf} from './records'
+import {type DepartmentRecord, nameOf} from './records'
 
-type PathBarProps = {current: Branch<DepartmentNode>; onGoTo: (id: number) => void}
+type PathBarProps = {way: DepartmentRecord[]; onGoTo: (id: number) => void}
 
 export const topEntry: DepartmentRecord = {id: 0, name: 'Castrel集团'}
 
-const chainTo = (branch?: Branch<DepartmentNode>): DepartmentRecord[] =>
-  branch ? [...chainTo(branch.parent), branch.node.record] : [topEntry]
-
 /** The way from the top to the department whose children are shown. */
-export function PathBar({current, onGoTo}: PathBarProps) {
+export function PathBar({way, onGoTo}: PathBarProps) {
   const bar = useRef<ScrollView>(null)
   return (
     <ScrollView
@@ -26,7 +22,7 @@ export function PathBar({current, onGoTo}: PathBarProps) {
       style={styles.bar}
       contentContainerStyle={styles.content}
     >
-      {chainTo(current.parent).map(step => (
+      {[topEntry, ...way.slice(0, -1)].map(step => (
         <Fragment key={step.id}>
           <Pressable role="link" onPress={() => onGoTo(step.id)} style={styles.step}>
             <TamoText primary_10 font_size_4>
@@ -36,7 +32,7 @@ export function PathBar({current, onGoTo}: PathBarProps) {
           <Arrow />
         </Fragment>
       ))}
-      <TamoText font_size_4>{nameOf(current.node.record)}</TamoText>
+      <TamoText font_size_4>{nameOf(way[way.length - 1])}</TamoText>
     </ScrollView>
   )
 }

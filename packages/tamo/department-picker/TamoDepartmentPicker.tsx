@@ -12,7 +12,7 @@ import {PageBody} from '../page-body'
 import {ConfirmBar, SelectSheet, SelectTrigger, type SheetConfig, useFieldState, useHeldValues} from '../select-sheet'
 import {DepartmentRow} from './DepartmentRow'
 import {PathBar, topEntry} from './PathBar'
-import {type DepartmentRecord, nameOf} from './records'
+import {type DepartmentRecord, nameOf, wayTo} from './records'
 import {type DepartmentRequest, nothing, useDepartments} from './useDepartments'
 
 type TamoDepartmentPickerProps<Params> = SheetConfig & {
@@ -71,7 +71,7 @@ export function TamoDepartmentPicker<Params extends object>({
   const [currentId, setCurrentId] = useState(topEntry.id)
   const [pulled, setPulled] = useState(false)
   const load = useDepartments(request, params as Params, visible)
-  const {flat, top, tree} = load.data ?? nothing
+  const {flat, top} = load.data ?? nothing
   const [known, setKnown] = useFieldState('departments', fieldId, flat)
   useFollow(flat, () => setKnown(flat))
 
@@ -79,12 +79,13 @@ export function TamoDepartmentPicker<Params extends object>({
   useFollow(load.data, toTop)
   useFollow(visible, () => visible && toTop())
 
-  const current = Number(currentId) === topEntry.id ? undefined : tree.get(keyOf(currentId))
+  const way = useMemo(() => (Number(currentId) === topEntry.id ? [] : wayTo(top, currentId)), [top, currentId])
+  const current = way.at(-1)
   const hits = useMemo(
     () => (keyword ? flat.filter(({name}) => textIn(name).includes(keyword)) : null),
     [flat, keyword],
   )
-  const rows = hits ?? current?.node.record.children ?? top
+  const rows = hits ?? current?.children ?? top
 
   function recordsOf(ids: number[]) {
     const wanted = new Set(ids)
@@ -152,12 +153,12 @@ export function TamoDepartmentPicker<Params extends object>({
         onClose={dismiss}
       >
         <View style={styles.levels}>
-          {current && !hits ? <PathBar current={current} onGoTo={setCurrentId} /> : null}
+          {current && !hits ? <PathBar way={way} onGoTo={setCurrentId} /> : null}
           <PageBody load={load}>
             {() => (
               <RecyclingList
                 // Another level or search begins at its top.
-                key={hits ? `found ${keyword}` : current?.key}
+                key={hits ? `found ${keyword}` : current?.id}
                 data={rows}
                 renderItem={renderRow}
                 keyExtractor={({id}) => keyOf(id)}

@@ -1,4 +1,4 @@
-import {indexTree} from '@tamo/core/trees'
+import {pathTo} from '@tamo/core/trees'
 import {generatedTreeData, textIn} from '@tamo/core/utilities'
 
 export type DepartmentRecord = {
@@ -52,17 +52,12 @@ export function getDepartmentListAllChildren(records: readonly DepartmentRecord[
   return list
 }
 
-export type DepartmentNode = {value: number; record: DepartmentRecord; children: DepartmentNode[]}
-
-const nodeOf = (record: DepartmentRecord): DepartmentNode => ({
-  value: record.id,
-  record,
-  children: record.children?.map(nodeOf) ?? [],
-})
+/** From the top level down to the department. */
+export const wayTo = (top: readonly DepartmentRecord[], id: number) =>
+  pathTo(top, id, {value: 'id', children: 'children'})
 
 /** The forms in which the picker searches and browses. Both hold the same departments. */
 export function formsOf(records: readonly DepartmentRecord[]) {
   const flat = getDepartmentListAllChildren(records)
-  const top = buildDepartmentTree(flat)
-  return {flat, top, tree: indexTree(top.map(nodeOf))}
+  return {flat, top: buildDepartmentTree(flat)}
 }
