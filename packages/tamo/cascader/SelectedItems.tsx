@@ -4,12 +4,12 @@ import {textIn} from '@tamo/core/utilities'
 import {CheckPress} from '@tamo/theme/check-press'
 import {swallowSecondTap} from '@tamo/theme/floating'
 import {RecyclingList} from '@tamo/theme/recycling-list'
-import {useContext, useMemo, useState} from 'react'
+import {useContext, useMemo} from 'react'
 import {Pressable, StyleSheet, View} from 'react-native'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {TamoButton} from '../button'
 import {handleRenderIcon} from '../checkbox/handleRenderIcon'
-import {useFollow} from '../held'
+import {useMirror} from '../held'
 import {TamoIconfont} from '../iconfont'
 import {TamoText} from '../text'
 import {useLocale} from '../theme'
@@ -27,8 +27,7 @@ type SelectedItemsProps = {
 export function SelectedItems({tree, values, onConfirm, onClose}: SelectedItemsProps) {
   const {Theme} = useLocale({})
   const insets = useContext(SafeAreaInsetsContext)
-  const [kept, setKept] = useState(values)
-  useFollow(values, () => setKept(values))
+  const [kept, setKept] = useMirror(values)
   const paths = useMemo(() => {
     const held = new Set(values)
     return pathsWhere(tree, ({value}) => held.has(value))

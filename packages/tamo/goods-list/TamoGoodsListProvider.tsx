@@ -2,7 +2,7 @@ import {countedPage, type Page, type PageResult, type SortOrder, usePages} from 
 import {recordsIn} from '@tamo/core/utilities'
 import type {RecyclingListHandle} from '@tamo/theme/recycling-list'
 import {type ReactNode, useEffect, useRef, useState} from 'react'
-import {useFollow} from '../held'
+import {useFollow, useMirror} from '../held'
 import {useRequestOptions} from '../options'
 import {childrenOf, isSame} from './categories'
 import {type CategoryValue, type GoodsCategory, GoodsListContext} from './context'
@@ -23,13 +23,6 @@ export type GoodsRequests<Item, ProductParams, CategoryParams> = {
   /** Go with every page request, and win over its own fields. */
   productParams?: ProductParams
   pageSize?: number
-}
-
-/** What is set holds until the loads say something new. */
-function useSettable<Value>(loaded: Value) {
-  const [value, setValue] = useState(loaded)
-  useFollow(loaded, () => setValue(loaded))
-  return [value, setValue] as const
 }
 
 export function TamoGoodsListProvider<Item, ProductParams, CategoryParams>({
@@ -64,9 +57,9 @@ export function TamoGoodsListProvider<Item, ProductParams, CategoryParams>({
     return {...page, more: page.rows.length > 0 && loaded < (page.total ?? 0)}
   }
   const pages = usePages<Item>(loadPage, [choice, productParams], {clear: 'onChange'})
-  const [goodsList, setGoodsList] = useSettable<unknown[]>(pages.rows)
-  const [total, setTotal] = useSettable(pages.total ?? 0)
-  const [loading, setLoading] = useSettable(Boolean(pages.loading))
+  const [goodsList, setGoodsList] = useMirror<unknown[]>(pages.rows)
+  const [total, setTotal] = useMirror(pages.total ?? 0)
+  const [loading, setLoading] = useMirror(Boolean(pages.loading))
 
   const hasFirstPage = pages.loading !== 'first' && pages.failed?.page !== 'first'
   useEffect(() => {

@@ -8,6 +8,13 @@ export function useFollow(watched: unknown, follow: () => void) {
   follow()
 }
 
+/** What is set holds until another value is given. */
+export function useMirror<Value>(given: Value) {
+  const [held, setHeld] = useState(given)
+  useFollow(given, () => setHeld(given))
+  return [held, setHeld] as const
+}
+
 export type ValueProps<Value> = {
   /** While given, it alone decides what is shown. */
   value?: Value | null

@@ -1,9 +1,9 @@
 import {TOKEN} from '@tamo/theme/foundation'
 import {Col, Grid} from '@tamo/theme/grid'
-import {type ReactNode, useState} from 'react'
+import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native'
 import type {TamoButtonProps} from '../button'
-import {useFollow} from '../held'
+import {useMirror} from '../held'
 import {OptionsState, useRequestOptions} from '../options'
 import {Heading} from './Heading'
 import {OptionButton} from './OptionButton'
@@ -41,8 +41,7 @@ export function TamoSelector<Value, Params = undefined>({
   buttonProps,
 }: TamoSelectorProps<Value, Params>) {
   const load = useRequestOptions(given ?? [], params as Params, request)
-  const [selection, setSelection] = useState(value)
-  useFollow(value, () => setSelection(value))
+  const [selection, setSelection] = useMirror(value)
 
   return (
     <View>

@@ -1,16 +1,10 @@
 import {childrenOf, fieldOf, narrowed, type TreeValue} from '@tamo/core/trees'
 import {textIn} from '@tamo/core/utilities'
-import {useMemo, useState} from 'react'
-import {useFollow} from '../held'
+import {useMemo} from 'react'
+import {useFollow, useMirror} from '../held'
 import {type FieldNames, fieldsOf} from './nodes'
 
 export type Keys = TreeValue[] | null | undefined
-
-function useMirror<Value>(given: Value) {
-  const [held, setHeld] = useState(given)
-  useFollow(given, () => setHeld(given))
-  return [held, setHeld] as const
-}
 
 // An empty field of a form comes as "".
 export const useValue = (value: Keys) => useMirror<Keys>(value || undefined)
