@@ -21,9 +21,9 @@ import {
 import {type ReactNode, useRef} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {ThemeSwitch} from './Sample'
+import {optionsOf} from './storeOptions'
 
 const {Item, List} = TamoForm
-const optionsOf = (...labels: string[]) => labels.map(label => ({label, value: label}))
 
 const kinds = optionsOf('直营店', '加盟店', '前置仓')
 const regions = optionsOf('华东', '华南', '华北', '华中', '西南')
