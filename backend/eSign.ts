@@ -2,11 +2,9 @@ import {randomUUID} from 'node:crypto'
 import {type Call, ok, pathTable, type Reply, refuse, type Service} from './http'
 import type {Identity} from './identity'
 import type {Person} from './seed/people'
-import {html} from './webPages'
+import {escaped, html} from './webPages'
 
 type Applicant = {name: string; tel: string}
-
-const asText = (text: string) => text.replace(/[&<>]/g, sign => `&#${sign.charCodeAt(0)};`)
 
 const page = (status: number, title: string, ...lines: string[]): Reply => ({
   status,
@@ -66,7 +64,7 @@ export function createESign({guarded, withPhone}: Identity): Service[] {
     const applicant = applicants.get(key)
     if (!applicant) return page(404, '链接已失效', '请回到应用重新发起认证。')
     if (method === 'POST') certified.add(applicant.tel)
-    const who = [`姓名：${asText(applicant.name)}`, `手机号：${applicant.tel}`]
+    const who = [`姓名：${escaped(applicant.name)}`, `手机号：${applicant.tel}`]
     return certified.has(applicant.tel)
       ? page(200, '认证成功', ...who, '现在可以关闭本页，回到应用。')
       : page(200, '实名认证', ...who, completeButton)

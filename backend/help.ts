@@ -1,10 +1,8 @@
 import {createHash} from 'node:crypto'
 import type {Service} from './http'
-import {html} from './webPages'
+import {escaped, html} from './webPages'
 
 const signatureLasts = 5 * 60_000
-
-const escaped = (text: string) => text.replace(/[&<>"']/g, sign => `&#${sign.charCodeAt(0)};`)
 
 const page = (...content: Parameters<typeof html>) => ({
   headers: {'content-type': 'text/html; charset=utf-8'},

@@ -18,6 +18,8 @@ const pages: Record<string, [title: string, ...lines: Paragraph[]]> = {
   '/app-store/baidu': ['下载百度地图', 'App Store'],
 }
 
+export const escaped = (text: string) => text.replace(/[&<>"']/g, sign => `&#${sign.charCodeAt(0)};`)
+
 export const html = (title: string, ...lines: Paragraph[]) => `<!doctype html>
 <html lang="zh-CN">
   <meta charset="utf-8" />

@@ -1,4 +1,5 @@
 import type {Service} from '../http'
+import {escaped} from '../webPages'
 import {media} from './media'
 import {operations} from './operations'
 import {preview} from './preview'
@@ -6,8 +7,6 @@ import {room} from './room'
 import {scanner} from './scanner'
 import type {Section} from './types'
 import {uploads} from './uploads'
-
-const escaped = (text: string) => text.replace(/[&<"]/g, sign => `&#${sign.charCodeAt(0)};`)
 
 const drawn = ({title, samples, html = ''}: Section) =>
   `<section><h2>${title}</h2>${samples
