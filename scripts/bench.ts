@@ -1,5 +1,5 @@
 import {benchHome} from './bench/home'
-import {drawnAfter, freshStart, heap, median, openedAfter, row, scriptBytes} from './bench/measure'
+import {drawnAfter, freshStart, heap, median, openedAfter, ratio, row, scriptBytes} from './bench/measure'
 import {benchOrderLine} from './bench/orderLine'
 import {benchOrganizations} from './bench/organizations'
 import {measurePermissions} from './bench/permissions'
@@ -32,7 +32,6 @@ const navigation = `${host.url}/app/navigation/`
 
 const ms = (value: number) => `${value.toFixed(1)} ms`
 const kB = (value: number) => `${(value / 1024).toFixed(0)} kB`
-const ratio = (value: number, base: number) => `× ${(value / base).toFixed(2)}`
 
 // Alternating, so that whatever else the machine does hits them all.
 const starts = {app: [] as number[], empty: [] as number[], navigation: [] as number[]}

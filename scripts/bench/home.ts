@@ -1,7 +1,7 @@
 import type {Browser, Page} from 'playwright-core'
 import {openApp} from '../journeys/browser'
 import {atLogin, signIn, signOut} from '../journeys/person'
-import {median, row} from './measure'
+import {median, ratio, row} from './measure'
 
 const rounds = 7
 
@@ -63,5 +63,5 @@ export async function benchHome(browser: Browser, url: string) {
   console.log()
   row(`home page (${rounds} rounds)`, 'widgets', 'built-in', 'ratio')
   const figures = [remote, builtIn].map(time => `${time.toFixed(1)} ms`)
-  row('sign-in to a full window (aim: within × 2)', ...figures, `× ${(remote / builtIn).toFixed(2)}`)
+  row('sign-in to a full window (aim: within × 2)', ...figures, ratio(remote, builtIn))
 }

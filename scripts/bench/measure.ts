@@ -59,5 +59,7 @@ export async function heap(page: Page) {
   return usedSize
 }
 
+export const ratio = (value: number, base: number) => `× ${(value / base).toFixed(2)}`
+
 export const row = (name: string, ...figures: string[]) =>
   console.log(name.padEnd(44), ...figures.map(text => text.padStart(14)))

@@ -2,7 +2,7 @@ import type {Browser, Page} from 'playwright-core'
 import {hostConfig, run} from '../build/browser.mjs'
 import {openApp} from '../journeys/browser'
 import {atHome, signIn, turn} from '../journeys/person'
-import {median, row} from './measure'
+import {median, ratio, row} from './measure'
 
 const rounds = 15
 /** One alone is too short for the browser's clock. */
@@ -52,7 +52,7 @@ export async function benchOrderLine(browser: Browser, url: string) {
 
   function figures(name: keyof Figures) {
     const [own, base] = Object.values(trials).map(all => median(all.map(one => one[name])))
-    return [`${own.toFixed(2)} ms`, `${base.toFixed(2)} ms`, `× ${(own / base).toFixed(2)}`]
+    return [`${own.toFixed(2)} ms`, `${base.toFixed(2)} ms`, ratio(own, base)]
   }
   console.log()
   row('a keystroke', 'order line', 'bare input', 'ratio')

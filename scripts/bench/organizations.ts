@@ -2,7 +2,7 @@ import type {Browser, Page} from 'playwright-core'
 import {hostConfig, run} from '../build/browser.mjs'
 import {openApp} from '../journeys/browser'
 import {atHome, signIn} from '../journeys/person'
-import {median, row} from './measure'
+import {median, ratio, row} from './measure'
 
 const rounds = 9
 
@@ -50,7 +50,7 @@ export async function benchOrganizations(browser: Browser, url: string) {
 
   function figures(name: keyof Figures) {
     const [own, base] = Object.values(trials).map(all => median(all.map(one => one[name])))
-    return [`${own.toFixed(1)} ms`, `${base.toFixed(1)} ms`, `× ${(own / base).toFixed(2)}`]
+    return [`${own.toFixed(1)} ms`, `${base.toFixed(1)} ms`, ratio(own, base)]
   }
   console.log()
   row(`1,000 organisations (${rounds} rounds)`, 'tree', 'plain list', 'ratio')

@@ -2,7 +2,7 @@ import type {Browser, Page} from 'playwright-core'
 import {hostConfig, run} from '../build/browser.mjs'
 import {openApp} from '../journeys/browser'
 import {atHome, signIn, turn} from '../journeys/person'
-import {median, row} from './measure'
+import {median, ratio, row} from './measure'
 
 const rounds = 15
 const path = '/erp-mdm/qel.erp.store.short.page'
@@ -54,6 +54,6 @@ export async function benchSelector(browser: Browser, url: string) {
   row(`paged selector, 3,000 stores (${rounds} rounds)`, 'app', 'plain list', 'ratio')
   for (const [at, name] of ['opening to the first rows', 'a tick to the drawn frame'].entries()) {
     const times = [own[at], plain[at]].map(time => `${time.toFixed(1)} ms`)
-    row(name, ...times, `× ${(own[at] / plain[at]).toFixed(2)}`)
+    row(name, ...times, ratio(own[at], plain[at]))
   }
 }

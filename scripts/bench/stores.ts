@@ -2,7 +2,7 @@ import type {Browser, Page} from 'playwright-core'
 import {hostConfig, run} from '../build/browser.mjs'
 import {openApp} from '../journeys/browser'
 import {atHome, signIn, turn} from '../journeys/person'
-import {median, row} from './measure'
+import {median, ratio, row} from './measure'
 
 const rounds = 20
 
@@ -47,6 +47,6 @@ export async function benchStores(browser: Browser, url: string) {
   row(`3,000 stores (${rounds} rounds)`, 'app', 'plain list', 'ratio')
   for (const [at, name] of ['a tick', 'ticking all'].entries()) {
     const times = [own[at], plain[at]].map(time => `${time.toFixed(1)} ms`)
-    row(`${name} to the drawn frame`, ...times, `× ${(own[at] / plain[at]).toFixed(2)}`)
+    row(`${name} to the drawn frame`, ...times, ratio(own[at], plain[at]))
   }
 }

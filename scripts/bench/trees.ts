@@ -1,6 +1,6 @@
 import type {Browser} from 'playwright-core'
 import {hostConfig, run} from '../build/browser.mjs'
-import {median, row} from './measure'
+import {median, ratio, row} from './measure'
 
 const rounds = 7
 
@@ -61,7 +61,7 @@ export async function benchTrees(browser: Browser, url: string) {
   for (const name of names.filter(name => name !== 'plain')) {
     for (const step of Object.keys(trials[name][0]) as (keyof Figures)[]) {
       const [own, base] = [trials[name], trials.plain].map(all => median(all.map(one => one[step] ?? 0)))
-      row(`${name}: ${steps[step]}`, `${own.toFixed(1)} ms`, `${base.toFixed(1)} ms`, `× ${(own / base).toFixed(2)}`)
+      row(`${name}: ${steps[step]}`, `${own.toFixed(1)} ms`, `${base.toFixed(1)} ms`, ratio(own, base))
     }
   }
 }

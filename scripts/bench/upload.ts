@@ -5,7 +5,7 @@ import type {Browser} from 'playwright-core'
 import {people} from '../../backend/seed/people'
 import {hostConfig, root, run} from '../build/browser.mjs'
 import type {Surroundings} from '../journeys/types'
-import {median, row} from './measure'
+import {median, ratio, row} from './measure'
 
 const rounds = 3
 const MB = 1024 * 1024
@@ -49,6 +49,6 @@ export async function benchUpload(browser: Browser, host: Surroundings['host']) 
   const memories = [parts.memory, plain.memory, parts.memory - plain.memory].map(size => `${size.toFixed(1)} MB`)
   console.log()
   row(`200 MB video (${rounds} rounds)`, 'in parts', 'one PUT', 'compared')
-  row('stored (aim: no slower)', ...times, `× ${(parts.time / plain.time).toFixed(2)}`)
+  row('stored (aim: no slower)', ...times, ratio(parts.time, plain.time))
   row('memory, at most (aim: under 50 MB more)', ...memories)
 }

@@ -2,7 +2,7 @@ import type {Browser, Locator, Page} from 'playwright-core'
 import {hostConfig, run} from '../build/browser.mjs'
 import {openApp} from '../journeys/browser'
 import {atHome, signIn} from '../journeys/person'
-import {median, row} from './measure'
+import {median, ratio, row} from './measure'
 
 const rounds = 9
 
@@ -75,10 +75,7 @@ export async function benchWorkbench(browser: Browser, url: string) {
   await Promise.all([app.context().close(), list.close()])
 
   const [plain, first, whole, edit] = times.map(median)
-  const beside = (own: number, base: number) => [
-    ...[own, base].map(time => `${time.toFixed(1)} ms`),
-    `× ${(own / base).toFixed(2)}`,
-  ]
+  const beside = (own: number, base: number) => [...[own, base].map(time => `${time.toFixed(1)} ms`), ratio(own, base)]
   console.log()
   row(`workbench, ${tiles.length} tiles (${rounds} rounds)`, 'app', 'plain list', 'ratio')
   row('first drawing (aim: within × 2)', ...beside(first, plain))
