@@ -1,6 +1,7 @@
 import {FloatingHost} from '@tamo/theme/floating'
 import {act, fireEvent, render, renderHook, screen, within} from '@testing-library/react'
 import {useState} from 'react'
+import {Keyboard} from 'react-native'
 import {expect, test, vi} from 'vitest'
 import {TamoCascader, type TamoCascaderProps, useCascaderData} from '.'
 
@@ -91,6 +92,15 @@ test.each<[TamoCascaderProps, string, unknown, number]>([
   fireEvent.click(hits.getAllByText(hit)[0])
   expect(confirmed()).toEqual(reported)
   expect(onSelect).toHaveBeenCalledTimes(selects)
+})
+
+test('a pick among the hits puts the keyboard away, which covers "确定"', () => {
+  show({multiple: true})
+  act(() => screen.getByPlaceholderText('搜索内容').focus())
+  type('a2')
+  expect(Keyboard.isVisible()).toBe(true)
+  fireEvent.click(screen.getByRole('checkbox', {name: 'a2'}))
+  expect(Keyboard.isVisible()).toBe(false)
 })
 
 test('opens on the level of its value, also when the options come late', () => {

@@ -1,5 +1,6 @@
 import {allNodes, asGroups, asLeaves, getAllNodeValues, leavesAmong, markAmong, type TreeValue} from '@tamo/core/trees'
 import {useMemo, useState} from 'react'
+import {Keyboard} from 'react-native'
 import {useFollow} from '../held'
 import {type CascaderLoadData, type CascaderOption, opens} from './options'
 
@@ -90,6 +91,8 @@ export function useCascaderSelection<Value extends CascaderValue>({
     if (!checked || (full && markOf([node]) === 'mixed')) remove(values)
     else if (full || !limit || !values.length) return false
     else setInnerValue(withAdded(values))
+    // An iPhone's keyboard covers "确定", and there is too little room to lift the footer above it.
+    Keyboard.dismiss()
     return true
   }
 
