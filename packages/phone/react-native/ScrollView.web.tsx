@@ -23,6 +23,7 @@ const describe = (node: ScrollNode): NativeScrollEvent => ({
 /** Tells the drag and the momentum of a browser's scroll, and brings it to rest where the properties ask for. */
 function followScroll(node: ScrollNode, current: () => ScrollViewProps) {
   let rest: ReturnType<typeof setTimeout> | undefined
+  let frame = 0
   let touched = false
   let wheeled = false
   let dragging = false
@@ -33,9 +34,14 @@ function followScroll(node: ScrollNode, current: () => ScrollViewProps) {
   const tell = (name: 'onScrollBeginDrag' | 'onScrollEndDrag' | 'onMomentumScrollBegin' | 'onMomentumScrollEnd') =>
     current()[name]?.({nativeEvent: describe(node)} as never)
 
-  const waitForRest = () => {
+  const stopWaiting = () => {
     clearTimeout(rest)
-    rest = setTimeout(settle, restMilliseconds)
+    cancelAnimationFrame(frame)
+  }
+  const waitForRest = () => {
+    stopWaiting()
+    // A busy page draws no frames, and only the next one tells whether the scroll goes on.
+    rest = setTimeout(() => (frame = requestAnimationFrame(settle)), restMilliseconds)
   }
   const endDrag = () => {
     if (!dragging) return
@@ -116,7 +122,7 @@ function followScroll(node: ScrollNode, current: () => ScrollViewProps) {
   const entries = Object.entries(handlers)
   for (const [name, handler] of entries) node.addEventListener(name, handler as EventListener, {passive: true})
   return () => {
-    clearTimeout(rest)
+    stopWaiting()
     rest = undefined
     dragging = false
     stopMouse()
