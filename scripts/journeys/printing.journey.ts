@@ -12,7 +12,7 @@ export default {
     const button = (name: string) => page.getByRole('button', {name})
     // The knobs, beside a phone of their own that is not needed: they share its records with this one.
     const knobs = await page.context().newPage()
-    await knobs.route('**/app/', route => route.abort())
+    await knobs.route('**/app/', route => route.fulfill({contentType: 'text/html', body: ''}))
     await knobs.goto(host.url)
     // A page in the background is drawn once a second.
     await page.bringToFront()
