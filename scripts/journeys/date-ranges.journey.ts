@@ -22,6 +22,8 @@ async function futureIsRefused(page: Page) {
 async function savedRange(page: Page) {
   const popup = page.getByRole('dialog')
   await page.getByRole('radio', {name: '2024-02-29~2024-03-15'}).tap()
+  // A row that is tapped while its popup still rises is scrolled into view first, which turns the wheel.
+  await popup.getByRole('button', {name: '确定'}).tap({trial: true})
   await row(popup, '27日').tap()
   await popup.getByText('2024年02月27日').waitFor()
   await popup.getByRole('button', {name: '确定'}).tap()
