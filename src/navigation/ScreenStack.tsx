@@ -17,6 +17,11 @@ export const defaultScreenOptions: NativeStackNavigationOptions = {
   contentStyle: {backgroundColor: '#F4F5F7'},
 }
 
+const registration = (screen: ScreenGroup['screens'][string]) =>
+  'title' in screen
+    ? {component: screen.component, options: {title: screen.title, headerShown: true}}
+    : {component: screen}
+
 /** The app's root stack. The groups have to stay the same from draw to draw: hundreds of screens hang on them. */
 export function ScreenStack({first, groups}: {first: keyof HostRoutes; groups: ScreenGroup[]}) {
   const homeRefresh = useRefreshStore(state => state.homeRefresh)
@@ -41,8 +46,8 @@ export function ScreenStack({first, groups}: {first: keyof HostRoutes; groups: S
     >
       {groups.map(({screenOptions, screens}) => (
         <Stack.Group key={Object.keys(screens)[0]} screenOptions={screenOptions}>
-          {Object.entries(screens).map(([name, component]) => (
-            <Stack.Screen key={name} name={name} component={component} />
+          {Object.entries(screens).map(([name, screen]) => (
+            <Stack.Screen key={name} name={name} {...registration(screen)} />
           ))}
         </Stack.Group>
       ))}

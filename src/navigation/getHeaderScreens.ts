@@ -3,7 +3,10 @@ import {styles} from '@tamo/theme/base'
 import {screensIn} from './screensIn'
 
 const getMineScreen = () => screensIn('mine')
-const getCommonScreen = () => screensIn('common')
+const getCommonScreen = (): ScreenGroup => ({
+  ...screensIn('common'),
+  screenOptions: {...styles.headerBar, headerShown: false},
+})
 const getStagingScreen = () => screensIn('staging')
 const getBaseScreen = (): ScreenGroup => ({
   ...screensIn('base'),

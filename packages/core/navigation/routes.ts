@@ -29,15 +29,21 @@ export type ScreenProps<Name extends keyof HostRoutes> = {
   navigation: NativeStackNavigationProp<Routes>
 }
 
+/** A screen under the stack's own header. Any other draws one itself. */
+export type TitledScreen<Screen = ComponentType> = {title: string; component: Screen}
+
 /**
  * The screens of a feature by route, in the groups of the root stack: "signedOut" is the stack before the sign-in,
  * "signedIn" has what belongs to none of the four groups with a name.
  */
 export type Feature = {
   [Group in 'signedOut' | 'signedIn' | 'mine' | 'common' | 'staging' | 'base']?: {
-    [Name in keyof HostRoutes]?: ComponentType<ScreenProps<Name>> | ComponentType
+    [Name in keyof HostRoutes]?: ComponentType<ScreenProps<Name>> | ComponentType | TitledScreen
   }
 }
 
 /** Screens of the root stack by route name, with what their headers have in common. */
-export type ScreenGroup = {screenOptions?: NativeStackNavigationOptions; screens: Record<string, ComponentType>}
+export type ScreenGroup = {
+  screenOptions?: NativeStackNavigationOptions
+  screens: Record<string, ComponentType | TitledScreen>
+}

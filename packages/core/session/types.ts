@@ -49,7 +49,11 @@ export type UserProfile = {
 }
 
 export type LegacyUserInfo = {
-  store_info?: DeliveryTerms & {id?: number | string}
+  name?: string
+  dept_name?: string
+  user_type_desc?: string
+  store_info?: DeliveryTerms & {id?: number | string; name?: string}
+  /** Who has them may not look beyond the own stores. */
   region_ids?: Array<number | string>
 }
 
