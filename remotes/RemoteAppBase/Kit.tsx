@@ -15,6 +15,7 @@ const groups = {
   选择与筛选: [
     {screen: 'KitStores', icon: 'dianpu', name: '门店选择', parts: '门店切换、区域与标签筛选、搜索栏'},
     {screen: 'KitPageSelectors', icon: 'sousuo', name: '选择页面', parts: '六种选择页、列表行'},
+    {screen: 'KitSelections', icon: 'dingdan', name: '业务选择', parts: '门店、仓库、人员、商品、供应商、批次'},
     {screen: 'KitChoices', icon: 'xuanzhong', name: '单选与多选', parts: '分段开关、标签、选择列表、月历'},
     {screen: 'KitFilter', icon: 'shaixuan', name: '搜索与筛选', parts: '列表页头、筛选弹层、各种筛选条件'},
     {screen: 'KitFilterPanels', icon: 'shaixuan', name: '条件查询', parts: '下拉面板、时间范围、标签、门店'},

@@ -27,6 +27,7 @@ export default {
   KitApplications: () => import('./KitApplications'),
   KitStores: () => import('./KitStores'),
   KitPageSelectors: () => import('./KitPageSelectors'),
+  KitSelections: () => import('./KitSelections'),
   KitChoices: () => import('./KitChoices'),
   KitDepartments: () => import('./KitDepartments'),
   KitDepartmentPicker: () => import('./KitDepartmentPicker'),

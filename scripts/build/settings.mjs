@@ -94,6 +94,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitApplications',
       'RemoteAppBase.KitStores',
       'RemoteAppBase.KitPageSelectors',
+      'RemoteAppBase.KitSelections',
       'RemoteAppBase.KitChoices',
       'RemoteAppBase.KitDepartments',
       'RemoteAppBase.KitDepartmentPicker',

@@ -3,7 +3,7 @@ import type {PageSelectorParams} from '@tamo/common/components/PageSelector/type
 import type {DateRangeParams} from '@tamo/common/widgets/TamoDatePicker'
 import type {StoreIdsParams, StoreSelectParams} from '@tamo/common/widgets/TamoSelectStore'
 import {type Feature, screensOf} from '@tamo/core/navigation'
-import {notHereYet} from '../not-here-yet/screen'
+import type {SelectRouteParams} from '@tamo/core/selection'
 import type {DepartmentSelectParams, OrganizationSelectParams} from './organizations'
 import type {FilterTemplateParams} from './templates'
 
@@ -13,29 +13,29 @@ declare module '@tamo/core/navigation/routes' {
     organizationSelect: OrganizationSelectParams | undefined
     departmentSelect: DepartmentSelectParams | undefined
     filterTemplatePage: FilterTemplateParams | undefined
-    SelectStore: undefined
-    SelectNewStore: undefined
-    SelectHouse: undefined
-    SelectNewHouse: undefined
-    SelectWholeClient: undefined
-    SelectRestockingLabel: undefined
-    SelectDriver: undefined
-    SelectBuyer: undefined
-    SelectWholesaleCustomer: undefined
-    SelectDistributionLine: undefined
-    SelectStoreRetail: undefined
-    SelectApplicationHouse: undefined
-    SelectGoods: undefined
-    SelectNewGoods: undefined
-    SelectPurchaseGoods: undefined
-    SelectCommodity: undefined
-    SelectReceiveOrderGoods: undefined
-    SelectReturnOrderGoods: undefined
-    SelectApplicationStore: undefined
-    SelectReceiveOrderSupplier: undefined
-    SelectReturnOrderSupplier: undefined
-    SelectErpStockDetail: undefined
-    SelectEntryAndExit: undefined
+    SelectStore: SelectRouteParams | undefined
+    SelectNewStore: SelectRouteParams | undefined
+    SelectHouse: SelectRouteParams | undefined
+    SelectNewHouse: SelectRouteParams | undefined
+    SelectWholeClient: SelectRouteParams | undefined
+    SelectRestockingLabel: SelectRouteParams | undefined
+    SelectDriver: SelectRouteParams | undefined
+    SelectBuyer: SelectRouteParams | undefined
+    SelectWholesaleCustomer: SelectRouteParams | undefined
+    SelectDistributionLine: SelectRouteParams | undefined
+    SelectStoreRetail: SelectRouteParams | undefined
+    SelectApplicationHouse: SelectRouteParams | undefined
+    SelectGoods: SelectRouteParams | undefined
+    SelectNewGoods: SelectRouteParams | undefined
+    SelectPurchaseGoods: SelectRouteParams | undefined
+    SelectCommodity: SelectRouteParams | undefined
+    SelectReceiveOrderGoods: SelectRouteParams | undefined
+    SelectReturnOrderGoods: SelectRouteParams | undefined
+    SelectApplicationStore: SelectRouteParams | undefined
+    SelectReceiveOrderSupplier: SelectRouteParams | undefined
+    SelectReturnOrderSupplier: SelectRouteParams | undefined
+    SelectErpStockDetail: SelectRouteParams | undefined
+    SelectEntryAndExit: SelectRouteParams | undefined
     tamoDatePicker: DateRangeParams
     TamoSelectStore: StoreSelectParams
     ErpSelectStore: StoreSelectParams
@@ -47,6 +47,8 @@ declare module '@tamo/core/navigation/routes' {
 }
 
 const screen = screensOf(() => import('.'))
+const selection = screensOf(() => import('./lists'))('SelectionScreen')
+const titled = (title: string) => ({title, component: selection})
 const storeScreen = screensOf(() => import('@tamo/common/widgets/TamoSelectStore'))
 
 export default {
@@ -57,29 +59,29 @@ export default {
     filterTemplatePage: screensOf(() => import('./templates'))('FilterTempate'),
   },
   common: {
-    SelectStore: notHereYet,
-    SelectNewStore: notHereYet,
-    SelectHouse: notHereYet,
-    SelectNewHouse: notHereYet,
-    SelectWholeClient: notHereYet,
-    SelectRestockingLabel: notHereYet,
-    SelectDriver: notHereYet,
-    SelectBuyer: notHereYet,
-    SelectWholesaleCustomer: notHereYet,
-    SelectDistributionLine: notHereYet,
-    SelectStoreRetail: notHereYet,
-    SelectApplicationHouse: notHereYet,
-    SelectGoods: notHereYet,
-    SelectNewGoods: notHereYet,
-    SelectPurchaseGoods: notHereYet,
-    SelectCommodity: notHereYet,
-    SelectReceiveOrderGoods: notHereYet,
-    SelectReturnOrderGoods: notHereYet,
-    SelectApplicationStore: notHereYet,
-    SelectReceiveOrderSupplier: notHereYet,
-    SelectReturnOrderSupplier: notHereYet,
-    SelectErpStockDetail: notHereYet,
-    SelectEntryAndExit: notHereYet,
+    SelectStore: titled('选择门店'),
+    SelectNewStore: selection,
+    SelectHouse: titled('选择仓库'),
+    SelectNewHouse: selection,
+    SelectWholeClient: selection,
+    SelectRestockingLabel: titled('补货标签'),
+    SelectDriver: titled('选择司机'),
+    SelectBuyer: titled('选择采购员'),
+    SelectWholesaleCustomer: titled('选择批发客户'),
+    SelectDistributionLine: titled('选择配送路线'),
+    SelectStoreRetail: titled('选择门店'),
+    SelectApplicationHouse: selection,
+    SelectGoods: titled('选择商品'),
+    SelectNewGoods: titled('选择商品'),
+    SelectPurchaseGoods: titled('选择商品'),
+    SelectCommodity: titled('商品信息'),
+    SelectReceiveOrderGoods: titled('添加商品'),
+    SelectReturnOrderGoods: titled('添加商品'),
+    SelectApplicationStore: selection,
+    SelectReceiveOrderSupplier: titled('选择供应商'),
+    SelectReturnOrderSupplier: titled('选择供应商'),
+    SelectErpStockDetail: titled('选择库存明细'),
+    SelectEntryAndExit: selection,
     tamoDatePicker: screensOf(() => import('@tamo/common/widgets/TamoDatePicker'))('TamoDatePicker'),
     TamoSelectStore: storeScreen('TamoSelectStore'),
     ErpSelectStore: storeScreen('TamoSelectStore'),

@@ -1,9 +1,9 @@
 import {CheckMark} from '@tamo/common/components/CheckBox'
+import {CountedBar} from '@tamo/common/components/CountedBar'
 import {LazyLoad} from '@tamo/common/components/LazyLoad'
 import {PageBody} from '@tamo/common/components/PageBody'
 import {PageWrapper} from '@tamo/common/components/PageWrapper'
 import {XBottomFixed} from '@tamo/common/components/XBottomFixed'
-import {XButton} from '@tamo/common/components/XButton'
 import {XFilterIcon} from '@tamo/common/components/XFilterIcon'
 import {XLoading} from '@tamo/common/components/XLoading'
 import {XSearchBar} from '@tamo/common/components/XSearchBar'
@@ -112,14 +112,12 @@ export function SelectionList(props: SelectionListProps) {
   }
 
   const footer = (
-    <View style={styles.footer}>
-      <CheckPress checked={all} style={styles.all} onPress={() => setTicks(allTicked)}>
-        <CheckMark checked={all} />
-        <Text style={styles.text}>全选</Text>
-      </CheckPress>
-      <Text style={styles.text}>{`已选${noun}：${total}${unit}`}</Text>
-      <XButton title="确定" buttonStyle={styles.confirm} onPress={() => finish(picksOf(ticks))} />
-    </View>
+    <CountedBar
+      all={all}
+      onAll={() => setTicks(allTicked)}
+      count={`已选${noun}：${total}${unit}`}
+      onConfirm={() => finish(picksOf(ticks))}
+    />
   )
 
   return (
@@ -167,16 +165,4 @@ const styles = StyleSheet.create({
   },
   text: {color: colors.font333, fontSize: fonts.size14},
   name: {flex: 1, lineHeight: 18, textAlign: 'left'},
-  footer: {
-    height: 50,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingRight: 15,
-    borderTopWidth: 1,
-    borderColor: '#F0F0F0',
-    backgroundColor: colors.white,
-  },
-  all: {width: 100, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 10, paddingLeft: 15},
-  confirm: {...commonStyles.buttonStyle, backgroundColor: colors.blue},
 })

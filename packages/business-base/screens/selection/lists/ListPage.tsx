@@ -1,0 +1,91 @@
+import {KeyboardSpacer} from '@tamo/common/components/KeyboardSpacer'
+import {PageBody} from '@tamo/common/components/PageBody'
+import {PageWrapper} from '@tamo/common/components/PageWrapper'
+import {SafeBottom} from '@tamo/common/components/SafeBottom'
+import {SearchBand} from '@tamo/common/components/SearchBand'
+import {TextWithLines} from '@tamo/common/components/TextWithLines'
+import {XLoading} from '@tamo/common/components/XLoading'
+import {PagedRows} from '@tamo/tamo/paged-rows'
+import {colors} from '@tamo/theme/constants'
+import {showToast} from '@tamo/theme/floating'
+import type {ReactNode} from 'react'
+import {StyleSheet, View} from 'react-native'
+import type {Row} from './listModel'
+import type {Selection} from './types'
+import type {Rows} from './useRows'
+
+type ListPageProps = {
+  selection: Selection
+  list: Rows
+  row: (row: Row) => ReactNode
+  /** A change draws the rows again. */
+  picks?: unknown
+  footer?: ReactNode
+}
+
+/** Header, search, rows and foot of a selection screen. */
+export function ListPage({selection, list, row, picks, footer}: ListPageProps) {
+  const {header, search, empty, hasEnd, Head} = selection
+  const {pages, rows} = list
+
+  function submit(text: string) {
+    if (search?.required && !text) showToast(search.placeholder)
+    else list.search(text)
+  }
+
+  const body = (
+    <>
+      {search ? (
+        <SearchBand placeholder={search.placeholder} onSubmit={submit} onCancel={() => list.search('')} />
+      ) : null}
+      {Head ? <Head /> : null}
+      <View style={styles.list}>
+        <PagedRows
+          stateless
+          pages={pages}
+          data={rows}
+          extraData={picks}
+          renderItem={({item}) => row(item)}
+          refreshing={false}
+          onRefresh={pages.refresh}
+          ListEmptyComponent={
+            <PageBody load={{data: []}} empty={empty}>
+              {() => null}
+            </PageBody>
+          }
+          ListFooterComponent={
+            hasEnd && rows.length && !pages.more ? <TextWithLines text="- 我也是有底线的 -" /> : null
+          }
+        />
+        {/* Only over the rows: who waits for a late reply can still search again, or leave. */}
+        <XLoading loading={pages.loading === 'first' && rows.length > 0} />
+      </View>
+      {footer}
+      <SafeBottom />
+    </>
+  )
+  if (header) return <PageWrapper title={header}>{body}</PageWrapper>
+  return (
+    <View style={styles.page}>
+      {body}
+      <KeyboardSpacer />
+    </View>
+  )
+}
+
+export const rowStyles = StyleSheet.create({
+  row: {
+    minHeight: 50,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 15,
+    paddingVertical: 8,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderColor: '#EEE',
+    backgroundColor: colors.white,
+  },
+  pressed: {backgroundColor: colors.btnGrey},
+})
+
+const styles = StyleSheet.create({page: {flex: 1}, list: {flex: 1, backgroundColor: colors.white}})

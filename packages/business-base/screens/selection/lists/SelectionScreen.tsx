@@ -1,0 +1,34 @@
+import {useChanges, useProRoute} from '@tamo/core/hooks'
+import {returnTo} from '@tamo/core/navigation'
+import type {SelectRouteParams} from '@tamo/core/selection'
+import {useLayoutEffect, useState} from 'react'
+import {selections} from './selections'
+import {TapList} from './TapList'
+import {TickList} from './TickList'
+import type {Selection} from './types'
+
+type OpenedProps = {name: keyof typeof selections; params: SelectRouteParams}
+
+function Opened({name, params}: OpenedProps) {
+  const {navigation} = useProRoute()
+  const [selection] = useState<Selection>(() => selections[name](params))
+  const {title} = selection
+  useLayoutEffect(() => {
+    if (title) navigation.setOptions({title})
+  }, [title])
+
+  function leave(result?: object) {
+    // A second tap, while the screen slides away, would close its caller too.
+    if (navigation.isFocused()) returnTo(navigation, result && params.backRoute, result)
+  }
+  const List = {selection, params, leave}
+  return selection.tapped ? <TapList {...List} selection={selection} /> : <TickList {...List} selection={selection} />
+}
+
+/** Every selection screen: its route tells what it lists and what goes back. */
+export function SelectionScreen() {
+  const {name, params} = useProRoute<SelectRouteParams>().route
+  // A second field, tapped before this screen covers it, only changes the parameters: it must not get the first's picks.
+  const opening = useChanges(params)
+  return <Opened key={opening} name={name as OpenedProps['name']} params={params ?? {}} />
+}

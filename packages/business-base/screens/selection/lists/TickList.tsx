@@ -1,0 +1,60 @@
+import {CheckMark} from '@tamo/common/components/CheckBox'
+import {CountedBar} from '@tamo/common/components/CountedBar'
+import {XButton} from '@tamo/common/components/XButton'
+import type {SelectRouteParams} from '@tamo/core/selection'
+import {CheckPress} from '@tamo/theme/check-press'
+import {showToast} from '@tamo/theme/floating'
+import {useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {ListPage, rowStyles} from './ListPage'
+import type {Ticked} from './types'
+import {useRows} from './useRows'
+
+type TickListProps = {selection: Ticked; params: SelectRouteParams; leave: (result?: object) => void}
+
+/** Rows are ticked, and "确定" hands the picks back. */
+export function TickList({selection, params, leave}: TickListProps) {
+  const {Row, counter, required, alongside, isSample} = selection
+  const list = useRows(selection, params)
+  const {rows} = list
+  const [picks, setPicks] = useState(selection.picks)
+
+  function confirm() {
+    if (required && !picks.count) showToast(required, {position: isSample ? 'top' : 'center'})
+    else leave(isSample ? undefined : {...alongside, ...picks.result(rows)})
+  }
+
+  const footer = counter ? (
+    <CountedBar
+      all={picks.isAll(rows)}
+      onAll={() => setPicks(picks.tapAll(rows))}
+      count={counter(picks.count)}
+      onConfirm={confirm}
+    />
+  ) : (
+    <View style={styles.footer}>
+      <XButton title="确定" rounded margin={0} onPress={confirm} />
+    </View>
+  )
+
+  return (
+    <ListPage
+      selection={selection}
+      list={list}
+      picks={picks}
+      footer={footer}
+      row={row => {
+        if (!Row) return <View style={rowStyles.row} />
+        const checked = picks.has(row)
+        return (
+          <CheckPress checked={checked} style={rowStyles.row} onPress={() => setPicks(now => now.tap(row))}>
+            <CheckMark checked={checked} />
+            <Row row={row} checked={checked} />
+          </CheckPress>
+        )
+      }}
+    />
+  )
+}
+
+const styles = StyleSheet.create({footer: {paddingHorizontal: 15, paddingVertical: 8, backgroundColor: '#fff'}})

@@ -1,0 +1,96 @@
+import type {OrderDetailLine, SelectRouteParams} from '@tamo/core/selection'
+import {deepCopy, recordsIn} from '@tamo/core/utilities'
+import type {Row} from './listModel'
+
+/** What is picked on a screen. Each tap gives the picks after it. */
+export type Picks = {
+  has(row: Row): boolean
+  count: number
+  /** Whether "全选" is ticked over these rows. */
+  isAll(rows: Row[]): boolean
+  tap(row: Row): Picks
+  tapAll(rows: Row[]): Picks
+  /** For the caller. Callers that kept only ids get the records from the rows. */
+  result(rows: Row[]): object
+}
+
+type Pick = {id: unknown; record?: Row}
+
+/** How the picked stores, people and the like go back: `name` has the record, `<name>Id` its id. */
+type Party = {name: string; idKey?: string; isMultiple?: boolean}
+
+/** A new record each time: its caller takes that for a new pick, also of the same row. */
+export const pair = ({name, idKey = 'id'}: Party, row: Row) => ({[`${name}Id`]: row[idKey], [name]: {...row}})
+
+const listOf = (value: unknown) => [value ?? []].flat()
+
+export function earlierPicks({selectedId, selected}: SelectRouteParams): Pick[] {
+  const records = listOf(selected) as Row[]
+  return listOf(selectedId).map((id, place) => ({id, record: records[place]}))
+}
+
+/** One store, person or the like, or several. */
+export function partyPicks(party: Party, picks: Pick[]): Picks {
+  const {name, idKey = 'id', isMultiple} = party
+  const ids = new Set(picks.map(({id}) => (isMultiple ? id : String(id))))
+  const keyOf = (row: Row) => (isMultiple ? row[idKey] : String(row[idKey]))
+  const has = (row: Row) => ids.has(keyOf(row))
+  const isAll = (rows: Row[]) => picks.length > 0 && picks.length === rows.length
+  const pickOf = (row: Row) => ({id: row[idKey], record: row})
+  const after = (next: Pick[]) => partyPicks(party, next)
+  return {
+    has,
+    count: picks.length,
+    isAll,
+    tap(row) {
+      if (!isMultiple) return after(has(row) ? [] : [pickOf(row)])
+      return after(has(row) ? picks.filter(({id}) => id !== row[idKey]) : [...picks, pickOf(row)])
+    },
+    tapAll: rows => after(isAll(rows) ? [] : rows.map(pickOf)),
+    result(rows) {
+      const known = new Map(rows.map(row => [row[idKey], row]))
+      const records = picks.map(({id, record = known.get(id as string)}) => ({[idKey]: id, ...record}))
+      return isMultiple ? {[`${name}Id`]: picks.map(({id}) => id), [name]: records} : pair(party, records[0])
+    },
+  }
+}
+
+const isOrdered = ({deleted}: OrderDetailLine) => deleted === 0
+const idsOf = (lines: {item_id?: unknown}[]) => new Set(lines.map(({item_id}) => item_id))
+
+/** The lines of the caller's order, in a copy. With `addsOnly` nothing that the caller has brought along can be taken out. */
+export function orderPicks(given: OrderDetailLine[] | undefined, addsOnly = false): Picks {
+  const own = idsOf(recordsIn(given))
+
+  function picksOf(lines: OrderDetailLine[]): Picks {
+    const [ordered, known] = [idsOf(lines.filter(isOrdered)), idsOf(lines)]
+    const has = (row: Row) => ordered.has(row.item_id)
+    const isAll = (rows: Row[]) => rows.length > 0 && rows.every(has)
+
+    function add(rows: Row[]) {
+      const added = new Map(rows.filter(row => !has(row)).map(row => [row.item_id, row]))
+      const fresh = [...added.values()].filter(({item_id}) => !known.has(item_id))
+      return picksOf([
+        ...lines.map(line => (added.has(line.item_id) ? {...line, deleted: 0} : line)),
+        ...fresh.map(row => ({...(deepCopy(row) as OrderDetailLine), deleted: 0, isNew: true})),
+      ])
+    }
+
+    function remove(rows: Row[]) {
+      const gone = idsOf(rows)
+      if (addsOnly) return picksOf(lines.filter(({item_id}) => own.has(item_id) || !gone.has(item_id)))
+      return picksOf(lines.map(line => (gone.has(line.item_id) ? {...line, deleted: 1} : line)))
+    }
+
+    return {
+      has,
+      count: addsOnly ? lines.length : lines.filter(isOrdered).length,
+      isAll,
+      tap: row => (has(row) ? (addsOnly ? picksOf(lines) : remove([row])) : add([row])),
+      tapAll: rows => (isAll(rows) ? remove(rows) : add(rows)),
+      result: () => ({list: lines}),
+    }
+  }
+
+  return picksOf(deepCopy(recordsIn(given)))
+}
