@@ -57,7 +57,8 @@ export function createControl(identity: Identity) {
       return ok()
     }
     const failure = failures.find(
-      ({path: part = '', paged}) => path.includes(part) && (!paged || 'page_number' in body),
+      ({path: part = '', paged}) =>
+        path.includes(part) && (!paged || Object.keys(body).some(field => /^page_?num/i.test(field))),
     )
     if (!failure) return
     failure.times = (failure.times ?? 1) - 1

@@ -2,21 +2,27 @@ import {type Call, ok, type Service} from './http'
 import type {Identity} from './identity'
 import {clients, colleagues, decorationCompanies} from './seed/directories'
 
-/** Who names no page size gets all rows. */
+/** The page that a request wants is named in several ways. Who names no size gets all rows. */
+export function pageIn<Row>(found: Row[], {page_number, page_num, pageNum, page_size, pageSize}: Call['body']) {
+  const number = Number(page_number ?? page_num ?? pageNum ?? 0)
+  const size = Number(page_size ?? pageSize) || found.length || 1
+  return {
+    rows: found.slice(number * size, (number + 1) * size),
+    total_pages: Math.ceil(found.length / size),
+    has_more: (number + 1) * size < found.length,
+  }
+}
+
 export function pageOf(found: unknown[], body: Call['body']) {
-  const number = Number(body.page_number ?? 0)
-  const size = Number(body.page_size) || found.length || 1
-  const total_pages = Math.ceil(found.length / size)
-  return ok({
-    content: found.slice(number * size, (number + 1) * size),
-    total_elements: found.length,
-    total_pages,
-    has_more: number + 1 < total_pages,
-  })
+  const {rows: content, ...counts} = pageIn(found, body)
+  return ok({content, total_elements: found.length, ...counts})
 }
 
 export const holds = (word: unknown, ...texts: (string | null)[]) =>
   texts.some(text => (text ?? '').includes(String(word ?? '')))
+
+/** Each store goes without another eleventh of the goods, suppliers and buyers. */
+export const serves = (id: number, store: unknown) => !store || (id + Number(store)) % 11 !== 0
 
 /** The long lists that people search and pick from. */
 export const createDirectories = ({guarded}: Identity): Service =>

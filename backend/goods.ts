@@ -1,4 +1,4 @@
-import {holds, pageOf} from './directories'
+import {holds, pageOf, serves} from './directories'
 import {type Call, ok, refuse, type Service} from './http'
 import type {Identity} from './identity'
 import {batchesOf, brands, categories, type Goods, goods} from './seed/goods'
@@ -22,8 +22,7 @@ function find(body: Call['body']) {
       among(body.states, item.state) &&
       between(item.price, Number(body.min_price), Number(body.max_price)) &&
       between(item.create_date, ...listIn<string>(body.create_date)) &&
-      // Each store leaves another eleventh out of its range.
-      (!body.store_id || (item.id + Number(body.store_id)) % 11 !== 0),
+      serves(item.id, body.store_id),
   )
   const {property, direction} = listIn<{property?: keyof Goods; direction?: string}>(body.orders)[0] ?? {}
   if (!property || !direction) return found
@@ -32,6 +31,9 @@ function find(body: Call['body']) {
     ({[property]: one = 0}, {[property]: other = 0}) => sign * (Number(one > other) - Number(one < other)),
   )
 }
+
+/** What an order may hold. */
+const forOrder = ({body}: Call) => pageOf(find({...body, keyword: body.keywords}), {pageSize: 50, ...body})
 
 /** Goods, their stock batches, and the order lines written with them. */
 export function createGoods({guarded}: Identity): Service {
@@ -44,6 +46,20 @@ export function createGoods({guarded}: Identity): Service {
       const item = withId(body.item_id)
       return item ? ok(batchesOf(item)) : refuse(404, '商品不存在')
     },
+    '/erp/qel.erp.stock.detail.page'({body}) {
+      const stores = listIn(body.store_ids)
+      const wanted = listIn(body.item_ids)
+        .flatMap(id => withId(id) ?? [])
+        .filter(({id}) => !stores.length || stores.some(store => serves(id, store)))
+      const batches = wanted.flatMap(item => {
+        const {id, name, code, bar_code} = item
+        return batchesOf(item).map(batch => ({id, name, code, bar_code, ...batch}))
+      })
+      return pageOf(batches, body)
+    },
+    '/erp/qel.erp.purchaseorder.item.page': forOrder,
+    '/erp/qel.erp.returnorder.item.page': forOrder,
+    '/erp/qel.erp.requestorder.app.item.page': forOrder,
     '/erp/qel.erp.storeorder.line.save'({body}) {
       if (!withId(body.item_id)) return refuse(404, '商品不存在')
       const [price, quantity, money] = [body.price, body.quantity, body.money].map(Number)

@@ -23,6 +23,7 @@ import {createMessages} from './messages'
 import {createNoticeSwitches} from './noticeSwitches'
 import {createObjectStorage} from './objectStorage'
 import {createOldAccounts} from './oldAccounts'
+import {createOldLists} from './oldLists'
 import {createOrganizations} from './organizations'
 import {createOwnAccounts} from './ownAccounts'
 import {createPageServer} from './pageServer'
@@ -36,6 +37,7 @@ import {createShopFiles} from './shopFiles'
 import {createShopFloor} from './shopFloor'
 import {createStoredFiles} from './storedFiles'
 import {createStores} from './stores'
+import {createSupplyChain} from './supplyChain'
 import {testPage} from './test-page'
 import {webPages} from './webPages'
 import {createWidgets} from './widgets'
@@ -82,6 +84,8 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     createWidgets(identity),
     createRegions(identity),
     createDirectories(identity),
+    createSupplyChain(identity),
+    createOldLists(identity),
     ...createAnnouncements(identity),
     ...createAcademy(identity),
     createApprovals(identity),

@@ -1,14 +1,23 @@
 import type {LegacyUserInfo} from '@tamo/core/session'
-import {type Call, ok, pathTable, type Reply, refuse, type Service} from './http'
+import {type Call, ok, pathTable, refuse, type Service} from './http'
 import {accountOf, type Identity, wrongCode} from './identity'
+import {oldGuarded, oldOk, oldPath} from './oldServices'
 import type {Person} from './seed/people'
 
 /** Signs the head office in for a while. */
 const authorisationCode = 'TAMO-2026'
 
+const userTypes = {USER: '员工', CLIENT: '加盟商', SUPPLIER: '供应商'}
+const departments: Record<string, string | undefined> = {
+  STORE: '门店',
+  ADMIN_CENTER: '行政中心',
+  LOGISTICS_CENTER: '物流中心',
+  STOCK_CENTER: '仓储中心',
+}
+
 /** The sign-in from before the identity service, and the back end from before that. */
 export function createOldAccounts(identity: Identity): Service[] {
-  const {withPhone, withAccount, sendCode, codeIsRight, ticketFor, ticketHolders, profileOf, personOf} = identity
+  const {withPhone, withAccount, sendCode, codeIsRight, ticketFor, ticketHolders, profileOf} = identity
 
   const choice = (persons: Person[]) => {
     const ticket = ticketFor(persons)
@@ -48,22 +57,21 @@ export function createOldAccounts(identity: Identity): Service[] {
         : refuse(400, '授权码无效'),
   })
 
-  const legacyOk = (data: unknown): Reply => ({body: {code: '0', msg: '', data}})
+  const openOld: Service = call => (oldPath(call) === '/login/SendSMS' ? oldOk(null) : undefined)
 
-  const legacy: Service = call => {
-    const path = /^\/legacy(?:-\d+)?(\/.*)$/.exec(call.path)?.[1]
-    if (path === '/login/SendSMS') return legacyOk(null)
-    if (path === '/login/info') {
-      const person = personOf(call)
-      if (!person) return {status: 401, body: {code: '401', msg: '登录已过期', data: null}}
-      const {store, org_ids} = person.profile
-      const info: LegacyUserInfo = {
+  const old = oldGuarded(identity, {
+    '/login/info'(_call, {profile}): LegacyUserInfo {
+      const {name, store, org_ids, user_type, business_dept} = profile
+      return {
+        name,
+        user_type_desc: user_type && userTypes[user_type],
+        dept_name: departments[business_dept ?? ''],
         store_info: store && {id: store.id, delivery_day: '15:30', delivery_rule: 0},
-        region_ids: org_ids,
+        // Only franchisees are held to their own stores.
+        region_ids: user_type === 'CLIENT' ? org_ids : undefined,
       }
-      return legacyOk(info)
-    }
-  }
+    },
+  })
 
-  return [accounts, legacy]
+  return [accounts, openOld, old]
 }

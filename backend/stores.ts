@@ -28,7 +28,7 @@ const found = (stores: typeof groupedStores, {body}: Call) =>
     body,
   )
 
-const ownStore = ({profile}: Person, id: unknown) => profile.query_stores?.find(store => store.id === id)
+export const ownStore = ({profile}: Person, id: unknown) => profile.query_stores?.find(store => store.id === id)
 
 /** The chain's stores, the areas and labels that they are filtered by, and the store that a person works in. */
 export const createStores = ({guarded, profileOf}: Identity): Service =>

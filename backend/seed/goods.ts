@@ -113,17 +113,23 @@ const odd: Record<number, Partial<Goods>> = {
 /** 10 kinds × 10 names × 5 sizes × 40 brands. The first is a "箱" of 12 "瓶" at 60. */
 export const goods: Goods[] = Array.from({length: 20_000}, (_, index) => ({...made(index), ...odd[index]}))
 
+/** Of this one, 洗衣液, there are 60 batches; the second has no dates. */
+const manyBatches = 9
+
 /** Up to three, the oldest and cheapest first, none of them expired; every seventh of the goods is sold out. */
 export function batchesOf({id, code, purchase_unit, purchase_ratio, price, shelf_life}: Goods, now = Date.now()) {
   const index = id - goods[0].id
-  return Array.from({length: index % 7 === 6 ? 0 : 3 - (index % 3)}, (_, place) => {
+  const each = index === manyBatches ? 20 : 1
+  return Array.from({length: index % 7 === 6 ? 0 : each * (3 - (index % 3))}, (_, number) => {
+    const place = number / each
+    const undated = index === manyBatches && number === 1
     const produced = now - Math.ceil((shelf_life * (3 - place)) / 5) * day
-    const quantity = 5 + ((index * 7 + place * 13) % 60)
+    const quantity = 5 + ((index * 7 + number * 13) % 60)
     const cost_price = Math.round(price * (96 + place * 2)) / 100
     return {
       batch_number: `${dateText(produced).replaceAll('-', '')}-${code.slice(-5)}`,
-      producing_date: dateText(produced),
-      expire_date: dateText(produced + shelf_life * day),
+      producing_date: undated ? undefined : dateText(produced),
+      expire_date: undated ? undefined : dateText(produced + shelf_life * day),
       unit: purchase_unit,
       ratio: purchase_ratio,
       quantity,

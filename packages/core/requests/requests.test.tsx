@@ -83,7 +83,7 @@ test('tells who asks, and leaves empty fields out', async () => {
 test('the legacy back end has hosts by company and takes plain fields', async () => {
   authModel.setUserInfos({company_id: 66666})
   const payload = await TAMOHttp.post('/login/info', {a: 'x y', b: 1})
-  expect(payload).toMatchObject({region_ids: [5, 9]})
+  expect(payload).toMatchObject({name: '李娜', store_info: {id: 2001}})
   expect(services.callsTo('/legacy-66666/login/info')[0].raw.toString()).toBe('a=x%20y&b=1')
 })
 
