@@ -3,6 +3,7 @@ import {CountedBar} from '@tamo/common/components/CountedBar'
 import {XButton} from '@tamo/common/components/XButton'
 import type {SelectRouteParams} from '@tamo/core/selection'
 import {CheckPress} from '@tamo/theme/check-press'
+import {colors} from '@tamo/theme/constants'
 import {showToast} from '@tamo/theme/floating'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -33,7 +34,7 @@ export function TickList({selection, params, leave}: TickListProps) {
     />
   ) : (
     <View style={styles.footer}>
-      <XButton title="确定" rounded margin={0} onPress={confirm} />
+      <XButton title="确定" rounded margin={0} backgroundColor={colors.primary} onPress={confirm} />
     </View>
   )
 
