@@ -1,8 +1,7 @@
-import {ListItemWithArrow} from '@tamo/common'
 import {useStoreListStore} from '@tamo/core/stores'
-import {TamoText} from '@tamo/tamo'
+import {TamoButton, TamoText} from '@tamo/tamo'
 import {useRef, useState} from 'react'
-import {View} from 'react-native'
+import {StyleSheet} from 'react-native'
 import type {RemoteScreenProps} from '../types'
 import {Sample, SamplePage} from './Sample'
 
@@ -61,7 +60,7 @@ const openings: Record<string, Opening[]> = {
     {label: '库存批次', route: 'SelectErpStockDetail', params: {itemId: goods.item_id, item: goods, fid: 5}},
     {label: '库存到期日', route: 'SelectErpStockDetail', params: {itemId: goods.item_id, item: goods, type: 1}},
   ],
-  其他页面: [
+  其他: [
     {label: '日期', route: 'tamoDatePicker', params: {dateArr: dates}},
     {label: '网页', route: 'TamoNewPage', params: {title: '网页'}},
   ],
@@ -76,45 +75,42 @@ const short = (value: unknown) => {
 export default function KitSelections({navigation, route}: RemoteScreenProps) {
   const given = route.params ?? {}
   const before = useRef(given)
-  const [opened, setOpened] = useState('')
+  const [opened, setOpened] = useState<Opening>()
   const stores = useStoreListStore()
-  const came = Object.entries(given).filter(([name, value]) => before.current[name] !== value)
 
-  function open({label, route: name, params}: Opening) {
+  function open(opening: Opening) {
     before.current = given
-    setOpened(label)
-    navigation.navigate(name, {backRoute: route.name, ...params})
+    setOpened(opening)
+    navigation.navigate(opening.route, {backRoute: route.name, ...opening.params})
   }
 
   const storeList = {model: stores, listName: 'storeList', setListName: 'setStoreList', isMultiple: true}
+  const groups = {...openings, 写入门店列表: [{label: '查询门店', route: 'TamoSelectStore', params: storeList}]}
+  const came = Object.entries(given).filter(([name, value]) => before.current[name] !== value)
+  const lines = came.map(([name, value]) => `${name}：${short(value)}`)
   return (
     <SamplePage title="业务选择">
-      {opened ? (
-        <Sample name={`${opened}，返回的参数`} stacked>
-          <View role="status">
-            {came.map(([name, value]) => (
-              <TamoText key={name} font_size_2>{`${name}：${short(value)}`}</TamoText>
-            ))}
-            {came.length ? null : <TamoText grey_45>没有返回</TamoText>}
-          </View>
-        </Sample>
-      ) : null}
-      {Object.entries(openings).map(([group, rows]) => (
-        <Sample key={group} name={group} stacked>
-          <View>
-            {rows.map(opening => (
-              <ListItemWithArrow key={opening.label} label={opening.label} onPress={() => open(opening)} />
-            ))}
-            {group === '门店' ? (
-              <ListItemWithArrow
-                label="查询门店，多选"
-                value={`${stores.storeList.length} 家`}
-                onPress={() => open({label: '查询门店', route: 'TamoSelectStore', params: storeList})}
-              />
-            ) : null}
-          </View>
+      {Object.entries(groups).map(([group, choices]) => (
+        <Sample key={group} name={group}>
+          {choices.map(opening => (
+            <TamoButton key={opening.label} size="s" onPress={() => open(opening)}>
+              {opening.label}
+            </TamoButton>
+          ))}
+          {choices.some(({label}) => label === opened?.label) ? (
+            <TamoText role="status" grey_45 font_size_2 style={styles.came}>
+              {[`${opened?.label}，返回的参数`, ...(lines.length ? lines : ['没有'])].join('\n')}
+            </TamoText>
+          ) : null}
         </Sample>
       ))}
+      <Sample name="useStoreListStore">
+        <TamoText grey_45 font_size_2>
+          {stores.storeList.map(({store_name}) => store_name).join('、') || '没有门店'}
+        </TamoText>
+      </Sample>
     </SamplePage>
   )
 }
+
+const styles = StyleSheet.create({came: {width: '100%'}})

@@ -5,8 +5,29 @@ import {atHome, signIn, turn} from '../journeys/person'
 import {median, ratio, row} from './measure'
 
 const rounds = 15
+
+const steps = {opening: 'opening to the first rows', tick: 'a tick to the drawn frame', all: 'ticking all'}
+
+type Selector = {name: string; route: string; path: string; params: object; steps: (keyof typeof steps)[]}
+
 const path = '/erp-mdm/qel.erp.store.short.page'
-const params = {mode: 'large', multiple: true, url: path, formater: {labelKey: 'name'}}
+
+const selectors: Selector[] = [
+  {
+    name: 'paged selector, 3,000 stores',
+    route: 'pageSelector',
+    path,
+    params: {mode: 'large', multiple: true, url: path, formater: {labelKey: 'name'}},
+    steps: ['opening', 'tick'],
+  },
+  {
+    name: '3,000 stores in one reply',
+    route: 'SelectStore',
+    path: '/store/all',
+    params: {isMultiple: true},
+    steps: ['opening', 'tick', 'all'],
+  },
+]
 
 /** From an action to the first drawn frame in which something holds; texts, like all for the page. */
 const timed = (action: string, holds: string) => `(async () => {
@@ -21,39 +42,49 @@ const timed = (action: string, holds: string) => `(async () => {
 })()`
 
 async function measure(page: Page, open: string, close: () => Promise<unknown>) {
-  const [openings, ticks]: number[][] = [[], []]
+  const actions = {
+    opening: timed(open, `document.querySelectorAll('[role=checkbox]').length > 10`),
+    tick: timed('box().click()', 'box().ariaChecked !== before'),
+    all: timed(`Array.from(document.querySelectorAll('[role=checkbox]')).at(-1).click()`, 'box().ariaChecked !== before'),
+  }
+  const times = {opening: [] as number[], tick: [] as number[], all: [] as number[]}
   for (let round = 0; round < rounds; round++) {
-    openings.push(await page.evaluate<number>(timed(open, `document.querySelectorAll('[role=checkbox]').length > 10`)))
+    times.opening.push(await page.evaluate<number>(actions.opening))
     await page.waitForTimeout(200)
-    ticks.push(await page.evaluate<number>(timed('box().click()', 'box().ariaChecked !== before')))
+    times.tick.push(await page.evaluate<number>(actions.tick))
+    // Ticked once more, the first row shows by its own change that all have been.
+    await page.evaluate(actions.tick)
+    times.all.push(await page.evaluate<number>(actions.all))
     await close()
     await page.getByRole('checkbox').first().waitFor({state: 'detached'})
   }
-  await page.close()
-  return [median(openings), median(ticks)]
+  return times
 }
 
-/** The paged selector over all stores, beside a plain list of names that asks the same service. */
+/** The selectors over all stores, beside a plain list of names that asks the same service. */
 export async function benchSelector(browser: Browser, url: string) {
   await run([hostConfig({entry: './scripts/bench/selectorPage.tsx', output: 'out/web/selector', provides: null})])
   const app = await openApp(browser, url)
   await signIn(app, 'lina')
   await atHome(app)
-  const asked = app.waitForRequest(request => request.url().endsWith(path) && request.method() === 'POST')
-  const open = `phone.openRoute('pageSelector', ${JSON.stringify(params)})`
-  const own = await measure(app, open, () => turn(app, 'pressBack'))
-
-  const request = await asked
-  const sameRequest = [request.url(), {method: 'POST', headers: request.headers(), body: request.postData()}]
   const page = await browser.newPage({viewport: {width: 390, height: 844}})
   await page.goto(`${url}/app/selector/`)
   await page.waitForFunction('globalThis.openList')
-  const plain = await measure(page, `openList(...${JSON.stringify(sameRequest)})`, () => page.evaluate('closeList()'))
 
-  console.log()
-  row(`paged selector, 3,000 stores (${rounds} rounds)`, 'app', 'plain list', 'ratio')
-  for (const [at, name] of ['opening to the first rows', 'a tick to the drawn frame'].entries()) {
-    const times = [own[at], plain[at]].map(time => `${time.toFixed(1)} ms`)
-    row(name, ...times, ratio(own[at], plain[at]))
+  for (const {name, route, path, params, steps: shown} of selectors) {
+    const asked = app.waitForRequest(request => request.url().endsWith(path) && request.method() === 'POST')
+    const open = `phone.openRoute('${route}', ${JSON.stringify(params)})`
+    const own = await measure(app, open, () => turn(app, 'pressBack'))
+    const request = await asked
+    const sameRequest = [request.url(), {method: 'POST', headers: request.headers(), body: request.postData()}]
+    const plain = await measure(page, `openList(...${JSON.stringify(sameRequest)})`, () => page.evaluate('closeList()'))
+
+    console.log()
+    row(`${name} (${rounds} rounds)`, 'app', 'plain list', 'ratio')
+    for (const step of shown) {
+      const times = [own[step], plain[step]].map(median)
+      row(steps[step], ...times.map(time => `${time.toFixed(1)} ms`), ratio(times[0], times[1]))
+    }
   }
+  await Promise.all([app.close(), page.close()])
 }
