@@ -1,4 +1,6 @@
 export {bmsModal} from './bmsModal'
+export type {GoodsCartLine} from './cart'
+export {useSelectStore, useStockSelectStore} from './cartStores'
 export {createSelectors} from './createSelectors'
 export {deliveryMargins} from './deliveryMargins'
 export {hostStore} from './hostStore'

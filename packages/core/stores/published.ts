@@ -1,4 +1,5 @@
 // Remote applications look these up by name, whether or not the host has a use for them.
 import './bmsModal'
+import './cartStores'
 import './deliveryMargins'
 import './hostStore'

@@ -1,20 +1,18 @@
 import {personal} from '@tamo/core/session'
-import {reduceTotal} from '@tamo/core/utilities'
 import {create} from 'zustand'
 import {combine} from 'zustand/middleware'
+import {copying, emptyCart, type GoodsCartLine, linesOf, takeIn} from './cart'
+import {active, type FilterOption, managementTypes, options} from './filterOptions'
 import {setters} from './setters'
 
 type Item = Record<string, unknown>
-type FilterOption = {label: string; value: string | number; active: boolean}
 
 const copied = (options: FilterOption[]) => options.map(option => ({...option}))
 
-/** The first option is "no restriction", which is chosen at first. */
-const options = (...entries: [label: string, value: string | number][]): FilterOption[] =>
-  [['不限', ''] as const, ...entries].map(([label, value], index) => ({label, value, active: index === 0}))
+const copyPicked = copying('quantity', 'money')
 
 const freshOptions = () => ({
-  OperatingTechniques: options(['直营', 0], ['加盟', 1]),
+  OperatingTechniques: managementTypes(),
   states: options(
     ['待交付', 'TO_BE_DELIVERED'],
     ['营建中', 'BUILDING'],
@@ -44,12 +42,9 @@ const others = {
   opening_status: false,
   selectParams: {} as Item,
   all: false,
-  addList: [] as Item[],
+  addList: [] as GoodsCartLine[],
   detailItem: {} as Item,
 }
-
-const active = (list: FilterOption[]) => list.filter(option => option.active).map(option => option.value)
-const same = (id: unknown, other: unknown) => id !== undefined && id !== null && id === other
 
 /** Store list with its filters, and the goods picked for the stores. */
 export const useStoreFilterStore = personal(
@@ -62,8 +57,7 @@ export const useStoreFilterStore = personal(
       setOpeningStatus: (opening_status: boolean) => set({opening_status}),
       setParams: (selectParams: Item) => set({selectParams}),
       setAllCheck: (all: boolean) => set({all}),
-      setAddList: (list: Item[], useUnit?: boolean) =>
-        set({addList: useUnit ? list.map(item => ({...item, useUnit: true})) : list}),
+      setAddList: (list?: GoodsCartLine[] | null, useUnit?: boolean) => set({addList: linesOf(list, useUnit)}),
       setDetail: (detailItem: Item) => set({detailItem}),
 
       /** What the request for the store list asks for. */
@@ -80,28 +74,14 @@ export const useStoreFilterStore = personal(
       },
 
       /** Takes goods with a new quantity and money into the picked list, and sums it. */
-      computeTotal(item: Item) {
-        const {quantity, money} = item
-        set(({addList}) => {
-          const place = addList.findIndex(
-            ({id, item_id}) => same(id, item.id) || same(item_id, item.id) || same(item_id, item.item_id),
-          )
-          const lines =
-            place < 0
-              ? [...addList, item]
-              : addList.map((line, index) => (index === place ? {...line, quantity, money} : line))
-          const totals = reduceTotal(lines)
-          return {addList: lines, total: totals.num, totalMoney: totals.money}
-        })
-      },
+      computeTotal: (line: GoodsCartLine) => set(({addList}) => takeIn(addList, [line], copyPicked).cart),
 
       resetModel: () =>
         set({
-          total: 0,
+          ...emptyCart(),
           all: false,
           pageNum: 0,
           catalogId: '',
-          addList: [],
           LabelList: [],
           AreaList: [],
           ...freshOptions(),

@@ -1,0 +1,113 @@
+import {
+  combinationQuantities,
+  confirmedQuantities,
+  emptyCart,
+  type GoodsCartLine,
+  linesOf,
+  type Merge,
+  takeIn,
+} from './cart'
+import {active, type FilterOption, managementTypes, openingPeriods, type PeriodOption, upToDate} from './filterOptions'
+import {setters} from './setters'
+
+type Item = Record<string, unknown>
+
+const fields = {
+  total: 0,
+  pageNum: 0,
+  AreaList: [] as Item[],
+  preParams: {} as Item,
+  resetButton: false,
+  list: [] as Item[],
+  chooseMode: null as unknown,
+  catalogId: [] as unknown,
+  totalMoney: 0,
+  detailShow: false,
+  itemCount: 0,
+  selectCataLog: {} as Item,
+  goodDetailInfo: {} as Item,
+  isActive: false,
+  dialogItem: {} as Item,
+  filterParams: 'init' as unknown,
+}
+
+export const cartStart = () => ({
+  ...fields,
+  OperatingTechniques: managementTypes(),
+  DataList: openingPeriods(),
+  keyword: '',
+  LabelList: [] as FilterOption<unknown>[],
+  selectParams: {} as Item,
+  all: false,
+  addList: [] as GoodsCartLine[],
+  detailItem: {} as Item,
+  cacheQuantity: {} as Item,
+})
+
+type CartState = ReturnType<typeof cartStart>
+
+type Setter = (part: Partial<CartState>) => void
+
+/** Takes picked goods in by one update, however many they are. */
+export const picking = (set: Setter, get: () => CartState, merge: Merge) => (lines: GoodsCartLine[]) => {
+  const {addList, cacheQuantity} = get()
+  const {cart} = takeIn(addList, lines, merge)
+  set({...cart, cacheQuantity: {...cacheQuantity, ...combinationQuantities(cart.addList, lines)}})
+}
+
+/** What both carts do; they differ in what a line takes over when its goods are picked or confirmed again. */
+export function cartOperations(set: Setter, get: () => CartState, picked: Merge, confirmed: Merge) {
+  const pick = picking(set, get, picked)
+  return {
+    ...setters<typeof fields>(fields, set),
+    setLabelList: (list: CartState['LabelList']) => set({LabelList: [...list]}),
+    setOperatingTechniques: (list: CartState['OperatingTechniques']) => set({OperatingTechniques: [...list]}),
+    setDataList: (list: PeriodOption[]) => set({DataList: list.map(upToDate)}),
+    setParams: (selectParams: Item) => set({selectParams}),
+    setAllCheck: (all: boolean) => set({all}),
+    setAddList: (list?: GoodsCartLine[] | null, useUnit?: boolean) => set({addList: linesOf(list, useUnit)}),
+    setDetail: (detailItem: Item) => set({detailItem}),
+    setCacheQuantity: (key: string | number, value: unknown) =>
+      set({cacheQuantity: {...get().cacheQuantity, [key]: value}}),
+
+    /** What the store filter asks for. */
+    getParams() {
+      const {LabelList, AreaList, OperatingTechniques, DataList} = get()
+      const labels = active(LabelList)
+      return {
+        store_label_ids: labels.length ? labels.filter(Boolean) : '',
+        store_area_ids: AreaList.map(area => area.id),
+        management_type: active(OperatingTechniques)[0] ?? '',
+        opening_time: active(DataList)[0] ?? '',
+      }
+    },
+
+    computeTotal: (line: GoodsCartLine) => pick([line]),
+
+    onConfirm(lines?: GoodsCartLine[] | null) {
+      if (!lines?.length) return
+      const {addList, cacheQuantity} = get()
+      const {cart, places} = takeIn(addList, lines, confirmed)
+      set({...cart, cacheQuantity: {...cacheQuantity, ...confirmedQuantities(cart.addList, places, lines)}})
+    },
+
+    resetModel: () =>
+      set({
+        ...emptyCart(),
+        all: false,
+        resetButton: false,
+        detailItem: {},
+        pageNum: 0,
+        catalogId: '',
+        LabelList: [],
+        AreaList: [],
+        list: [],
+        itemCount: 0,
+        selectCataLog: {},
+        OperatingTechniques: managementTypes(),
+        DataList: openingPeriods(),
+        isActive: false,
+        dialogItem: {},
+      }),
+  }
+}

@@ -1,0 +1,74 @@
+import {safeMath} from '@tamo/core/numbers'
+import {personal} from '@tamo/core/session'
+import {create} from 'zustand'
+import {combine} from 'zustand/middleware'
+import {copying, type Merge} from './cart'
+import {cartOperations, cartStart, picking} from './cartState'
+import {publish} from './registry'
+import {setters} from './setters'
+
+type Item = Record<string, unknown>
+
+const newerFields = {
+  cartShow: false,
+  unitId: '' as string | number,
+  unitList: [] as unknown[],
+  unitShow: false,
+}
+
+/** The goods that a person is picking. */
+export const useSelectStore = publish(
+  'deprecatedNewSelectGoodsStore',
+  personal(
+    create(
+      combine(
+        {
+          ...cartStart(),
+          ...newerFields,
+          isRefresh: false as false | number,
+          cacheUnit: {} as Item,
+          cachePrice: {} as Item,
+        },
+        (set, get) => ({
+          ...cartOperations(
+            set,
+            get,
+            copying('quantity', 'money', 'sale_money', 'memo', 'price', 'unit', 'ratio'),
+            copying('quantity', 'money', 'sale_money'),
+          ),
+          ...setters(newerFields, set),
+          setIsRefresh: () => set({isRefresh: Date.now()}),
+          setCacheUnit: (key: string | number, unit: unknown) => set({cacheUnit: {...get().cacheUnit, [key]: unit}}),
+          setCachePrice: (key: string | number, price: unknown) =>
+            set({cachePrice: {...get().cachePrice, [key]: price}}),
+          clearCache: () => set({cacheQuantity: {}, cacheUnit: {}, cachePrice: {}}),
+        }),
+      ),
+    ),
+  ),
+)
+
+const copyPicked = copying('quantity', 'money', 'memo')
+
+/** The limit of a picked line is what the stock has left after it. */
+const pickedFromStock: Merge = (held, line) => ({
+  ...copyPicked(held, line),
+  stock_upper_limit:
+    line.stock_upper_limit == null ? null : safeMath.add(line.stock_upper_limit, -Number(line.quantity)),
+})
+
+/** The same for the older pages of the remote applications, which watch the stock. */
+export const useStockSelectStore = publish(
+  'deprecatedSelectGoodsStore',
+  personal(
+    create(
+      combine({...cartStart(), customDeliveryList: [] as Item[], filterShowZeroCountCatalog: false}, (set, get) => ({
+        ...cartOperations(set, get, pickedFromStock, copying('quantity', 'money')),
+        computeTotalBatch: picking(set, get, pickedFromStock),
+        setCustomDeliveryList: (list: Item[]) => set({customDeliveryList: [...list]}),
+        setFilterShowZeroCountCatalog: (filterShowZeroCountCatalog: boolean) => set({filterShowZeroCountCatalog}),
+        clearCache: () => set({cacheQuantity: {}}),
+      })),
+    ),
+  ),
+)
