@@ -1,5 +1,10 @@
 import {fileLists, formatParams2Form, type Plan} from './plans'
 
+export {formatParams2Form}
+
+/** How far the work on a business district has come. */
+export const DevelopStatus = {INIT: 'INIT', DEVELOPING: 'DEVELOPING', FINISH: 'FINISH'} as const
+
 export const developStatusNameMapper: Record<string, string> = {
   INIT: '待开发',
   DEVELOPING: '开发中',

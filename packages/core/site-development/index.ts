@@ -1,4 +1,5 @@
 export * as businessDistrict from './businessDistrict'
 export {clueRoute} from './clues'
+export * as constants from './constants'
 export {mapLaunchParams} from './mapLaunch'
 export * as storePlan from './storePlan'

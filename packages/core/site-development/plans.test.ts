@@ -1,5 +1,7 @@
-import {expect, test} from 'vitest'
-import {businessDistrict, storePlan} from '.'
+import {afterEach, expect, test, vi} from 'vitest'
+import {businessDistrict, constants, storePlan} from '.'
+
+afterEach(() => void vi.useRealTimers())
 
 const file = (ref_sub_type: string) => ({ref_sub_type})
 
@@ -48,4 +50,14 @@ test.each([
   ],
 ])('the site point %j', (plan, record) => {
   expect(storePlan.formatRecord(plan)).toMatchObject(record)
+})
+
+test.each([
+  [new Date(2026, 4, 10), '2026-05-08', '2026-04-10', '2026-04-01', '2026-05-31'],
+  [new Date(2027, 0, 5), '2027-01-03', '2026-12-06', '2026-12-01', '2027-01-31'],
+])('the date ranges read on %o', (now, threeDays, month, firstOfMonths, lastOfMonths) => {
+  vi.useFakeTimers({now})
+  const {THREE_DAYS, MONTH, THREE_MONTH} = constants.dateTypeValueMapper
+  expect([THREE_DAYS[0], MONTH[0]]).toEqual([`${threeDays} 00:00:00`, `${month} 00:00:00`])
+  expect(THREE_MONTH).toEqual([`${firstOfMonths} 00:00:00`, `${lastOfMonths} 23:59:59`])
 })
