@@ -57,6 +57,7 @@ export default {
   KitNavigation: () => import('./KitNavigation'),
   KitPick: () => import('./KitPick'),
   KitGoods: () => import('./KitGoods'),
+  KitCart: () => import('./KitCart'),
   KitTable: () => import('./KitTable'),
   KitUploadSheets: () => import('./KitUploadSheets'),
   KitScan: () => import('./KitScan'),

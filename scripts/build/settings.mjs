@@ -124,6 +124,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       'RemoteAppBase.KitNavigation',
       'RemoteAppBase.KitPick',
       'RemoteAppBase.KitGoods',
+      'RemoteAppBase.KitCart',
       'RemoteAppBase.KitTable',
       'RemoteAppBase.KitUploadSheets',
       'RemoteAppBase.KitScan',
