@@ -1,2 +1,2 @@
-export {NotHereYet as TestComponents} from '../not-here-yet'
 export {Demo} from './Demo'
+export {TestComponents} from './TestComponents'
