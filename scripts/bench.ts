@@ -1,3 +1,4 @@
+import {benchCart} from './bench/cart'
 import {benchHome} from './bench/home'
 import {drawnAfter, freshStart, heap, median, openedAfter, ratio, row, scriptBytes} from './bench/measure'
 import {benchOrderLine} from './bench/orderLine'
@@ -110,6 +111,7 @@ row('', 'remote', "the host's own", 'ratio')
 row('tap to drawn screen, once loaded', ms(remote), ms(own), ratio(remote, own))
 
 await benchHome(browser, host.url)
+await benchCart(browser, host.url)
 await benchTable(browser, host.url)
 await benchOrderLine(browser, host.url)
 await benchOrganizations(browser, host.url)

@@ -54,7 +54,7 @@ const groups = {
     {screen: 'KitLists', icon: 'shunxu', name: '分页列表', parts: '分页、骨架、下拉刷新、合计栏'},
     {screen: 'KitSearchLists', icon: 'sousuo', name: '搜索列表', parts: '在服务里搜索、在本地筛选'},
     {screen: 'KitGoods', icon: 'fenlei', name: '商品浏览', parts: '两级分类、排序、分页的商品'},
-    {screen: 'KitCart', icon: 'fenlei', name: '分类与购物车', parts: '分类栏、已选数量、加减商品'},
+    {screen: 'KitCart', icon: 'gouwuche', name: '分类与购物车', parts: '分类栏、已选数量、加减商品'},
     {screen: 'KitTable', icon: 'biaodan', name: '表格', parts: '固定列、合计、排序、分组表头、列设置'},
     {screen: 'KitListPage', icon: 'dingdan', name: '完整的列表页', parts: '搜索、门店、日期、筛选、模版、商品'},
     {screen: 'KitCards', icon: 'dingdan', name: '单据卡片', parts: '标题、状态、信息行、勾选'},

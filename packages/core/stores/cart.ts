@@ -69,7 +69,12 @@ export function combinationQuantities(cart: Lines, lines: Lines): Record<string,
 
 /** What was confirmed, by line; and by combination, whose parts are always confirmed together. */
 export function confirmedQuantities(addList: Lines, places: number[], lines: Lines): Record<string, unknown> {
-  const byLine = lines.map((line, index) => [addList[places[index]].id, line.quantity])
-  const combination = [lines[0]?.make_bill_item_id, reduceTotal(lines).num]
-  return Object.fromEntries([...byLine, combination].filter(([key]) => isKey(key)))
+  const quantities: Record<string, unknown> = {}
+  for (const [index, {quantity}] of lines.entries()) {
+    const {id} = addList[places[index]]
+    if (isKey(id)) quantities[id] = quantity
+  }
+  const combination = lines[0]?.make_bill_item_id
+  if (isKey(combination)) quantities[combination] = reduceTotal(lines).num
+  return quantities
 }

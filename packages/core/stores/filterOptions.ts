@@ -27,7 +27,7 @@ function rangeNow(label: string) {
 
 /** A period has the days of the moment at which it is read; a copy of one has those of its copying until it comes here. */
 export const upToDate = (option: PeriodOption): PeriodOption =>
-  periods.includes(option.label)
+  periods.includes(option.label) && Array.isArray(option.value)
     ? {
         ...option,
         get value() {
@@ -36,4 +36,7 @@ export const upToDate = (option: PeriodOption): PeriodOption =>
       }
     : option
 
-export const openingPeriods = () => [...options(), ...periods.map(label => upToDate({label, value: '', active: false}))]
+export const openingPeriods = () => [
+  ...options(),
+  ...periods.map(label => upToDate({label, value: getTimeValue(label), active: false})),
+]
