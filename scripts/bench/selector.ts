@@ -45,7 +45,10 @@ async function measure(page: Page, open: string, close: () => Promise<unknown>) 
   const actions = {
     opening: timed(open, `document.querySelectorAll('[role=checkbox]').length > 10`),
     tick: timed('box().click()', 'box().ariaChecked !== before'),
-    all: timed(`Array.from(document.querySelectorAll('[role=checkbox]')).at(-1).click()`, 'box().ariaChecked !== before'),
+    all: timed(
+      `Array.from(document.querySelectorAll('[role=checkbox]')).at(-1).click()`,
+      'box().ariaChecked !== before',
+    ),
   }
   const times = {opening: [] as number[], tick: [] as number[], all: [] as number[]}
   for (let round = 0; round < rounds; round++) {

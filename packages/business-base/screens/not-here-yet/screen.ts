@@ -1,3 +1,0 @@
-import {screensOf} from '@tamo/core/navigation'
-
-export const notHereYet = screensOf(() => import('.'))('NotHereYet')
