@@ -4,6 +4,7 @@ export {type Rounding, roundTo} from './rounding'
 export {RANGE, REGEX, ZERO} from './rules'
 export {safeMath} from './safeMath'
 export {
+  formatWithCommas,
   groupThousands,
   handlePrice,
   handlePriceSplit,

@@ -41,6 +41,10 @@ export function handlePrice(value?: number | string | null, most = 4, fewest = 2
 
 export const groupThousands = (digits: string) => digits.replace(/\B(?=(\d{3})+(?!\d))/g, ',')
 
+/** What is no number, such as a masked amount, comes back as it is. */
+export const formatWithCommas = (value?: number | string | null) =>
+  String(value ?? '').replace(/^[+-]?\d+(?=(\.\d*)?$)/, groupThousands)
+
 /** The integer part with commas and the decimals, which a value rounded to a whole number lacks. */
 export function handlePriceSplit(value?: number | string | null): [whole: string, decimals?: string] {
   const [whole, ...decimals] = String(handlePrice(value, 2, 2)).split('.')

@@ -1,8 +1,9 @@
+import {formatWithCommas} from '@tamo/core/numbers'
 import {normalize} from '@tamo/theme/foundation'
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native'
 import {TamoText} from '../text'
 import {AnimatedNumber} from './AnimatedNumber'
-import {type FigureType, formatAsCurrency} from './figureText'
+import type {FigureType} from './figureText'
 
 export type FigureLook = {
   type?: FigureType
@@ -29,7 +30,7 @@ export function Figure({text, style, ...look}: FigureLook & {text: string; style
 }
 
 function renderNumber(whole: string, hasFraction: boolean, {type, isAnimate, valueStyle}: FigureLook) {
-  const grouped = (text: string) => (type === 'price' ? formatAsCurrency(text) : text)
+  const grouped = (text: string) => (type === 'price' ? formatWithCommas(text) : text)
   const still = (text: string) => (
     <TamoText font_size_8 style={[styles.text, valueStyle]}>
       {text}

@@ -1,11 +1,8 @@
-import {groupThousands, roundTo, safeMath} from '@tamo/core/numbers'
+import {roundTo, safeMath} from '@tamo/core/numbers'
 
 export type FigureType = 'price' | 'percent'
 /** A text may end in "%", or be masked with "*". */
 export type FigureValue = number | string | null | undefined
-
-/** What is no number, such as a masked amount, comes back as it is. */
-export const formatAsCurrency = (text: string) => text.replace(/^[+-]?\d+(?=(\.\d*)?$)/, groupThousands)
 
 /** From a million on, prices are told in ten thousands; losses never are. */
 export function figureText(value: FigureValue, type?: FigureType, unit = '') {

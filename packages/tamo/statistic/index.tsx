@@ -9,7 +9,7 @@ import {Figure, type FigureLook} from './Figure'
 import {type FigureValue, figureText} from './figureText'
 import {statisticStyles} from './statisticStyles'
 
-export {formatAsCurrency} from './figureText'
+export {formatWithCommas as formatAsCurrency} from '@tamo/core/numbers'
 export {statisticStyles}
 
 type StatisticCardProps = FigureLook & {

@@ -1,22 +1,30 @@
 import {colors, fonts} from '@tamo/theme/constants'
 import {Col, Grid} from '@tamo/theme/grid'
 import type {ReactNode} from 'react'
-import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native'
+import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewProps, type ViewStyle} from 'react-native'
 import {Tag} from '../Tag'
 
-type FilterFrameProps = {
+type FilterFrameProps = ViewProps & {
   title?: string
   /** Draws the red mark. */
   marked?: boolean
   titleStyle?: StyleProp<TextStyle>
   titleContainerStyle?: StyleProp<ViewStyle>
-  children: ReactNode
+  children?: ReactNode
 }
 
 /** One filter of a drop-down panel: its title above whatever it offers. */
-export function FilterFrame({title, marked, titleStyle, titleContainerStyle, children}: FilterFrameProps) {
+export function FilterFrame({
+  title,
+  marked,
+  titleStyle,
+  titleContainerStyle,
+  style,
+  children,
+  ...view
+}: FilterFrameProps) {
   return (
-    <View role="group" aria-label={title} style={styles.section}>
+    <View role="group" aria-label={title} {...view} style={[styles.section, style]}>
       {title ? (
         <View style={[styles.heading, titleContainerStyle]}>
           {marked ? (

@@ -8,6 +8,7 @@ export type XInputNumberProps = {
   onChange?: (text: string) => void
   rule?: NumberRule
   editable?: boolean
+  placeholder?: string
   frontText?: string
   /** Centres the text. */
   small?: boolean
@@ -18,6 +19,7 @@ export function XInputNumber({
   onChange,
   rule = 'positiveNumberWithDecimal3',
   editable,
+  placeholder,
   frontText,
   small,
 }: XInputNumberProps) {
@@ -30,6 +32,7 @@ export function XInputNumber({
         aria-label={frontText}
         value={text}
         editable={editable}
+        placeholder={placeholder}
         keyboardType="numeric"
         containerStyle={styles.field}
         inputStyle={[styles.text, small && styles.centred]}

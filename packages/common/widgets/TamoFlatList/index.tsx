@@ -2,7 +2,8 @@ import {ListEnd} from '@tamo/common/components/ListEnd'
 import {ListHeader, type ListHeaderItem} from '@tamo/common/components/ListHeader'
 import {EmptyBox} from '@tamo/tamo/empty-box'
 import {RecyclingList} from '@tamo/theme/recycling-list'
-import {type ComponentType, memo, type ReactElement, useRef} from 'react'
+import {useEndOnce} from '@tamo/theme/recycling-list/useEndOnce'
+import {type ComponentType, memo, type ReactElement} from 'react'
 
 type TamoFlatListProps<Row> = {
   /** The rows so far; their owner loads the next ones in `onEndReached`. */
@@ -28,18 +29,7 @@ function Rows<Row>({
   emptyView,
   ListHeaderItem: headerItems = [],
 }: TamoFlatListProps<Row>) {
-  // The recycling list tells its end anew for every copy of the rows; an owner would skip pages, or ask without end.
-  const end = `${list.length} of ${pagin?.total_elements}`
-  const toldAt = useRef<string>(undefined)
-  const forget = () => {
-    toldAt.current = undefined
-  }
-  if (toldAt.current !== end) forget()
-  function tellEnd() {
-    if (!list.length || toldAt.current === end) return
-    toldAt.current = end
-    onEndReached?.()
-  }
+  const {tellEnd, forget} = useEndOnce(`${list.length} of ${pagin?.total_elements}`, onEndReached)
   function refresh() {
     forget()
     onRefresh?.()
@@ -53,7 +43,7 @@ function Rows<Row>({
       renderItem={({item, index}) => <RenderItem item={item} index={index} />}
       onRefresh={onRefresh && refresh}
       refreshing={refreshing}
-      onEndReached={tellEnd}
+      onEndReached={list.length ? tellEnd : undefined}
       onScrollBeginDrag={forget}
       ListHeaderComponent={headerItems.length ? <ListHeader items={headerItems} /> : null}
       ListEmptyComponent={emptyView ?? EmptyBox}

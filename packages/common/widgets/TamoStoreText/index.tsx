@@ -1,12 +1,12 @@
 import {TamoIcon} from '@tamo/common/assets/icons'
 import {XTouchOpacity} from '@tamo/common/components/XTouchOpacity'
 import {rootNavigation} from '@tamo/core/navigation'
-import {getNewStore} from '@tamo/core/requests/endpoints'
 import {authModel, type StoreRecord} from '@tamo/core/session'
 import {hostStore} from '@tamo/core/stores'
 import {useEffect} from 'react'
 import {StyleSheet, Text} from 'react-native'
-import type {StoreIdsParams, StoreSelectParams} from '../TamoSelectStore'
+import type {StoreIdsParams} from '../TamoSelectStore'
+import {openSwitcher} from '../TamoSelectStore/openSwitcher'
 
 type TamoStoreTextProps = {
   textColor?: string
@@ -21,16 +21,7 @@ function textOf(stores: StoreRecord[]) {
   return stores.length ? stores[0].store_name : '未选择门店'
 }
 
-function open() {
-  rootNavigation.navigate('ErpSelectStore', {
-    backRoute: 'goBack',
-    model: hostStore.getState(),
-    listName: 'storeList',
-    setListName: 'setStoreList',
-    isMultiple: true,
-    postUrl: getNewStore.path,
-  } satisfies StoreSelectParams)
-}
+const open = () => openSwitcher(hostStore.getState(), {isMultiple: true})
 
 function openByIds() {
   const {storeList, setStoreList} = hostStore.getState()

@@ -1,0 +1,75 @@
+import {FilterFrame} from '@tamo/common/components/FilterSection'
+import {XTagSelect} from '@tamo/common/components/XTagSelect'
+import {type BoxStyleProps, splitView} from '@tamo/common/styles/boxStyle'
+import {dayjs} from '@tamo/core/dates'
+import {useState} from 'react'
+import type {ViewProps} from 'react-native'
+import {tagSelectFields} from '../selectFields'
+
+export type Box = BoxStyleProps & ViewProps
+
+type Status = string | number
+
+type StatusFilterProps = Box & {
+  title?: string
+  value?: Status | null
+  onChange?: (value: Status, index: number) => void
+}
+
+type Options = StatusFilterProps & {field: {name: string; value: Status}[]}
+
+function OptionFilter({title, field, value, onChange, children: _children, ...box}: Options) {
+  const [look, view] = splitView(box)
+  return (
+    <FilterFrame {...view} title={title} style={[look, view.style]}>
+      <XTagSelect field={field} value={value ?? ''} onChange={onChange} />
+    </FilterFrame>
+  )
+}
+
+export const XFFilterDetailPickingStatus = (props: StatusFilterProps) => (
+  <OptionFilter title="拣货状态" {...props} field={tagSelectFields.detailPickingStatus} />
+)
+
+export const XFFilterPickingStatus = (props: StatusFilterProps) => (
+  <OptionFilter title="拣货状态" {...props} field={tagSelectFields.pickingStatus} />
+)
+
+export const XFFilterPlatoonStatus = (props: StatusFilterProps) => (
+  <OptionFilter title="状态" {...props} field={tagSelectFields.platoonStatus} />
+)
+
+export const XFFilterVerificationStatus = (props: StatusFilterProps) => (
+  <OptionFilter title="核验状态" {...props} field={tagSelectFields.verificationStatus} />
+)
+
+type TimeRange = {start_time: string | null; end_time: string | null}
+
+type XFFilterTimeRangeProps = Box & {
+  /** Days back from today; none or 0: any time. */
+  value?: number | null
+  onChange?: (range: TimeRange, days: number | null) => void
+}
+
+const dayBefore = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD')
+
+export function XFFilterTimeRange({value, onChange, ...box}: XFFilterTimeRangeProps) {
+  const [choice, setChoice] = useState({days: value, value})
+  if (choice.value !== value) setChoice({days: value, value})
+
+  function choose(days: number) {
+    setChoice({days, value})
+    if (days) onChange?.({start_time: `${dayBefore(days)} 00:00:00`, end_time: `${dayBefore(0)} 23:59:59`}, days)
+    else onChange?.({start_time: null, end_time: null}, null)
+  }
+
+  return (
+    <OptionFilter
+      {...box}
+      title="时间范围"
+      field={tagSelectFields.timeRange}
+      value={choice.days || 0}
+      onChange={days => choose(Number(days))}
+    />
+  )
+}

@@ -1,0 +1,28 @@
+import type {LegacyUserInfo} from '@tamo/core/session'
+import {jsonStorage, USER_INFO_KEY} from '@tamo/core/storage'
+import {useEffect, useState} from 'react'
+
+type OwnStore = NonNullable<LegacyUserInfo['store_info']>
+
+async function storedStore() {
+  try {
+    const user = await jsonStorage.getItem<{store_info?: OwnStore}>(USER_INFO_KEY)
+    return user?.store_info
+  } catch (error) {
+    console.warn('the own store could not be read', error)
+  }
+}
+
+/** Hands over the stored store of the person, once, where it is `wanted` when the block is mounted. */
+export function useOwnStore(wanted: boolean, take: (store: OwnStore) => void) {
+  const [first] = useState(wanted)
+  const [store, setStore] = useState<OwnStore>()
+  useEffect(() => {
+    if (first) storedStore().then(found => found?.id && setStore(found))
+  }, [first])
+  useEffect(() => {
+    if (!store) return
+    setStore(undefined)
+    take(store)
+  })
+}

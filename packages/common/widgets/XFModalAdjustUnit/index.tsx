@@ -1,0 +1,34 @@
+import {XItemSelect} from '@tamo/common/components/XItemSelect'
+import {XModal} from '@tamo/common/components/XModal'
+import {useState} from 'react'
+import {modalSelectFields} from '../selectFields'
+
+type XFModalAdjustUnitProps = {
+  value?: string
+  /** Neither button closes the dialog by itself. */
+  show?: boolean
+  onCancel?: () => void
+  onConfirm?: (value?: string, name?: string) => void
+}
+
+const units = modalSelectFields.inventoryUnit
+
+export function XFModalAdjustUnit({value, show, onCancel, onConfirm}: XFModalAdjustUnitProps) {
+  const [{chosen, followed}, setChoice] = useState({chosen: value, followed: value})
+  const choose = (next?: string) => setChoice({chosen: next, followed: value})
+  if (followed !== value) choose(value)
+
+  return (
+    <XModal
+      show={show}
+      type="modalUnit"
+      onCancel={() => {
+        choose(value)
+        onCancel?.()
+      }}
+      onConfirm={() => onConfirm?.(chosen, units.find(unit => unit.value === chosen)?.name)}
+    >
+      <XItemSelect field={units} value={chosen} onChange={choose} />
+    </XModal>
+  )
+}
