@@ -19,6 +19,7 @@ const groups = {
     {screen: 'KitChoices', icon: 'xuanzhong', name: '单选与多选', parts: '分段开关、标签、选择列表、月历'},
     {screen: 'KitFilter', icon: 'shaixuan', name: '搜索与筛选', parts: '列表页头、筛选弹层、各种筛选条件'},
     {screen: 'KitFilterPanels', icon: 'shaixuan', name: '条件查询', parts: '下拉面板、时间范围、标签、门店'},
+    {screen: 'KitFilterBlocks', icon: 'shaixuan', name: '单据筛选', parts: '门店、仓库、采购员、商品、单据状态'},
     {screen: 'KitSlider', icon: 'zhekou', name: '滑块', parts: '单个数值、区间、步长'},
     {screen: 'KitChecks', icon: 'dui', name: '勾选、开关与单元格', parts: '圆形、方形、半选、开关、列表行'},
     {screen: 'KitDropdowns', icon: 'sanjiaoxiala', name: '下拉选择', parts: '单选、多选、搜索、右侧面板'},
@@ -58,6 +59,7 @@ const groups = {
     {screen: 'KitTable', icon: 'biaodan', name: '表格', parts: '固定列、合计、排序、分组表头、列设置'},
     {screen: 'KitListPage', icon: 'dingdan', name: '完整的列表页', parts: '搜索、门店、日期、筛选、模版、商品'},
     {screen: 'KitCards', icon: 'dingdan', name: '单据卡片', parts: '标题、状态、信息行、勾选'},
+    {screen: 'KitRanking', icon: 'shuju', name: '门店排行', parts: '页头的门店切换、排行卡片、环比、分页'},
     {screen: 'KitFigures', icon: 'shuju', name: '指标与进度', parts: '指标卡、进度条、说明气泡、排序'},
   ],
   文件与媒体: [
@@ -69,6 +71,7 @@ const groups = {
   表单: [
     {screen: 'KitLineFields', icon: 'dingdan', name: '单据明细', parts: '单价、数量、换算率、单位、批次'},
     {screen: 'KitFields', icon: 'bianji-1', name: '表单字段', parts: '表单行、面板、单位、备注、数量、按钮组'},
+    {screen: 'KitUnits', icon: 'rili', name: '数量单位与日期', parts: '数量与单位、单位弹窗、日期弹窗'},
     {screen: 'KitFormPickers', icon: 'rili', name: '表单选择', parts: '日期、年月、列表、同事、部门'},
     {screen: 'KitForm', icon: 'biaodan', name: '长表单', parts: '必填、说明、联动、增删行、滚动到错误'},
     {screen: 'KitFormCollection', icon: 'biaodan', name: '表单集合', parts: '几张表单一起检查、读取、填入'},
