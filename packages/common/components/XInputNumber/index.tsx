@@ -1,4 +1,4 @@
-import {StyleSheet, View} from 'react-native'
+import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native'
 import {Input} from '../Input'
 import {XText} from '../XText'
 import {type NumberRule, rules} from './rules'
@@ -12,6 +12,7 @@ export type XInputNumberProps = {
   frontText?: string
   /** Centres the text. */
   small?: boolean
+  inputStyle?: StyleProp<TextStyle>
 }
 
 export function XInputNumber({
@@ -22,6 +23,7 @@ export function XInputNumber({
   placeholder,
   frontText,
   small,
+  inputStyle,
 }: XInputNumberProps) {
   const {filter = String, format = String} = rules[rule] ?? {}
   const text = String(value ?? '')
@@ -35,7 +37,7 @@ export function XInputNumber({
         placeholder={placeholder}
         keyboardType="numeric"
         containerStyle={styles.field}
-        inputStyle={[styles.text, small && styles.centred]}
+        inputStyle={[styles.text, small && styles.centred, inputStyle]}
         onChangeText={typed => onChange?.(filter(typed))}
         // In a browser a locked field takes the focus too.
         onBlur={() => editable !== false && onChange?.(format(text))}

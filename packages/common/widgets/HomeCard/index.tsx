@@ -59,7 +59,7 @@ export const HomeCard = memo(function HomeCard({index, item, dataList, iscompare
             <XText size12 font999 style={styles.label}>
               {detail.name}
             </XText>
-            <XText bold black orange={highlighted.includes(detail.name)}>
+            <XText bold orange={highlighted.includes(detail.name)}>
               {formatWithCommas(detail.value)}
             </XText>
           </View>
@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.white,
   },
-  head: {flexDirection: 'row', gap: 8},
+  head: {flexDirection: 'row', alignItems: 'baseline', gap: 8},
   name: {flex: 1, lineHeight: 20},
   toggle: {alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 4},
   line: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12},

@@ -50,7 +50,7 @@ export function PickerFilter({
   const [look, view] = splitView(box)
   const shown = picks.slice(0, MOST_TAGS).map(pick => ({name: labelOf(pick, fieldName), value: pick.id}))
   const frame = {...view, title, style: [look, view.style]}
-  const opener = onOpen ? <XTag role="button" text="选择" onPress={onOpen} /> : null
+  const opener = (top?: number) => (onOpen ? <XTag role="button" text="选择" mt={top} onPress={onOpen} /> : null)
 
   if (isMultiple) {
     return (
@@ -63,7 +63,7 @@ export function PickerFilter({
           onChange={(_, place) => change(picks.filter((_, at) => at !== place))}
         >
           <PickCount count={picks.length} />
-          {opener}
+          <View style={(!shown.length || shown.length >= columns - 1) && styles.outset}>{opener()}</View>
         </XTagSelect>
       </FilterFrame>
     )
@@ -73,7 +73,7 @@ export function PickerFilter({
   const filling = wide || (name?.length ?? 0) > SHORT
   return (
     <FilterFrame {...frame}>
-      <View style={styles.row}>
+      <View style={[styles.row, !filling && styles.outset]}>
         <View style={filling && styles.filling}>
           <XTag
             role="button"
@@ -84,7 +84,7 @@ export function PickerFilter({
             onPress={kept ? onOpen : locked ? undefined : () => change([])}
           />
         </View>
-        {kept ? null : opener}
+        {kept ? null : opener(0)}
       </View>
     </FilterFrame>
   )
@@ -93,4 +93,6 @@ export function PickerFilter({
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center'},
   filling: {flex: 1},
+  // A chip of its own width stands a little inwards.
+  outset: {marginLeft: -5},
 })

@@ -36,6 +36,6 @@ export const SelectStoreIcon = memo(function SelectStoreIcon({
 })
 
 const styles = StyleSheet.create({
-  area: {flexShrink: 1, maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 4},
+  area: {flexShrink: 1, maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 4, paddingRight: 12},
   text: {flexShrink: 1},
 })

@@ -77,7 +77,7 @@ export function XFChangeUnit({
         <XText style={styles.shrinking}>{text}</XText>
       ) : (
         <View style={styles.input}>
-          <XInputNumber value={text} rule={rule} placeholder="请输入" onChange={type} />
+          <XInputNumber value={text} rule={rule} placeholder="请输入" inputStyle={styles.text} onChange={type} />
         </View>
       )}
       {suffix ? asText(suffix) : unitReadonly ? asText(unit) : units.length ? select : null}
@@ -92,6 +92,7 @@ const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8},
   shrinking: {flexShrink: 1},
   input: {width: 80},
+  text: {textAlign: 'right'},
   select: {
     width: 'auto',
     maxWidth: 140,
