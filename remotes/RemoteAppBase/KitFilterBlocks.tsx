@@ -22,7 +22,7 @@ const none = {
   调入门店: {} as Party,
   仓库: {} as Party,
   采购员: {} as Party,
-  督导: {} as Party,
+  采购经理: {} as Party,
   商品: {} as Party,
   多家门店: [] as Party[],
   多个商品: [] as Party[],
@@ -80,7 +80,7 @@ export default function KitFilterBlocks({navigation, route}: RemoteScreenProps) 
           <XFFilterStore disabled title="不可修改" value={{id: 1, name: '深圳南山科技园店'}} />
           <XFFilterHouse {...page} {...picked('仓库')} />
           <XFFilterBuyer {...page} {...picked('采购员')} />
-          <XFFilterBuyer {...page} title="督导" roleType="SUPERVISOR" {...picked('督导')} />
+          <XFFilterBuyer {...page} title="采购经理" roleType="BUYER_MANAGER" {...picked('采购经理')} />
           <XFFilterCommodity {...page} {...picked('商品')} />
         </Sample>
         <Sample name="固定选项" stacked>
