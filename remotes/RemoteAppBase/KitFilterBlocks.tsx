@@ -62,7 +62,7 @@ export default function KitFilterBlocks({navigation, route}: RemoteScreenProps) 
     <>
       <SamplePage title="单据筛选">
         <Sample name="页面收到的条件" stacked>
-          <XText size12 font777>
+          <XText size12 font777 numberOfLines={8}>
             {Object.entries(chosen)
               .map(([name, value]) => `${name}：${textOf(value)}`)
               .join('　')}
