@@ -3,9 +3,9 @@ import {type Call, ok, refuse, type Service} from './http'
 import type {Identity} from './identity'
 import {batchesOf, brands, categories, type Goods, goods} from './seed/goods'
 
-const withId = (wanted: unknown) => goods.find(({id}) => id === Number(wanted))
+export const withId = (wanted: unknown) => goods.find(({id}) => id === Number(wanted))
 
-const listIn = <Entry>(field: unknown): Entry[] => (Array.isArray(field) ? field : [])
+export const listIn = <Entry>(field: unknown): Entry[] => (Array.isArray(field) ? field : [])
 
 /** A condition that is absent or empty lets all pass. */
 const among = (wanted: unknown, ...own: unknown[]) =>
@@ -35,10 +35,9 @@ function find(body: Call['body']) {
 /** What an order may hold. */
 const forOrder = ({body}: Call) => pageOf(find({...body, keyword: body.keywords}), {pageSize: 50, ...body})
 
-/** Goods, their stock batches, and the order lines written with them. */
-export function createGoods({guarded}: Identity): Service {
-  let lines = 0
-  return guarded({
+/** Goods and their stock batches. */
+export const createGoods = ({guarded}: Identity): Service =>
+  guarded({
     '/erp-mdm/qel.erp.item.short.page': ({body}) => pageOf(find(body), body),
     '/erp-mdm/qel.erp.item.class.find': () => ok(categories),
     '/erp-mdm/qel.erp.item.brand.find': () => ok(brands),
@@ -60,12 +59,4 @@ export function createGoods({guarded}: Identity): Service {
     '/erp/qel.erp.purchaseorder.item.page': forOrder,
     '/erp/qel.erp.returnorder.item.page': forOrder,
     '/erp/qel.erp.requestorder.app.item.page': forOrder,
-    '/erp/qel.erp.storeorder.line.save'({body}) {
-      if (!withId(body.item_id)) return refuse(404, '商品不存在')
-      const [price, quantity, money] = [body.price, body.quantity, body.money].map(Number)
-      if (!(Math.abs(price * quantity - money) < 0.01)) return refuse(400, '金额与单价、数量不符')
-      if (money > 1_000_000) return refuse(400, '单行金额不能超过 100 万元')
-      return ok({fid: `DH${String(++lines).padStart(6, '0')}`, money})
-    },
   })
-}

@@ -36,6 +36,7 @@ import {screenshotPolicy} from './screenshotPolicy'
 import {createShopFiles} from './shopFiles'
 import {createShopFloor} from './shopFloor'
 import {createStoredFiles} from './storedFiles'
+import {createStoreOrders} from './storeOrders'
 import {createStores} from './stores'
 import {createSupplyChain} from './supplyChain'
 import {testPage} from './test-page'
@@ -80,6 +81,7 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     createCategoryTree(identity),
     createOrganizations(identity),
     createGoods(identity),
+    createStoreOrders(identity),
     createQueryTemplates(identity),
     createWidgets(identity),
     createRegions(identity),

@@ -26,7 +26,7 @@ const troubles: Record<string, [call: string, details?: object]> = {
   列表下一页失败: ['fail', {paged: true, code: 500, msg: '服务暂时不能处理该请求'}],
   列表下一页迟到: ['fail', {paged: true, delay: 5000}],
   列表下一页不完整: ['fail', {paged: true, text: '{"code":0,"data":{"content":[{"id":20'}],
-  订货明细被拒绝: ['fail', {path: 'storeorder.line.save', code: 500, msg: '该商品今日已停止订货'}],
+  订货被拒绝: ['fail', {path: 'storeorder.', code: 500, msg: '该商品今日已停止订货'}],
   商品迟到: ['fail', {path: 'item.short.page', delay: 5000}],
   商品缺少字段: ['fail', {path: 'item.short.page', text: '{"code":0,"data":{"content":[{"id":100001,"price":60}]}}'}],
   商品被拒绝: ['fail', {path: 'item.short.page', code: 500, msg: '商品资料正在维护'}],

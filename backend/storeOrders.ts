@@ -1,0 +1,54 @@
+import {serves} from './directories'
+import {listIn, withId} from './goods'
+import {type Call, ok, refuse, type Service} from './http'
+import type {Identity} from './identity'
+import {stores} from './seed/directories'
+import {batchesOf} from './seed/goods'
+import {suppliers} from './seed/supplyChain'
+
+type Fields = Call['body']
+
+const differ = (one: number, other: unknown) => !(Math.abs(one - Number(other)) < 0.01)
+
+/** A line that is sent alone has no store. */
+function faultIn({item_id, batch_number, price, quantity, money}: Fields, store?: unknown) {
+  const item = withId(item_id)
+  if (!item) return '商品不存在'
+  if (!serves(item.id, store)) return `${item.name}：此门店不能订货`
+  if (batch_number && !batchesOf(item).some(batch => batch.batch_number === batch_number))
+    return `${item.name}：批次已没有库存`
+  if (store && !(Number(quantity) > 0)) return `${item.name}：数量须大于 0`
+  if (differ(Number(price) * Number(quantity), money)) return '金额与单价、数量不符'
+  if (Number(money) > 1_000_000) return '单行金额不能超过 100 万元'
+}
+
+function faultInOrder({store_id, supplier_id, money, ...order}: Fields) {
+  const lines = listIn<Fields>(order.lines)
+  if (!stores.some(({id}) => id === store_id)) return '门店不存在'
+  if (!suppliers.some(({id}) => id === supplier_id && serves(id, store_id))) return '该供应商不向此门店供货'
+  if (!lines.length) return '订单没有商品'
+  const fault = lines.map(line => faultIn(line, store_id)).find(Boolean)
+  const sum = lines.reduce((total, line) => total + Number(line.money), 0)
+  return fault ?? (differ(sum, money) ? '合计与明细不符' : undefined)
+}
+
+/** What stores order: single lines, and whole orders. */
+export function createStoreOrders({guarded}: Identity): Service {
+  let lines = 0
+  const orders = new Map<unknown, string>()
+  const numbered = (count: number) => String(count).padStart(6, '0')
+  return guarded({
+    '/erp/qel.erp.storeorder.line.save'({body}) {
+      const fault = faultIn(body)
+      return fault ? refuse(400, fault) : ok({fid: `DH${numbered(++lines)}`, money: Number(body.money)})
+    },
+    '/erp/qel.erp.storeorder.save'({body}) {
+      const fault = faultInOrder(body)
+      if (fault) return refuse(400, fault)
+      // One that comes again, because its answer got lost, takes the place of the first.
+      const fid = orders.get(body.request_id) ?? `CG${numbered(orders.size + 1)}`
+      orders.set(body.request_id, fid)
+      return ok({fid, money: body.money})
+    },
+  })
+}
