@@ -1,3 +1,4 @@
+import type {NavigationAction} from '@react-navigation/native'
 import type {ComponentType} from 'react'
 
 type Store<State> = <T>(pick: (state: State) => T) => T
@@ -15,6 +16,7 @@ export type RemoteScreenProps = {
     navigate(route: string, params?: object): void
     goBack(): void
     push(route: string, params?: object): void
+    dispatch(action: NavigationAction): void
   }
   route: {name: string; params?: Record<string, unknown>}
   remoteApp: string

@@ -41,6 +41,11 @@ export default function KitLineFields({navigation}: RemoteScreenProps) {
           填写并提交一行
         </TamoButton>
       </Sample>
+      <Sample name="采购订单" note="门店、供应商、商品与批次都在选择页面里选，再回到订单">
+        <TamoButton size="m" onPress={() => navigation.navigate('RemoteAppErp.Order')}>
+          写一张订单
+        </TamoButton>
+      </Sample>
       <FormProvider {...form}>
         {Object.entries(panels).map(([title, rows]) => (
           <FormItems key={title} isNew title={title} data={rows} />

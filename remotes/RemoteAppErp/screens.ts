@@ -2,6 +2,7 @@ import type {Screens} from '../types'
 
 export default {
   StoreOrder: () => import('./StoreOrder'),
+  Order: () => import('./Order'),
   OrderLine: () => import('./OrderLine'),
   WaitingWork: () => import('./WaitingWork'),
   BrokenPage: () => import('./BrokenPage'),

@@ -70,6 +70,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
     sampleRoutes: [
       'RemoteAppErp.DepartDocument',
       'RemoteAppErp.StoreOrder',
+      'RemoteAppErp.Order',
       'RemoteAppErp.OrderLine',
       'RemoteAppErp.WaitingWork',
       'RemoteAppErp.BrokenPage',

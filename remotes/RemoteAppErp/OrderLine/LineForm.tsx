@@ -1,6 +1,5 @@
 import {useBatchChange as applyBatch, FormItems, Memo, Price, Quantity, Ratio, Unit} from '@tamo/common'
 import {ShadowFooter} from '@tamo/common/components/ShadowFooter'
-import {safeMath} from '@tamo/core/numbers'
 import {useSend} from '@tamo/core/requests'
 import {TamoButton, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
 import {useRef} from 'react'
@@ -8,6 +7,7 @@ import {FormProvider, useForm, useWatch} from 'react-hook-form'
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native'
 import {type Batch, type Goods, type Line, saveLine} from './api'
 import {Batches} from './Batches'
+import {firstLine} from './firstLine'
 
 type Entered = keyof typeof complaints
 
@@ -17,21 +17,6 @@ const complaints = {
   ratio: '换算率须为大于 0 的数字',
   memo: '备注不能超过 200 个字',
 }
-
-const firstLine = ({id, unit, ratio, price, basic_price, basic_purchase_price, tax_rate}: Goods): Line => ({
-  item_id: id,
-  unit,
-  ratio: ratio || 1,
-  price: price ?? '',
-  quantity: 1,
-  money: price,
-  basic_quantity: ratio || 1,
-  basic_price,
-  basic_purchase_price,
-  purchase_price: safeMath.multiply(basic_purchase_price, ratio || 1),
-  tax_rate,
-  memo: '',
-})
 
 /** Watches its own figure, so that a keystroke doesn't draw the whole form. */
 function Figure({name, label, digits}: {name: keyof Line; label: string; digits: number}) {
@@ -49,9 +34,18 @@ const figure = (name: keyof Line, label: string, digits: number, unit?: string) 
   comp: <Figure name={name} label={label} digits={digits} />,
 })
 
-export function LineForm({goods, onChooseGoods}: {goods: Goods; onChooseGoods(): void}) {
+type LineFormProps = {
+  goods: Goods
+  onChooseGoods?(): void
+  /** Of an order, where the goods and the batch are picked. */
+  line?: Line
+  /** Gets the line in the place of the service. */
+  onEntered?(line: Line): void
+}
+
+export function LineForm({goods, onChooseGoods, line: given, onEntered}: LineFormProps) {
   // After a first submit a form would validate every keystroke, and "7." would become "0.0000".
-  const form = useForm<Line>({defaultValues: firstLine(goods), mode: 'onBlur', reValidateMode: 'onBlur'})
+  const form = useForm<Line>({defaultValues: given ?? firstLine(goods), mode: 'onBlur', reValidateMode: 'onBlur'})
   const unchecked = useRef<Entered>(undefined)
   const saved = useRef('')
 
@@ -73,6 +67,7 @@ export function LineForm({goods, onChooseGoods}: {goods: Goods; onChooseGoods():
     const stops = (name: Entered) => form.getFieldState(name).invalid || (name === 'price' && !Number(line.price))
     const stopper = (Object.keys(complaints) as Entered[]).find(stops)
     if (stopper) return TamoToast.show(complaints[stopper])
+    if (onEntered) return onEntered(line)
     // The service can answer between the taps of a double one.
     if (saved.current === JSON.stringify(line)) return TamoToast.show('这一行已提交，没有新的改动')
     await saveLine(line)
@@ -117,7 +112,13 @@ export function LineForm({goods, onChooseGoods}: {goods: Goods; onChooseGoods():
   return (
     <FormProvider {...form}>
       <ScrollView contentContainerStyle={styles.page}>
-        <Pressable role="button" aria-label="更换商品" style={styles.goods} onPress={onChooseGoods}>
+        <Pressable
+          role="button"
+          aria-label={onChooseGoods && '更换商品'}
+          disabled={!onChooseGoods}
+          style={styles.goods}
+          onPress={onChooseGoods}
+        >
           <View style={styles.names}>
             <TamoText semiBold font_size_5>
               {goods.name || '未命名商品'}
@@ -126,16 +127,18 @@ export function LineForm({goods, onChooseGoods}: {goods: Goods; onChooseGoods():
               {`代码 ${goods.code ?? '无'} · 税率 ${goods.tax_rate ?? 0}%`}
             </TamoText>
           </View>
-          <TamoText font_size_3 style={styles.change}>
-            更换
-          </TamoText>
+          {onChooseGoods ? (
+            <TamoText font_size_3 style={styles.change}>
+              更换
+            </TamoText>
+          ) : null}
         </Pressable>
         <FormItems isNew data={entries} />
-        <Batches goodsId={goods.id} onChoose={chooseBatch} />
+        {given ? null : <Batches goodsId={goods.id} onChoose={chooseBatch} />}
       </ScrollView>
       <ShadowFooter>
         <TamoButton type="primary" disabled={sending} onPress={() => send()}>
-          提交
+          {given ? '确定' : '提交'}
         </TamoButton>
       </ShadowFooter>
     </FormProvider>

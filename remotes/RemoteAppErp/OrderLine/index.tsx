@@ -1,13 +1,18 @@
 import {PageBody, PageWrapper} from '@tamo/common'
+import {returnTo} from '@tamo/core/navigation'
 import {useLoad} from '@tamo/core/requests'
 import {useState} from 'react'
 import type {RemoteScreenProps} from '../../types'
-import {firstGoods, type Goods, goodsPath} from './api'
+import {firstGoods, type Goods, goodsPath, type Line} from './api'
 import {LineForm} from './LineForm'
 
-/** One line of an order, to fill in and send. It begins with the first of the goods. */
-export default function OrderLine({navigation}: RemoteScreenProps) {
-  const first = useLoad(firstGoods)
+/** The line of an order that is to be changed, and the route that gets it back. */
+type Opened = {line?: Line & {goods: Goods}; backRoute?: string}
+
+/** One line of an order, to fill in and send. Without an order it begins with the first of the goods. */
+export default function OrderLine({navigation, route}: RemoteScreenProps) {
+  const {line, backRoute}: Opened = route.params ?? {}
+  const first = useLoad(firstGoods, undefined, {enabled: !line})
   const [chosen, setChosen] = useState<Goods>()
 
   const chooseGoods = () =>
@@ -21,12 +26,20 @@ export default function OrderLine({navigation}: RemoteScreenProps) {
 
   return (
     <PageWrapper title="订货明细" theme="light-content">
-      <PageBody load={first} empty="没有可订的商品">
-        {([usual]) => {
-          const goods = chosen ?? usual
-          return <LineForm key={goods.id} goods={goods} onChooseGoods={chooseGoods} />
-        }}
-      </PageBody>
+      {line ? (
+        <LineForm
+          goods={line.goods}
+          line={line}
+          onEntered={entered => returnTo(navigation, backRoute, {line: entered})}
+        />
+      ) : (
+        <PageBody load={first} empty="没有可订的商品">
+          {([usual]) => {
+            const goods = chosen ?? usual
+            return <LineForm key={goods.id} goods={goods} onChooseGoods={chooseGoods} />
+          }}
+        </PageBody>
+      )}
     </PageWrapper>
   )
 }

@@ -1,0 +1,40 @@
+import {ShadowFooter} from '@tamo/common/components/ShadowFooter'
+import {useSend} from '@tamo/core/requests'
+import {TamoButton, TamoPrice, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
+import {Keyboard, StyleSheet, View} from 'react-native'
+import {saveOrder} from './api'
+import {missingIn, orderedLines, totalOf, useOrder} from './useOrder'
+
+/** The foot of the order: what it comes to, and the button that sends it. */
+export function Submit() {
+  const order = useOrder()
+  const {send, sending} = useSend(saveOrder)
+
+  async function submit() {
+    const missing = missingIn(order)
+    if (missing) return TamoToast.show(missing)
+    // Under the loading overlay, an open keyboard would go on changing what is sent.
+    Keyboard.dismiss()
+    if (!(await send(order))) return
+    order.startNext()
+    TamoToast.show('订单已提交')
+  }
+
+  return (
+    <ShadowFooter style={styles.foot}>
+      <View role="status" aria-label="合计" style={styles.total}>
+        <TamoText font_size_2 grey_45>{`共 ${orderedLines(order).length} 种商品`}</TamoText>
+        <TamoPrice value={totalOf(order)} bigSize={20} />
+      </View>
+      <TamoButton type="primary" disabled={sending} style={styles.button} onPress={submit}>
+        提交
+      </TamoButton>
+    </ShadowFooter>
+  )
+}
+
+const styles = StyleSheet.create({
+  foot: {flexDirection: 'row', alignItems: 'center', gap: TOKEN.space_3},
+  total: {flex: 1},
+  button: {width: 120},
+})

@@ -1,0 +1,113 @@
+import {confirm, EmptyBox, PageWrapper} from '@tamo/common'
+import type {OrderDetailLine} from '@tamo/core/selection'
+import {TamoButton, TamoCell, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
+import {FlatList, StyleSheet, View} from 'react-native'
+import type {RemoteScreenProps} from '../../types'
+import type {Batch} from '../OrderLine/api'
+import {LineCard} from './LineCard'
+import {Submit} from './Submit'
+import {leansOnStore, type OrderedLine, orderedLines, type Party, useOrder} from './useOrder'
+import {usePick} from './usePick'
+
+/** What the screens that this one opens hand back. */
+type Picks = {
+  store?: Party
+  supplier?: Party
+  list?: OrderDetailLine[]
+  batchItem?: Batch
+  /** That of the batch. */
+  item?: OrderedLine
+  line?: OrderedLine
+}
+
+/** A purchase order of a store: each part is picked on a selection screen, which returns here. */
+export default function Order({navigation, route}: RemoteScreenProps) {
+  const order = useOrder()
+  const {store, supplier, lines} = order
+  const picks: Picks = route.params ?? {}
+
+  usePick(picks.store, async picked => {
+    if (picked.id === store?.id) return
+    const question = {title: '更换门店', text: '供应商和库存批次需要重新选择，商品和数量会保留。'}
+    if (!leansOnStore(order) || (await confirm(question))) order.setStore(picked)
+  })
+  usePick(picks.supplier, order.setSupplier)
+  usePick(picks.list, order.setGoods)
+  usePick(picks.batchItem, batch => picks.item && order.setBatch(picks.item.item_id, batch))
+  usePick(picks.line, line => order.setLine(line.item_id, line))
+
+  const open = (screen: string, params?: object) => navigation.navigate(screen, {backRoute: route.name, ...params})
+  /** Suppliers, goods and stock are those of the store. */
+  function openOfStore(screen: string, params?: object) {
+    if (store) open(screen, {storeId: store.id, ...params})
+    else TamoToast.show('请先选择门店')
+  }
+
+  const head = (
+    <>
+      <View style={styles.card}>
+        <TamoCell
+          title="门店"
+          value={store?.name ?? '请选择'}
+          valueTextNumberOfLines={2}
+          onPress={() => open('SelectApplicationStore')}
+        />
+        <TamoCell
+          title="供应商"
+          value={supplier?.name ?? '请选择'}
+          valueTextNumberOfLines={2}
+          divider={false}
+          onPress={() => openOfStore('SelectReceiveOrderSupplier')}
+        />
+      </View>
+      <View style={styles.goods}>
+        <TamoText semiBold font_size_5>
+          商品
+        </TamoText>
+        <TamoButton
+          size="s"
+          type="ghost"
+          onPress={() =>
+            openOfStore('SelectPurchaseGoods', {
+              isMultiple: true,
+              orderDetailList: lines,
+              params: {store_id: store?.id},
+            })
+          }
+        >
+          添加商品
+        </TamoButton>
+      </View>
+    </>
+  )
+
+  return (
+    <PageWrapper title="采购订单" theme="light-content">
+      <FlatList
+        data={orderedLines(order)}
+        keyExtractor={line => String(line.item_id)}
+        contentContainerStyle={styles.page}
+        keyboardShouldPersistTaps="handled"
+        ListHeaderComponent={head}
+        ListEmptyComponent={<EmptyBox tips="还没有商品" contentStyle={styles.empty} />}
+        renderItem={({item: line}) => (
+          <LineCard
+            line={line}
+            onEdit={() => open('RemoteAppErp.OrderLine', {line})}
+            onPickBatch={() =>
+              openOfStore('SelectErpStockDetail', {itemId: line.item_id, item: line, selectedId: line.batch_number})
+            }
+          />
+        )}
+      />
+      <Submit />
+    </PageWrapper>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {padding: TOKEN.space_3, gap: TOKEN.space_3},
+  card: {borderRadius: 12, overflow: 'hidden', backgroundColor: '#fff'},
+  goods: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: TOKEN.space_3},
+  empty: {marginTop: TOKEN.space_8},
+})

@@ -1,0 +1,48 @@
+import {expect, test} from 'vitest'
+import {missingIn, orderedLines, totalOf, useOrder} from './useOrder'
+
+const box = {
+  item_id: 1,
+  id: 1,
+  name: '乌龙茶',
+  unit: '箱',
+  ratio: 12,
+  price: 60,
+  basic_price: 5,
+  deleted: 0,
+  isNew: true,
+}
+const order = useOrder.getState
+
+test('another store takes back the batches with their prices, and nothing that was entered', () => {
+  order().setStore({id: 1})
+  order().setSupplier({id: 2})
+  order().setGoods([box, {...box, item_id: 2, id: 2, basic_price: undefined}, {...box, item_id: 3, id: 3}])
+  order().setLine(1, {quantity: 3, unit: '瓶', ratio: 1, price: 5})
+  order().setBatch(1, {batch_number: 'A', basic_price: 4.8})
+  order().setBatch(2, {batch_number: 'B', basic_price: 1 / 3})
+  order().setLine(3, {price: '55'})
+  const figures = () => order().lines.map(({price, money}) => [price, money].map(Number))
+  expect(figures()).toEqual([
+    [4.8, 14.4],
+    [4, 4],
+    [55, 55],
+  ])
+  order().setStore({id: 9})
+  expect(figures()).toEqual([
+    [5, 15],
+    [60, 60],
+    [55, 55],
+  ])
+  expect(totalOf(order())).toBe(130)
+  expect(missingIn(order())).toBe('请选择供应商')
+})
+
+test('a line that is taken out counts nowhere, and is as it was when its goods are picked again', () => {
+  order().setGoods([box])
+  order().setLine(1, {quantity: 3, memo: '加急'})
+  order().setLine(1, {deleted: 1})
+  expect([orderedLines(order()), totalOf(order())]).toEqual([[], 0])
+  order().setGoods(order().lines.map(line => ({...line, deleted: 0})))
+  expect(orderedLines(order())).toMatchObject([{quantity: 3, memo: '加急', money: '180.00'}])
+})

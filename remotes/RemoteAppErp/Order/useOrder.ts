@@ -1,0 +1,95 @@
+import {handlePrice, safeMath, toFixedMoney} from '@tamo/core/numbers'
+import type {OrderDetailLine} from '@tamo/core/selection'
+import {personal} from '@tamo/core/session'
+import {create} from 'zustand'
+import {combine} from 'zustand/middleware'
+import type {Batch, Goods, Line} from '../OrderLine/api'
+import {firstLine} from '../OrderLine/firstLine'
+
+/** A store or a supplier. */
+export type Party = {id: number; name?: string}
+
+/** With `deleted` 1 it is taken out, but comes back as it was when its goods are picked again. */
+export type OrderedLine = Line & {goods: Goods; deleted: number}
+
+const {add, divide, multiply} = safeMath
+
+/** Rounded, so that the amounts on the screen add up to the total. */
+const counted = (line: OrderedLine): OrderedLine => ({
+  ...line,
+  money: toFixedMoney(multiply(line.price, line.quantity)),
+  basic_quantity: multiply(line.quantity, line.ratio),
+})
+
+/** A batch brings its own price; without one, that of the goods counts again. */
+function withBatch(line: OrderedLine, batch?: Batch) {
+  const {price, ratio, basic_price = divide(price, ratio || 1)} = line.goods
+  const basic = batch?.basic_price ?? basic_price
+  return counted({
+    ...line,
+    batch_number: batch?.batch_number,
+    basic_price: basic,
+    price: handlePrice(multiply(basic, line.ratio)),
+  })
+}
+
+/** The selection screen adds the record of the goods as it is. */
+function lineOf(picked: OrderDetailLine) {
+  const goods = picked as unknown as Goods
+  return picked.isNew ? counted({...firstLine(goods), goods, deleted: 0}) : (picked as OrderedLine)
+}
+
+const nothing = {
+  /** Tells the service that an order whose answer got lost comes again. */
+  request: '',
+  store: undefined as Party | undefined,
+  supplier: undefined as Party | undefined,
+  lines: [] as OrderedLine[],
+}
+export type Order = typeof nothing
+
+const newRequest = () => String(Math.random())
+
+/** The order that is being written. It outlives its screen, so that nobody loses it by going back. */
+export const useOrder = personal(
+  create(
+    combine(nothing, set => {
+      const change = (id: number, next: (line: OrderedLine) => OrderedLine) =>
+        set(({lines}) => ({lines: lines.map(line => (line.item_id === id ? next(line) : line))}))
+      return {
+        /** Suppliers and stock are those of a store. */
+        setStore: (store: Party) =>
+          set(({request, lines}) => ({
+            request: request || newRequest(),
+            store,
+            supplier: undefined,
+            lines: lines.map(line => (line.batch_number ? withBatch(line) : line)),
+          })),
+        setSupplier: (supplier: Party) => set({supplier}),
+        setGoods: (picked: OrderDetailLine[]) => set({lines: picked.map(lineOf)}),
+        setLine: (id: number, entered: Partial<OrderedLine>) => change(id, line => counted({...line, ...entered})),
+        setBatch: (id: number, batch: Batch) => change(id, line => withBatch(line, batch)),
+        /** The next order is mostly for the same store. */
+        startNext: () => set({request: newRequest(), supplier: undefined, lines: []}),
+      }
+    }),
+  ),
+)
+
+export const orderedLines = ({lines}: Order) => lines.filter(({deleted}) => !deleted)
+
+export const totalOf = (order: Order) => orderedLines(order).reduce((sum, {money}) => add(sum, money), 0)
+
+/** Whether another store would empty anything. */
+export const leansOnStore = ({supplier, lines}: Order) =>
+  Boolean(supplier) || lines.some(({batch_number}) => batch_number)
+
+/** What still keeps the order from being sent, in words for people. */
+export function missingIn(order: Order) {
+  const lines = orderedLines(order)
+  if (!order.store) return '请选择门店'
+  if (!order.supplier) return '请选择供应商'
+  if (!lines.length) return '请添加商品'
+  const wrong = lines.find(({price, quantity}) => !(Number(price) > 0 && Number(quantity) > 0))
+  return wrong && `${wrong.goods.name}：请填写单价和数量`
+}
