@@ -69,7 +69,7 @@ const groups = {
     {screen: 'KitScan', icon: 'saoma', name: '扫码', parts: '扫码按钮、条码、二维码、溯源码'},
   ],
   表单: [
-    {screen: 'KitLineFields', icon: 'dingdan', name: '单据明细', parts: '单价、数量、换算率、单位、批次'},
+    {screen: 'KitLineFields', icon: 'dingdan', name: '单据明细', parts: '采购订单、单价、数量、单位、批次'},
     {screen: 'KitFields', icon: 'bianji-1', name: '表单字段', parts: '表单行、面板、单位、备注、数量、按钮组'},
     {screen: 'KitUnits', icon: 'rili', name: '数量单位与日期', parts: '数量与单位、单位弹窗、日期弹窗'},
     {screen: 'KitFormPickers', icon: 'rili', name: '表单选择', parts: '日期、年月、列表、同事、部门'},

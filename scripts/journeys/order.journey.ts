@@ -39,27 +39,24 @@ export default {
     await page.getByRole('checkbox', {name: '全选'}).tap()
     await button('确定').tap()
     await page.getByText('共 50 种商品').waitFor()
-    await line(tea)
-      .getByText(/-00001$/)
-      .waitFor()
+    await line(tea).getByText('57.60 元/箱').waitFor()
     await line(crisps).getByText('备注：先打电话').waitFor()
     const quantities = page.getByRole('textbox', {name: '数量'})
-    assert.deepEqual(await Promise.all([0, 1, 2, 3].map(place => quantities.nth(place).inputValue())), [
-      '2',
-      '3',
-      '4',
-      '1',
-    ])
+    const first = await Promise.all([0, 1, 2, 3].map(place => quantities.nth(place).inputValue()))
+    assert.equal(first.join(), '2,3,4,1')
 
-    const sent: unknown[] = []
-    page.on('request', request => request.url().endsWith('storeorder.save') && sent.push(request))
+    const sent: string[] = []
+    page.on('request', request => {
+      if (request.url().endsWith('storeorder.save')) sent.push(request.postDataJSON().request_id)
+    })
     host.services.fail({path: 'storeorder.save', code: 9, msg: '已停止订货'})
     await button('提交').tap()
     await page.getByText('已停止订货').waitFor()
     await button('提交').dblclick()
     await page.getByText('订单已提交').waitFor()
     await page.getByText('还没有商品').waitFor()
-    assert.equal(sent.length, 2)
+    // The service knows by it that an order comes again.
+    assert.deepEqual(sent, [sent[1], sent[0]])
 
     await turn(page, 'pressBack')
     await page.getByText('采购订单').waitFor({state: 'detached'})
