@@ -58,7 +58,15 @@ export const notices = newestFirst.map((notice, place) => ({
 
 /** Records that the notices lead to; the withdrawn clue has none. */
 export const businessRecords = [
-  {id: 5101, name: '前海湾商圈', schedule: 'DEVELOPING', type_ids: [1, 2], type_names: ['写字楼', '社区']},
+  {
+    id: 5101,
+    name: '前海湾商圈',
+    schedule: 'DEVELOPING',
+    type_ids: [1, 2],
+    type_names: ['写字楼', '社区'],
+    label_ids: [11, 12],
+    label_names: ['地铁口', '新区'],
+  },
   {id: 5201, name: '宝安体育中心南门', address: '深圳市宝安区新湖路', area: 68, state: 'AUDITED'},
   {id: 5202, name: '西丽地铁站 C 口', area: 52, follow_state: 'FOLLOW', store_attributes: 'FLAGSHIP'},
   {id: 5301, name: '黄先生', tel: '13922220001', city: '深圳', state: 'FOLLOW'},

@@ -41,7 +41,7 @@ export default {
     await page.getByText('网络中断').waitFor()
     await turn(page, 'setNetwork', true)
     await page.getByText('网络中断').waitFor({state: 'detached'})
-    await page.getByRole('button', {name: '返回'}).waitFor()
+    await page.getByPlaceholder('请输入门店名称/代码').waitFor()
 
     const old = await token()
     await page.reload()

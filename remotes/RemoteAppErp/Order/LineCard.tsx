@@ -2,14 +2,14 @@ import {handlePrice, RANGE} from '@tamo/core/numbers'
 import {TamoCell, TamoIconfont, TamoIconfontNew, TamoNumberInputPro, TamoPrice, TamoText, TOKEN} from '@tamo/tamo'
 import {colors} from '@tamo/theme/constants'
 import {Pressable, StyleSheet, View} from 'react-native'
-import {type OrderedLine, useOrder} from './useOrder'
+import {nameOf, type OrderedLine, useOrder} from './useOrder'
 
 type LineCardProps = {line: OrderedLine; onEdit(): void; onPickBatch(): void}
 
 export function LineCard({line, onEdit, onPickBatch}: LineCardProps) {
-  const {item_id, goods, unit, price, quantity, money, batch_number, memo} = line
+  const {item_id, unit, price, quantity, money, batch, memo} = line
   const setLine = useOrder(order => order.setLine)
-  const name = goods.name || '未命名商品'
+  const name = nameOf(line)
   return (
     <View role="group" aria-label={name} style={styles.card}>
       <View style={styles.head}>
@@ -41,7 +41,7 @@ export function LineCard({line, onEdit, onPickBatch}: LineCardProps) {
           <TamoIconfont name="shanchu" size={18} color={TOKEN.grey_45} />
         </Pressable>
       </View>
-      <TamoCell title="库存批次" value={batch_number ?? '请选择'} onPress={onPickBatch} />
+      <TamoCell title="库存批次" value={batch ? (batch.batch_number ?? '无批号') : '请选择'} onPress={onPickBatch} />
       <View style={styles.figures}>
         <TamoNumberInputPro
           accessibilityLabel="数量"

@@ -3,7 +3,7 @@ import {useSend} from '@tamo/core/requests'
 import {TamoButton, TamoPrice, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
 import {Keyboard, StyleSheet, View} from 'react-native'
 import {saveOrder} from './api'
-import {missingIn, orderedLines, totalOf, useOrder} from './useOrder'
+import {isAsSent, missingIn, orderedLines, totalOf, useOrder} from './useOrder'
 
 /** The foot of the order: what it comes to, and the button that sends it. */
 export function Submit() {
@@ -16,6 +16,8 @@ export function Submit() {
     // Under the loading overlay, an open keyboard would go on changing what is sent.
     Keyboard.dismiss()
     if (!(await send(order))) return
+    // Whoever left meanwhile may have gone on: that stays, and takes the place of the sent order when it is sent in turn.
+    if (!isAsSent(order)) return TamoToast.show('订单已提交，之后的修改请再次提交')
     order.startNext()
     TamoToast.show('订单已提交')
   }

@@ -8,8 +8,9 @@ export const saveOrder = (order: Order) =>
       store_id: order.store?.id,
       supplier_id: order.supplier?.id,
       money: totalOf(order),
-      lines: orderedLines(order).map(({item_id, batch_number, unit, ratio, price, quantity, money, memo}) => ({
-        ...{item_id, batch_number, unit, ratio, price, quantity, money, memo},
+      lines: orderedLines(order).map(({item_id, batch, unit, ratio, price, quantity, money, memo}) => ({
+        ...{item_id, unit, ratio, price, quantity, money, memo},
+        batch_number: batch?.batch_number,
       })),
     }),
   )

@@ -95,7 +95,11 @@ export default function Order({navigation, route}: RemoteScreenProps) {
             line={line}
             onEdit={() => open('RemoteAppErp.OrderLine', {line})}
             onPickBatch={() =>
-              openOfStore('SelectErpStockDetail', {itemId: line.item_id, item: line, selectedId: line.batch_number})
+              openOfStore('SelectErpStockDetail', {
+                itemId: line.item_id,
+                item: line,
+                selectedId: line.batch?.batch_number,
+              })
             }
           />
         )}

@@ -21,6 +21,7 @@ test('another store takes back the batches with their prices, and nothing that w
   order().setLine(1, {quantity: 3, unit: '瓶', ratio: 1, price: 5})
   order().setBatch(1, {batch_number: 'A', basic_price: 4.8})
   order().setBatch(2, {batch_number: 'B', basic_price: 1 / 3})
+  order().setBatch(3, {basic_price: 4})
   order().setLine(3, {price: '55'})
   const figures = () => order().lines.map(({price, money}) => [price, money].map(Number))
   expect(figures()).toEqual([
@@ -39,7 +40,8 @@ test('another store takes back the batches with their prices, and nothing that w
 })
 
 test('a line that is taken out counts nowhere, and is as it was when its goods are picked again', () => {
-  order().setGoods([box])
+  order().setGoods([box, {...box, item_id: 2, deleted: 1}])
+  expect(order().lines).toHaveLength(1)
   order().setLine(1, {quantity: 3, memo: '加急'})
   order().setLine(1, {deleted: 1})
   expect([orderedLines(order()), totalOf(order())]).toEqual([[], 0])

@@ -10,7 +10,7 @@ import {firstLine} from '../OrderLine/firstLine'
 export type Party = {id: number; name?: string}
 
 /** With `deleted` 1 it is taken out, but comes back as it was when its goods are picked again. */
-export type OrderedLine = Line & {goods: Goods; deleted: number}
+export type OrderedLine = Line & {goods: Goods; deleted: number; batch?: Batch}
 
 const {add, divide, multiply} = safeMath
 
@@ -21,16 +21,15 @@ const counted = (line: OrderedLine): OrderedLine => ({
   basic_quantity: multiply(line.quantity, line.ratio),
 })
 
-/** A batch brings its own price; without one, that of the goods counts again. */
+function priceOf({goods, ratio}: OrderedLine, batch?: Batch) {
+  const basic_price = batch?.basic_price ?? goods.basic_price ?? divide(goods.price, goods.ratio || 1)
+  return {basic_price, price: handlePrice(multiply(basic_price, ratio))}
+}
+
+/** A batch brings its own price. Without one that of the goods counts again, unless somebody has entered another. */
 function withBatch(line: OrderedLine, batch?: Batch) {
-  const {price, ratio, basic_price = divide(price, ratio || 1)} = line.goods
-  const basic = batch?.basic_price ?? basic_price
-  return counted({
-    ...line,
-    batch_number: batch?.batch_number,
-    basic_price: basic,
-    price: handlePrice(multiply(basic, line.ratio)),
-  })
+  const isEntered = Number(line.price) !== Number(priceOf(line, line.batch).price)
+  return counted({...line, batch, ...(batch || !isEntered ? priceOf(line, batch) : {})})
 }
 
 /** The selection screen adds the record of the goods as it is. */
@@ -63,10 +62,12 @@ export const useOrder = personal(
             request: request || newRequest(),
             store,
             supplier: undefined,
-            lines: lines.map(line => (line.batch_number ? withBatch(line) : line)),
+            lines: lines.map(line => (line.batch ? withBatch(line) : line)),
           })),
         setSupplier: (supplier: Party) => set({supplier}),
-        setGoods: (picked: OrderDetailLine[]) => set({lines: picked.map(lineOf)}),
+        /** Goods that were ticked and unticked again come back as new lines that are taken out. */
+        setGoods: (picked: OrderDetailLine[]) =>
+          set({lines: picked.filter(({isNew, deleted}) => !(isNew && deleted)).map(lineOf)}),
         setLine: (id: number, entered: Partial<OrderedLine>) => change(id, line => counted({...line, ...entered})),
         setBatch: (id: number, batch: Batch) => change(id, line => withBatch(line, batch)),
         /** The next order is mostly for the same store. */
@@ -76,13 +77,20 @@ export const useOrder = personal(
   ),
 )
 
+export const nameOf = ({goods}: OrderedLine) => goods.name || '未命名商品'
+
 export const orderedLines = ({lines}: Order) => lines.filter(({deleted}) => !deleted)
 
 export const totalOf = (order: Order) => orderedLines(order).reduce((sum, {money}) => add(sum, money), 0)
 
 /** Whether another store would empty anything. */
-export const leansOnStore = ({supplier, lines}: Order) =>
-  Boolean(supplier) || lines.some(({batch_number}) => batch_number)
+export const leansOnStore = ({supplier, lines}: Order) => Boolean(supplier) || lines.some(({batch}) => batch)
+
+/** Whether nothing has been written since. */
+export function isAsSent({store, supplier, lines}: Order) {
+  const now = useOrder.getState()
+  return now.store === store && now.supplier === supplier && now.lines === lines
+}
 
 /** What still keeps the order from being sent, in words for people. */
 export function missingIn(order: Order) {
@@ -91,5 +99,5 @@ export function missingIn(order: Order) {
   if (!order.supplier) return '请选择供应商'
   if (!lines.length) return '请添加商品'
   const wrong = lines.find(({price, quantity}) => !(Number(price) > 0 && Number(quantity) > 0))
-  return wrong && `${wrong.goods.name}：请填写单价和数量`
+  return wrong && `${nameOf(wrong)}：请填写单价和数量`
 }

@@ -67,7 +67,7 @@ export function LineForm({goods, onChooseGoods, line: given, onEntered}: LineFor
     const stops = (name: Entered) => form.getFieldState(name).invalid || (name === 'price' && !Number(line.price))
     const stopper = (Object.keys(complaints) as Entered[]).find(stops)
     if (stopper) return TamoToast.show(complaints[stopper])
-    if (onEntered) return onEntered(line)
+    if (onEntered) return Number(line.quantity) > 0 ? onEntered(line) : TamoToast.show('数量须大于 0')
     // The service can answer between the taps of a double one.
     if (saved.current === JSON.stringify(line)) return TamoToast.show('这一行已提交，没有新的改动')
     await saveLine(line)

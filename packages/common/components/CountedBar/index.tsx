@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     borderColor: '#F0F0F0',
     backgroundColor: colors.white,
   },
-  all: {width: 100, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 10, paddingLeft: 15},
+  all: {alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 15},
   text: {color: colors.font333, fontSize: fonts.size14},
   count: {flex: 1, textAlign: 'center'},
   confirm: {...commonStyles.buttonStyle, backgroundColor: colors.primary},

@@ -29,8 +29,8 @@ type XFFilterStoreProps<Row> = Choice<Row, [field: unknown]> & {
   field?: unknown
 }
 
-/** Pages on which the person has taken out all stores: the own one doesn't come back there. */
-const emptied = new Set<string>()
+/** Where the own store has been offered: once it was taken out there, it doesn't come back. */
+const begun = new Set<string>()
 
 export function XFFilterStore<Row extends PickedRecord>({
   value,
@@ -52,9 +52,10 @@ export function XFFilterStore<Row extends PickedRecord>({
     field,
     onChange: (id, record) => onChange?.(id, record, field),
   })
-  const begins = isMultiple && value !== undefined && !value?.length && !emptied.has(place)
+  const begins = isMultiple && value !== undefined && !value?.length && !begun.has(place)
   useOwnStore(Boolean(begins), store => {
     if (picks.length) return
+    begun.add(place)
     setPicks([{id: store.id, record: store}])
     onInit?.([store as Row])
   })
@@ -65,10 +66,7 @@ export function XFFilterStore<Row extends PickedRecord>({
       title={title}
       isMultiple={isMultiple}
       picks={picks}
-      change={next => {
-        if (!next.length) emptied.add(place)
-        change(next)
-      }}
+      change={change}
       // Who has regions may not look beyond them.
       locked={disabled || Boolean(authModel.state.userInfo?.region_ids)}
       onOpen={disabled && !isMultiple ? undefined : () => open(storeRoute, {queryParams, title, field})}

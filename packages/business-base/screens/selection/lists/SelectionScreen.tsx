@@ -5,7 +5,7 @@ import {useLayoutEffect, useState} from 'react'
 import {selections} from './selections'
 import {TapList} from './TapList'
 import {TickList} from './TickList'
-import type {Selection} from './types'
+import type {Leave, Selection} from './types'
 
 type OpenedProps = {name: keyof typeof selections; params: SelectRouteParams}
 
@@ -17,12 +17,14 @@ function Opened({name, params}: OpenedProps) {
     if (title) navigation.setOptions({title})
   }, [title])
 
-  function leave(result?: object) {
+  const leave: Leave = answer => {
     // A second tap, while the screen slides away, would close its caller too.
-    if (navigation.isFocused()) returnTo(navigation, result && params.backRoute, result)
+    if (!navigation.isFocused()) return
+    const result = answer()
+    returnTo(navigation, result && params.backRoute, result)
   }
-  const List = {selection, params, leave}
-  return selection.tapped ? <TapList {...List} selection={selection} /> : <TickList {...List} selection={selection} />
+  const list = {params, leave}
+  return selection.tapped ? <TapList {...list} selection={selection} /> : <TickList {...list} selection={selection} />
 }
 
 /** Every selection screen: its route tells what it lists and what goes back. */

@@ -1,10 +1,10 @@
 import type {SelectRouteParams} from '@tamo/core/selection'
 import {Pressable} from 'react-native'
 import {ListPage, rowStyles} from './ListPage'
-import type {Tapped} from './types'
+import type {Leave, Tapped} from './types'
 import {useRows} from './useRows'
 
-type TapListProps = {selection: Tapped; params: SelectRouteParams; leave: (result?: object) => void}
+type TapListProps = {selection: Tapped; params: SelectRouteParams; leave: Leave}
 
 /** A tap on a row hands it back at once. */
 export function TapList({selection, params, leave}: TapListProps) {
@@ -21,7 +21,7 @@ export function TapList({selection, params, leave}: TapListProps) {
             role="button"
             aria-selected={picked}
             style={({pressed}) => [rowStyles.row, pressed && rowStyles.pressed]}
-            onPress={() => leave(tapped(row))}
+            onPress={() => leave(() => tapped(row))}
           >
             <Row row={row} checked={picked} />
           </Pressable>

@@ -8,21 +8,27 @@ import {showToast} from '@tamo/theme/floating'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {ListPage, rowStyles} from './ListPage'
-import type {Ticked} from './types'
+import type {Row} from './listModel'
+import type {Leave, Ticked} from './types'
 import {useRows} from './useRows'
 
-type TickListProps = {selection: Ticked; params: SelectRouteParams; leave: (result?: object) => void}
+type TickListProps = {selection: Ticked; params: SelectRouteParams; leave: Leave}
 
 /** Rows are ticked, and "确定" hands the picks back. */
 export function TickList({selection, params, leave}: TickListProps) {
-  const {Row, counter, required, alongside, isSample} = selection
+  const {Row: Content, counter, required, alongside, isSample} = selection
   const list = useRows(selection, params)
   const {rows} = list
   const [picks, setPicks] = useState(selection.picks)
+  const [met, setMet] = useState<Row[]>()
+  if (rows !== met) {
+    setMet(rows)
+    setPicks(picks.meet?.(rows) ?? picks)
+  }
 
   function confirm() {
     if (required && !picks.count) showToast(required, {position: isSample ? 'top' : 'center'})
-    else leave(isSample ? undefined : {...alongside, ...picks.result(rows)})
+    else leave(() => (isSample ? undefined : {...alongside, ...picks.result()}))
   }
 
   const footer = counter ? (
@@ -45,12 +51,12 @@ export function TickList({selection, params, leave}: TickListProps) {
       picks={picks}
       footer={footer}
       row={row => {
-        if (!Row) return <View style={rowStyles.row} />
+        if (!Content) return <View style={rowStyles.row} />
         const checked = picks.has(row)
         return (
           <CheckPress checked={checked} style={rowStyles.row} onPress={() => setPicks(now => now.tap(row))}>
             <CheckMark checked={checked} />
-            <Row row={row} checked={checked} />
+            <Content row={row} checked={checked} />
           </CheckPress>
         )
       }}

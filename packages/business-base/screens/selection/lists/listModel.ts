@@ -39,8 +39,8 @@ export function listModel(name: string, parts: ListModelParts) {
     const {rows, total} = countedPage(listIn(await ask(fields(query, number), options, query)), number)
     const isCounted = total !== undefined
     // A service that counts nothing may page nothing either, and answer with the same rows again.
-    const known = new Set(isCounted ? [] : before.flatMap(page => page.rows.map(({id}) => id)))
-    const fresh = rows.filter(({id}) => !known.has(id))
+    const known = new Set(isCounted ? [] : before.flatMap(page => page.rows.map(row => JSON.stringify(row))))
+    const fresh = known.size ? rows.filter(row => !known.has(JSON.stringify(row))) : rows
     const more = fresh.length > 0 && (isCounted ? (number + 1) * pageSize < total : rows.length >= pageSize)
     return {rows: fresh.map(shaped), total, more}
   }

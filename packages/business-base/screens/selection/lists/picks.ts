@@ -2,7 +2,7 @@ import type {OrderDetailLine, SelectRouteParams} from '@tamo/core/selection'
 import {deepCopy, recordsIn} from '@tamo/core/utilities'
 import type {Row} from './listModel'
 
-/** What is picked on a screen. Each tap gives the picks after it. */
+/** What is picked on a screen. Each operation gives the picks after it. */
 export type Picks = {
   has(row: Row): boolean
   count: number
@@ -10,8 +10,10 @@ export type Picks = {
   isAll(rows: Row[]): boolean
   tap(row: Row): Picks
   tapAll(rows: Row[]): Picks
-  /** For the caller. Callers that kept only ids get the records from the rows. */
-  result(rows: Row[]): object
+  /** Hears of each list that is shown: some callers keep only the ids of what they have picked. */
+  meet?(rows: Row[]): Picks
+  /** For the caller. */
+  result(): object
 }
 
 type Pick = {id: unknown; record?: Row}
@@ -22,34 +24,42 @@ type Party = {name: string; idKey?: string; isMultiple?: boolean}
 /** A new record each time: its caller takes that for a new pick, also of the same row. */
 export const pair = ({name, idKey = 'id'}: Party, row: Row) => ({[`${name}Id`]: row[idKey], [name]: {...row}})
 
-const listOf = (value: unknown) => [value ?? []].flat()
+const isKey = (id: unknown) => id !== undefined && id !== null && id !== ''
+const listOf = (value: unknown) => [value].flat()
 
+/** An empty record or text stands for none. */
 export function earlierPicks({selectedId, selected}: SelectRouteParams): Pick[] {
-  const records = listOf(selected) as Row[]
-  return listOf(selectedId).map((id, place) => ({id, record: records[place]}))
+  const records = listOf(selected) as (Row | undefined)[]
+  return listOf(selectedId)
+    .map((id, place) => ({id, record: Object.keys(records[place] ?? {}).length ? records[place] : undefined}))
+    .filter(({id}) => isKey(id))
 }
 
 /** One store, person or the like, or several. */
 export function partyPicks(party: Party, picks: Pick[]): Picks {
   const {name, idKey = 'id', isMultiple} = party
-  const ids = new Set(picks.map(({id}) => (isMultiple ? id : String(id))))
-  const keyOf = (row: Row) => (isMultiple ? row[idKey] : String(row[idKey]))
-  const has = (row: Row) => ids.has(keyOf(row))
+  // Some callers keep the id of a single one as a text.
+  const keyOf = (id: unknown) => (isMultiple ? id : String(id))
+  const ids = new Set(picks.map(({id}) => keyOf(id)))
+  const has = (row: Row) => isKey(row[idKey]) && ids.has(keyOf(row[idKey]))
   const isAll = (rows: Row[]) => picks.length > 0 && picks.length === rows.length
-  const pickOf = (row: Row) => ({id: row[idKey], record: row})
+  const picksOf = (rows: Row[]) => rows.filter(row => isKey(row[idKey])).map(row => ({id: row[idKey], record: row}))
   const after = (next: Pick[]) => partyPicks(party, next)
   return {
     has,
     count: picks.length,
     isAll,
     tap(row) {
-      if (!isMultiple) return after(has(row) ? [] : [pickOf(row)])
-      return after(has(row) ? picks.filter(({id}) => id !== row[idKey]) : [...picks, pickOf(row)])
+      if (!has(row)) return after([...(isMultiple ? picks : []), ...picksOf([row])])
+      return after(picks.filter(({id}) => keyOf(id) !== keyOf(row[idKey])))
     },
-    tapAll: rows => after(isAll(rows) ? [] : rows.map(pickOf)),
-    result(rows) {
-      const known = new Map(rows.map(row => [row[idKey], row]))
-      const records = picks.map(({id, record = known.get(id as string)}) => ({[idKey]: id, ...record}))
+    tapAll: rows => after(isAll(rows) ? [] : picksOf(rows)),
+    meet(rows) {
+      const found = new Map(picksOf(rows.filter(has)).map(pick => [keyOf(pick.id), pick]))
+      return after(picks.map(pick => (pick.record ? pick : (found.get(keyOf(pick.id)) ?? pick))))
+    },
+    result() {
+      const records = picks.map(({id, record}) => ({[idKey]: id, ...record}))
       return isMultiple ? {[`${name}Id`]: picks.map(({id}) => id), [name]: records} : pair(party, records[0])
     },
   }

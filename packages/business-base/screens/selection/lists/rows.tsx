@@ -14,9 +14,7 @@ export const textRow = (lines: (row: Row) => unknown[]) =>
     const [name, ...further] = lines(row).map(textIn)
     return (
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={styles.name}>
-          {name || textIn(row.id)}
-        </Text>
+        <Text style={styles.name}>{name || textIn(row.id)}</Text>
         {further.filter(Boolean).map(text => (
           <Text key={text} numberOfLines={1} style={styles.detail}>
             {text}

@@ -38,6 +38,13 @@ function partyOf(params: SelectRouteParams, party: Party, alongside?: object) {
   }
 }
 
+/** Gives back what the caller has sent; what it hasn't would wipe parameters of its own. */
+const handedBack = (params: SelectRouteParams, ...names: (keyof SelectRouteParams)[]) =>
+  Object.fromEntries(names.filter(name => params[name] !== undefined).map(name => [name, params[name]]))
+
+/** Also when it is unset: the caller still has that of an earlier pick. */
+const fieldOf = ({field}: SelectRouteParams) => ({field})
+
 const store = {name: 'store', noun: '门店', unit: '家', required: '请至少选择一家门店'}
 const storeSearch = {placeholder: '请输入门店名称/代码'}
 
@@ -100,11 +107,11 @@ export const selections = {
     search: {...storeSearch, required: true},
     ...none('门店'),
     Row: coded('门店编号：'),
-    ...partyOf(params, store, {field: params.field}),
+    ...partyOf(params, store, fieldOf(params)),
   }),
 
   SelectNewStore(params) {
-    const {isMultiple, label = 'store_name', value: idKey, type, storeChange} = params
+    const {isMultiple, label = 'store_name', value: idKey, storeChange} = params
     const shown = (row: Row) => (isMultiple ? [row[label]] : [row.store_code, row[label]])
     return {
       header: '选择门店',
@@ -112,7 +119,7 @@ export const selections = {
       search: {placeholder: '请输入门店名称/代码查询'},
       ...none('门店'),
       Row: textRow(row => [shown(row).map(textIn).filter(Boolean).join(' | ')]),
-      ...partyOf(params, {...store, idKey}, {...params, type}),
+      ...partyOf(params, {...store, idKey}, {...params, ...fieldOf(params)}),
       ...(storeChange && !isMultiple ? {tapped: row => void storeChange(row as never)} : {}),
     }
   },
@@ -124,7 +131,7 @@ export const selections = {
     Row: params.isMultiple
       ? textRow(({name, code}) => [`${textIn(name)} ${labelled('门店编号：', code)}`])
       : coded('门店编号：'),
-    ...partyOf(params, store, {field: params.field}),
+    ...partyOf(params, store, fieldOf(params)),
   }),
 
   SelectApplicationStore: params => ({
@@ -133,7 +140,7 @@ export const selections = {
     search: storeSearch,
     empty: '暂无记录',
     Row: named,
-    ...partyOf(params, store, {field: params.field}),
+    ...partyOf(params, store, fieldOf(params)),
   }),
 
   SelectHouse: () => ({model: models.commonSelectHouseModel, ...noneOfPages('仓库'), Row: coded('代码：'), ...house}),
@@ -147,20 +154,20 @@ export const selections = {
     ...house,
   }),
 
-  SelectApplicationHouse: ({state, storeId}) => ({
+  SelectApplicationHouse: params => ({
     header: '选择仓库',
     model: models.orderHouseModel,
     empty: '暂无记录',
     Row: named,
-    tapped: row => ({state, storeId, ...house.tapped(row)}),
+    tapped: row => ({...handedBack(params, 'state', 'storeId'), ...house.tapped(row)}),
   }),
 
-  SelectEntryAndExit: ({type}) => ({
+  SelectEntryAndExit: params => ({
     header: '选择进出方向',
     model: directions,
     ...none('进出方向'),
     Row: textRow(({label}) => [label]),
-    tapped: ({value}) => ({flag: value, type}),
+    tapped: ({value}) => ({...handedBack(params, 'type'), flag: value}),
   }),
 
   SelectBuyer(params) {
@@ -228,15 +235,15 @@ export const selections = {
   SelectReturnOrderGoods: orderGoods(models.commonSelectNewGoodsModel),
   SelectNewGoods: orderGoods(models.requestGoodsModel, true),
 
-  SelectGoods: ({isMultiple, orderDetailList, id}) => ({
+  SelectGoods: params => ({
     model: models.commonSelectGoodsModel,
     search: {placeholder: '请输入商品名称/代码'},
     ...noneOfPages('商品档案'),
     // Who asks for one gets the order back as it was.
-    Row: isMultiple ? coded('商品代码：') : undefined,
-    alongside: {id},
-    picks: orderPicks(orderDetailList, true),
-    counter: isMultiple ? count => `已选商品：${count}条` : undefined,
+    Row: params.isMultiple ? coded('商品代码：') : undefined,
+    alongside: handedBack(params, 'id'),
+    picks: orderPicks(params.orderDetailList, true),
+    counter: params.isMultiple ? count => `已选商品：${count}条` : undefined,
   }),
 
   SelectCommodity: () => ({
@@ -250,14 +257,19 @@ export const selections = {
   SelectReceiveOrderSupplier: supplier,
   SelectReturnOrderSupplier: supplier,
 
-  SelectErpStockDetail({type, selectedId, item, fid, state}) {
+  SelectErpStockDetail(params) {
+    const {type, selectedId} = params
     const column = batchColumns[type as number] ?? batchColumns[0]
     return {
       model: models.SelectErpStockDetailModel,
       empty: '暂无数据',
       ...batchTable(column),
       isPicked: ({batch_number}) => Boolean(selectedId) && String(batch_number) === String(selectedId),
-      tapped: row => ({[column.name]: row[column.field], batchItem: {...row}, item, fid, state}),
+      tapped: row => ({
+        ...handedBack(params, 'item', 'fid', 'state'),
+        [column.name]: row[column.field],
+        batchItem: {...row},
+      }),
     }
   },
 } satisfies Record<string, SelectionFor>

@@ -50,4 +50,7 @@ export type Ticked = Common & {
 /** What sets one selection screen apart from the others. */
 export type Selection = Tapped | Ticked
 
+/** Closes the screen, with what the caller gets. */
+export type Leave = (answer: () => object | undefined) => void
+
 export type SelectionFor = (params: SelectRouteParams) => Selection
