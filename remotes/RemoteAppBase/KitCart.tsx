@@ -3,6 +3,7 @@ import {useLoad} from '@tamo/core/requests'
 import {useSelectStore} from '@tamo/core/stores'
 import {safeMath} from '@tamo/core/utilities'
 import {TamoButton, TamoNumberInputPro, TamoPrice, TamoText, TOKEN} from '@tamo/tamo'
+import {useState} from 'react'
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native'
 import {type Goods, goodsCategories, goodsPage} from './goodsSource'
 
@@ -45,7 +46,8 @@ export default function KitCart() {
 
 function Categories({nodes, chosen}: {nodes: Category[]; chosen: Partial<Category>}) {
   const {setSelectCataLog, setCatalogId} = useSelectStore.getState()
-  const open = chosen.parent_id ?? chosen.id
+  const [closed, setClosed] = useState(false)
+  const open = closed ? undefined : (chosen.parent_id ?? chosen.id)
   return (
     <ScrollView role="tablist" style={styles.categories}>
       {nodes
@@ -56,6 +58,7 @@ function Categories({nodes, chosen}: {nodes: Category[]; chosen: Partial<Categor
             role="tab"
             aria-selected={node.id === chosen.id}
             onPress={() => {
+              setClosed(node.id === open)
               setSelectCataLog(node)
               setCatalogId([node.id])
             }}

@@ -86,8 +86,11 @@ test('a reset empties the cart, and the next person finds it untouched', () => {
   expect(line).not.toHaveProperty('useUnit')
   computeTotal(line)
   setUnitId(5)
+  // As a remote application may do it.
+  for (const option of useSelectStore.getState().OperatingTechniques) option.active = option.label === '加盟'
   resetModel()
   expect(useSelectStore.getState()).toMatchObject({addList: [], total: 0, totalMoney: 0, catalogId: '', unitId: 5})
   authModel.setUserInfos({id: 77})
   expect(useSelectStore.getState()).toMatchObject({catalogId: [], unitId: ''})
+  expect(useSelectStore.getState().getParams().management_type).toBe('')
 })

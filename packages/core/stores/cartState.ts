@@ -78,7 +78,7 @@ export function cartOperations(set: Setter, get: () => CartState, picked: Merge,
         store_label_ids: labels.length ? labels.filter(Boolean) : '',
         store_area_ids: AreaList.map(area => area.id),
         management_type: active(OperatingTechniques)[0] ?? '',
-        opening_time: active(DataList)[0] ?? '',
+        opening_time: active(DataList.map(upToDate))[0] ?? '',
       }
     },
 

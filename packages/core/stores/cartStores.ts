@@ -16,35 +16,34 @@ const newerFields = {
   unitShow: false,
 }
 
+const newerStart = () => ({
+  ...cartStart(),
+  ...newerFields,
+  isRefresh: false as false | number,
+  cacheUnit: {} as Item,
+  cachePrice: {} as Item,
+})
+
 /** The goods that a person is picking. */
 export const useSelectStore = publish(
   'deprecatedNewSelectGoodsStore',
   personal(
     create(
-      combine(
-        {
-          ...cartStart(),
-          ...newerFields,
-          isRefresh: false as false | number,
-          cacheUnit: {} as Item,
-          cachePrice: {} as Item,
-        },
-        (set, get) => ({
-          ...cartOperations(
-            set,
-            get,
-            copying('quantity', 'money', 'sale_money', 'memo', 'price', 'unit', 'ratio'),
-            copying('quantity', 'money', 'sale_money'),
-          ),
-          ...setters(newerFields, set),
-          setIsRefresh: () => set({isRefresh: Date.now()}),
-          setCacheUnit: (key: string | number, unit: unknown) => set({cacheUnit: {...get().cacheUnit, [key]: unit}}),
-          setCachePrice: (key: string | number, price: unknown) =>
-            set({cachePrice: {...get().cachePrice, [key]: price}}),
-          clearCache: () => set({cacheQuantity: {}, cacheUnit: {}, cachePrice: {}}),
-        }),
-      ),
+      combine(newerStart(), (set, get) => ({
+        ...cartOperations(
+          set,
+          get,
+          copying('quantity', 'money', 'sale_money', 'memo', 'price', 'unit', 'ratio'),
+          copying('quantity', 'money', 'sale_money'),
+        ),
+        ...setters(newerFields, set),
+        setIsRefresh: () => set({isRefresh: Date.now()}),
+        setCacheUnit: (key: string | number, unit: unknown) => set({cacheUnit: {...get().cacheUnit, [key]: unit}}),
+        setCachePrice: (key: string | number, price: unknown) => set({cachePrice: {...get().cachePrice, [key]: price}}),
+        clearCache: () => set({cacheQuantity: {}, cacheUnit: {}, cachePrice: {}}),
+      })),
     ),
+    newerStart,
   ),
 )
 
@@ -57,12 +56,14 @@ const pickedFromStock: Merge = (held, line) => ({
     line.stock_upper_limit == null ? null : safeMath.add(line.stock_upper_limit, -Number(line.quantity)),
 })
 
+const olderStart = () => ({...cartStart(), customDeliveryList: [] as Item[], filterShowZeroCountCatalog: false})
+
 /** The same for the older pages of the remote applications, which watch the stock. */
 export const useStockSelectStore = publish(
   'deprecatedSelectGoodsStore',
   personal(
     create(
-      combine({...cartStart(), customDeliveryList: [] as Item[], filterShowZeroCountCatalog: false}, (set, get) => ({
+      combine(olderStart(), (set, get) => ({
         ...cartOperations(set, get, pickedFromStock, copying('quantity', 'money')),
         computeTotalBatch: picking(set, get, pickedFromStock),
         setCustomDeliveryList: (list: Item[]) => set({customDeliveryList: [...list]}),
@@ -70,5 +71,6 @@ export const useStockSelectStore = publish(
         clearCache: () => set({cacheQuantity: {}}),
       })),
     ),
+    olderStart,
   ),
 )

@@ -14,29 +14,28 @@ export const active = <Value>(list: readonly FilterOption<Value>[]) =>
 export type PeriodOption = FilterOption<string | number | DateRangeValue>
 
 const periods = ['本周', '本月', '上月', '近两月']
+/** The last days of each, so that nobody who reads them takes equal ones for a change. */
 const ranges = new Map<string, DateRangeValue>()
+/** All days that each has had, which tell a copy of it from a range of the caller's own. */
+const had = new Set<string>()
 
-/** The same pair as long as its days are the same, so that nobody who reads it takes it for a change. */
 function rangeNow(label: string) {
   const range = getTimeValue(label)
   const held = ranges.get(label)
   if (held?.join() === range.join()) return held
   ranges.set(label, range)
+  had.add(`${label} ${range}`)
   return range
 }
 
-/** A period has the days of the moment at which it is read; a copy of one has those of its copying until it comes here. */
-export const upToDate = (option: PeriodOption): PeriodOption =>
-  periods.includes(option.label) && Array.isArray(option.value)
-    ? {
-        ...option,
-        get value() {
-          return rangeNow(option.label)
-        },
-      }
-    : option
+const living = (option: Omit<PeriodOption, 'value'>): PeriodOption => ({
+  ...option,
+  get value() {
+    return rangeNow(option.label)
+  },
+})
 
-export const openingPeriods = () => [
-  ...options(),
-  ...periods.map(label => upToDate({label, value: getTimeValue(label), active: false})),
-]
+/** A period has the days of the moment at which it is read; a copy of one has those of its copying until it comes here. */
+export const upToDate = (option: PeriodOption) => (had.has(`${option.label} ${option.value}`) ? living(option) : option)
+
+export const openingPeriods = () => [...options(), ...periods.map(label => living({label, active: false}))]

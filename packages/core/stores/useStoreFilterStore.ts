@@ -46,10 +46,12 @@ const others = {
   detailItem: {} as Item,
 }
 
+const start = () => ({...fields, ...others, ...freshOptions()})
+
 /** Store list with its filters, and the goods picked for the stores. */
 export const useStoreFilterStore = personal(
   create(
-    combine({...fields, ...others, ...freshOptions()}, (set, get) => ({
+    combine(start(), (set, get) => ({
       ...setters(fields, set),
       setOperatingTechniques: (list: FilterOption[]) => set({OperatingTechniques: copied(list)}),
       setStates: (list: FilterOption[]) => set({states: copied(list)}),
@@ -88,4 +90,5 @@ export const useStoreFilterStore = personal(
         }),
     })),
   ),
+  start,
 )

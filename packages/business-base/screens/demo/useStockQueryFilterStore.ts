@@ -34,20 +34,27 @@ const ownParams = () => {
   }
 }
 
-/** What the next person begins with. */
-const ofPerson = () => {
-  const {user_type, supplier} = authModel.state.userInfos
-  const supplier_ids = user_type === 'SUPPLIER' && supplier ? [supplier.id] : null
-  return {selectParams: {...ownParams(), supplier_ids} as Item, storeList: ownStores() as Item[]}
-}
-
 const fields = {isCenter: false, isEmpty: false, filter_stock_array: stockLevels()}
 
+/** What each person begins with. */
+function start() {
+  const {user_type, supplier} = authModel.state.userInfos
+  const supplier_ids = user_type === 'SUPPLIER' && supplier ? [supplier.id] : null
+  return {
+    ...fields,
+    filter_stock_array: stockLevels(),
+    selectParams: {...ownParams(), supplier_ids} as Item,
+    unitList: units(),
+    storeList: ownStores() as Item[],
+    categoryList: [] as Item[],
+    storehouseList: [] as Item[],
+  }
+}
+
 /** Which stock a query covers: stores, warehouses, categories, units and levels. */
-export const useStockQueryFilterStore = create(
-  combine(
-    {...fields, ...ofPerson(), unitList: units(), categoryList: [] as Item[], storehouseList: [] as Item[]},
-    (set, get) => ({
+export const useStockQueryFilterStore = personal(
+  create(
+    combine(start(), (set, get) => ({
       ...setters(fields, set),
       setSelectParams: (selectParams: Item) => set({selectParams}),
       setUnitList: (list: Option[]) => set({unitList: [...list]}),
@@ -76,8 +83,7 @@ export const useStockQueryFilterStore = create(
           filter_stock_array: stockLevels(),
           selectParams: ownParams(),
         }),
-    }),
+    })),
   ),
+  start,
 )
-
-personal(useStockQueryFilterStore, start => ({...start, ...ofPerson()}))
