@@ -58,7 +58,7 @@ function Categories({nodes, chosen}: {nodes: Category[]; chosen: Partial<Categor
             role="tab"
             aria-selected={node.id === chosen.id}
             onPress={() => {
-              setClosed(node.id === open)
+              setClosed(node.level === 1 && node.id === chosen.id && !closed)
               setSelectCataLog(node)
               setCatalogId([node.id])
             }}
