@@ -22,6 +22,5 @@ declare var remoteAppVersion: Record<string, string> | undefined
 declare var IMCustomerService:
   | Pick<typeof import('@tamo/core/im'), 'getGrayByPhone' | 'createCustomerService'>
   | undefined
-type AskOrders = (query: object, options?: import('@tamo/core/requests').RequestOptions) => Promise<unknown>
-declare var TAMOErpApi: Record<string, Record<string, AskOrders>> | undefined
+declare var TAMOErpApi: typeof import('@tamo/core/requests/endpoints').erpOrders | undefined
 declare var __TAMO_FeishuCallbackManager__: import('@tamo/core/sign-in').FeishuCallbackManager | undefined

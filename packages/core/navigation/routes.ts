@@ -30,7 +30,7 @@ export type ScreenProps<Name extends keyof HostRoutes> = {
 }
 
 /** A screen under the stack's own header. Any other draws one itself. */
-export type TitledScreen<Screen = ComponentType> = {title: string; component: Screen}
+export type TitledScreen = {title: string; component: ComponentType}
 
 /**
  * The screens of a feature by route, in the groups of the root stack: "signedOut" is the stack before the sign-in,

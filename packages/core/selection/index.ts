@@ -24,9 +24,10 @@ export type SelectRouteParams = {
   /** Whom one picks, in words for people, and the code that the service knows the role by. */
   role?: string
   roleType?: string
-  /** Where the stores come from, in which form, and which of their fields are the text and the id. */
-  url?: string
+  /** The reply's form is recognised by itself; older callers announce it. */
   returnKey?: unknown
+  /** Where the stores come from, and which of their fields are the text and the id. */
+  url?: string
   label?: string
   value?: string
   /** Gets the store in the place of the caller's parameters. */

@@ -27,7 +27,7 @@ export const useSignInNumber = create(() => 0)
  */
 export const signInNumber = useSignInNumber.getState
 
-/** Has a store begin anew whenever the person changes; `part` picks what does, where not all of it is somebody's. */
+/** Has a store begin anew whenever the person changes; `part` gives the fields that do, where not all of them do or some have to be made afresh. */
 export function personal<Store extends Pick<StoreApi<object>, 'getInitialState'> & {setState(state: never): void}>(
   store: Store,
   part?: (start: ReturnType<Store['getInitialState']>) => Partial<ReturnType<Store['getInitialState']>>,

@@ -1,5 +1,5 @@
 import {safeMath} from '@tamo/core/numbers'
-import {reduceTotal} from '@tamo/core/utilities'
+import {isKey, reduceTotal} from '@tamo/core/utilities'
 
 type Key = number | string | null
 type Amount = number | string | null
@@ -32,7 +32,6 @@ export const copying =
   (...fields: string[]): Merge =>
   (held, line) => ({...held, ...Object.fromEntries(fields.map(field => [field, line[field]]))})
 
-const isKey = (key: unknown): key is number | string => key !== undefined && key !== null && key !== ''
 const same = (key: unknown, other: unknown) => isKey(key) && key === other
 
 export const emptyCart = () => ({addList: [] as GoodsCartLine[], total: 0, totalMoney: 0})

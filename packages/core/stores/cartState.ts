@@ -12,7 +12,7 @@ import {setters} from './setters'
 
 type Item = Record<string, unknown>
 
-const fields = {
+const fields = () => ({
   total: 0,
   pageNum: 0,
   AreaList: [] as Item[],
@@ -29,10 +29,10 @@ const fields = {
   isActive: false,
   dialogItem: {} as Item,
   filterParams: 'init' as unknown,
-}
+})
 
 export const cartStart = () => ({
-  ...fields,
+  ...fields(),
   OperatingTechniques: managementTypes(),
   DataList: openingPeriods(),
   keyword: '',
@@ -59,7 +59,7 @@ export const picking = (set: Setter, get: () => CartState, merge: Merge) => (lin
 export function cartOperations(set: Setter, get: () => CartState, picked: Merge, confirmed: Merge) {
   const pick = picking(set, get, picked)
   return {
-    ...setters<typeof fields>(fields, set),
+    ...setters<ReturnType<typeof fields>>(fields(), set),
     setLabelList: (list: CartState['LabelList']) => set({LabelList: [...list]}),
     setOperatingTechniques: (list: CartState['OperatingTechniques']) => set({OperatingTechniques: [...list]}),
     setDataList: (list: PeriodOption[]) => set({DataList: list.map(upToDate)}),

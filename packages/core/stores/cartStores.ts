@@ -9,16 +9,16 @@ import {setters} from './setters'
 
 type Item = Record<string, unknown>
 
-const newerFields = {
+const newerFields = () => ({
   cartShow: false,
   unitId: '' as string | number,
   unitList: [] as unknown[],
   unitShow: false,
-}
+})
 
 const newerStart = () => ({
   ...cartStart(),
-  ...newerFields,
+  ...newerFields(),
   isRefresh: false as false | number,
   cacheUnit: {} as Item,
   cachePrice: {} as Item,
@@ -36,7 +36,7 @@ export const useSelectStore = publish(
           copying('quantity', 'money', 'sale_money', 'memo', 'price', 'unit', 'ratio'),
           copying('quantity', 'money', 'sale_money'),
         ),
-        ...setters(newerFields, set),
+        ...setters(newerFields(), set),
         setIsRefresh: () => set({isRefresh: Date.now()}),
         setCacheUnit: (key: string | number, unit: unknown) => set({cacheUnit: {...get().cacheUnit, [key]: unit}}),
         setCachePrice: (key: string | number, price: unknown) => set({cachePrice: {...get().cachePrice, [key]: price}}),

@@ -25,7 +25,7 @@ const freshOptions = () => ({
   DataList: options(['本月', 'THIS_MONTH'], ['上月', 'LAST_MONTH'], ['近两月', 'LAST_TWO_MONTHS']),
 })
 
-const fields = {
+const fields = () => ({
   total: 0,
   pageNum: 0,
   LabelList: [] as Item[],
@@ -35,24 +35,24 @@ const fields = {
   chooseMode: null as unknown,
   catalogId: '' as string | number,
   totalMoney: 0,
-}
+})
 
-const others = {
+const start = () => ({
+  ...fields(),
+  ...freshOptions(),
   keyword: '',
   opening_status: false,
   selectParams: {} as Item,
   all: false,
   addList: [] as GoodsCartLine[],
   detailItem: {} as Item,
-}
-
-const start = () => ({...fields, ...others, ...freshOptions()})
+})
 
 /** Store list with its filters, and the goods picked for the stores. */
 export const useStoreFilterStore = personal(
   create(
     combine(start(), (set, get) => ({
-      ...setters(fields, set),
+      ...setters(fields(), set),
       setOperatingTechniques: (list: FilterOption[]) => set({OperatingTechniques: copied(list)}),
       setStates: (list: FilterOption[]) => set({states: copied(list)}),
       setDataList: (list: FilterOption[]) => set({DataList: copied(list)}),

@@ -4,3 +4,6 @@ export const recordsIn = <Entry extends object>(list?: Entry[] | null): Entry[] 
 
 /** What may be drawn of a field that came from outside. */
 export const textIn = (field: unknown) => (typeof field === 'string' || typeof field === 'number' ? String(field) : '')
+
+/** Whether a field can tell its record from others. */
+export const isKey = (field: unknown): field is number | string => field !== undefined && field !== null && field !== ''

@@ -1,7 +1,7 @@
 export {getObj} from '@tamo/core/codes'
 export {safeMath, toFixed, toFixedMoney, toFixedPrice, toFixedQuantity} from '@tamo/core/numbers'
 export {CONST, ErrorType} from './constants'
-export {recordsIn, textIn} from './fromOutside'
+export {isKey, recordsIn, textIn} from './fromOutside'
 export {type CartTotals, isShow, reduceTotal, removeSameUnit} from './goods'
 export {isPDADevice} from './handhelds'
 export {generateUidList, uId} from './ids'

@@ -2,11 +2,11 @@ import {FilterFrame} from '@tamo/common/components/FilterSection'
 import {XTagSelect} from '@tamo/common/components/XTagSelect'
 import {type BoxStyleProps, splitView} from '@tamo/common/styles/boxStyle'
 import {dayjs} from '@tamo/core/dates'
-import {useState} from 'react'
+import {useMirror} from '@tamo/tamo/held'
 import type {ViewProps} from 'react-native'
 import {tagSelectFields} from '../selectFields'
 
-export type Box = BoxStyleProps & ViewProps
+type Box = BoxStyleProps & ViewProps
 
 type Status = string | number
 
@@ -54,11 +54,10 @@ type XFFilterTimeRangeProps = Box & {
 const dayBefore = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD')
 
 export function XFFilterTimeRange({value, onChange, ...box}: XFFilterTimeRangeProps) {
-  const [choice, setChoice] = useState({days: value, value})
-  if (choice.value !== value) setChoice({days: value, value})
+  const [chosen, setChosen] = useMirror(value)
 
   function choose(days: number) {
-    setChoice({days, value})
+    setChosen(days)
     if (days) onChange?.({start_time: `${dayBefore(days)} 00:00:00`, end_time: `${dayBefore(0)} 23:59:59`}, days)
     else onChange?.({start_time: null, end_time: null}, null)
   }
@@ -68,7 +67,7 @@ export function XFFilterTimeRange({value, onChange, ...box}: XFFilterTimeRangePr
       {...box}
       title="时间范围"
       field={tagSelectFields.timeRange}
-      value={choice.days || 0}
+      value={chosen || 0}
       onChange={days => choose(Number(days))}
     />
   )

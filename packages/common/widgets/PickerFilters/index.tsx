@@ -1,5 +1,6 @@
 import {useNavigation, useRoute} from '@react-navigation/native'
 import {authModel} from '@tamo/core/session'
+import {useFollow} from '@tamo/tamo/held'
 import type {ComponentProps} from 'react'
 import {type Box, PickerFilter} from './PickerFilter'
 import {useOwnStore} from './useOwnStore'
@@ -29,8 +30,8 @@ type XFFilterStoreProps<Row> = Choice<Row, [field: unknown]> & {
   field?: unknown
 }
 
-/** Where the own store has been offered: once it was taken out there, it doesn't come back. */
-const begun = new Set<string>()
+/** Pages on which the person has taken out all stores: the own one doesn't come back there. */
+const emptied = new Set<string>()
 
 export function XFFilterStore<Row extends PickedRecord>({
   value,
@@ -52,10 +53,14 @@ export function XFFilterStore<Row extends PickedRecord>({
     field,
     onChange: (id, record) => onChange?.(id, record, field),
   })
-  const begins = isMultiple && value !== undefined && !value?.length && !begun.has(place)
+  const hasRegions = authModel.use(state => Boolean(state.userInfo?.region_ids))
+  const noteEmpty = (list: unknown) => {
+    if (Array.isArray(list) && !list.length) emptied.add(place)
+  }
+  useFollow(value, () => noteEmpty(value))
+  const begins = isMultiple && value !== undefined && !value?.length && !emptied.has(place)
   useOwnStore(Boolean(begins), store => {
     if (picks.length) return
-    begun.add(place)
     setPicks([{id: store.id, record: store}])
     onInit?.([store as Row])
   })
@@ -66,9 +71,12 @@ export function XFFilterStore<Row extends PickedRecord>({
       title={title}
       isMultiple={isMultiple}
       picks={picks}
-      change={change}
+      change={next => {
+        noteEmpty(next)
+        change(next)
+      }}
       // Who has regions may not look beyond them.
-      locked={disabled || Boolean(authModel.state.userInfo?.region_ids)}
+      locked={disabled || hasRegions}
       onOpen={disabled && !isMultiple ? undefined : () => open(storeRoute, {queryParams, title, field})}
     />
   )

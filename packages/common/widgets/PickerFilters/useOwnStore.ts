@@ -1,6 +1,6 @@
 import type {LegacyUserInfo} from '@tamo/core/session'
 import {jsonStorage, USER_INFO_KEY} from '@tamo/core/storage'
-import {useEffect, useState} from 'react'
+import {useEffect, useEffectEvent} from 'react'
 
 type OwnStore = NonNullable<LegacyUserInfo['store_info']>
 
@@ -13,16 +13,15 @@ async function storedStore() {
   }
 }
 
-/** Hands over the stored store of the person, once, where it is `wanted` when the block is mounted. */
+/** Hands over the stored store of the person where it is `wanted` when the block is mounted. */
 export function useOwnStore(wanted: boolean, take: (store: OwnStore) => void) {
-  const [first] = useState(wanted)
-  const [store, setStore] = useState<OwnStore>()
+  const found = useEffectEvent(take)
   useEffect(() => {
-    if (first) storedStore().then(found => found?.id && setStore(found))
-  }, [first])
-  useEffect(() => {
-    if (!store) return
-    setStore(undefined)
-    take(store)
-  })
+    if (!wanted) return
+    let isOpen = true
+    storedStore().then(store => isOpen && store?.id && found(store))
+    return () => {
+      isOpen = false
+    }
+  }, [])
 }

@@ -1,4 +1,5 @@
 import type {SelectRouteParams} from '@tamo/core/selection'
+import {useFollow} from '@tamo/tamo/held'
 import {useEffect, useId, useState} from 'react'
 
 export type Id = number | string
@@ -50,8 +51,8 @@ function returnedTo({party, route, field}: PicksOptions) {
 /** The picks of a block: they follow `value`, and take what the selection screen returns. */
 export function usePicks(options: PicksOptions) {
   const {party, value, isMultiple = false, navigation, route, backRoute, field, onChange} = options
-  const [{picks, followed}, setState] = useState({picks: picksOf(value), followed: value})
-  if (followed !== value) setState({picks: picksOf(value), followed: value})
+  const [picks, setPicks] = useState(() => picksOf(value))
+  useFollow(value, () => setPicks(picksOf(value)))
 
   const own = useId()
   const place = `${route?.key} ${party} ${field}`
@@ -61,8 +62,6 @@ export function usePicks(options: PicksOptions) {
     },
     [place, own],
   )
-
-  const setPicks = (next: Pick[]) => setState({picks: next, followed: value})
 
   function reported(list: Pick[]) {
     const ids = list.map(({id}) => id)

@@ -1,6 +1,6 @@
 import {XItemSelect} from '@tamo/common/components/XItemSelect'
 import {XModal} from '@tamo/common/components/XModal'
-import {useState} from 'react'
+import {useMirror} from '@tamo/tamo/held'
 import {modalSelectFields} from '../selectFields'
 
 type XFModalAdjustUnitProps = {
@@ -14,9 +14,7 @@ type XFModalAdjustUnitProps = {
 const units = modalSelectFields.inventoryUnit
 
 export function XFModalAdjustUnit({value, show, onCancel, onConfirm}: XFModalAdjustUnitProps) {
-  const [{chosen, followed}, setChoice] = useState({chosen: value, followed: value})
-  const choose = (next?: string) => setChoice({chosen: next, followed: value})
-  if (followed !== value) choose(value)
+  const [chosen, choose] = useMirror(value)
 
   return (
     <XModal

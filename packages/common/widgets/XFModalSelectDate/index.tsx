@@ -1,7 +1,7 @@
 import {XDatePicker} from '@tamo/common/components/XDatePicker'
 import {XModal} from '@tamo/common/components/XModal'
 import {dateFormat} from '@tamo/core/dates'
-import {useState} from 'react'
+import {useMirror} from '@tamo/tamo/held'
 
 type XFModalSelectDateProps = {
   /** "YYYY-MM-DD". */
@@ -16,9 +16,7 @@ type XFModalSelectDateProps = {
 }
 
 export function XFModalSelectDate({value, onChange, show, onClose, onCancel, onConfirm}: XFModalSelectDateProps) {
-  const [{date, followed}, setChoice] = useState({date: value, followed: value})
-  const choose = (next: typeof value) => setChoice({date: next, followed: value})
-  if (followed !== value) choose(value)
+  const [date, choose] = useMirror(value)
 
   return (
     <XModal

@@ -34,7 +34,8 @@ export function TickList({selection, params, leave}: TickListProps) {
   const footer = counter ? (
     <CountedBar
       all={picks.isAll(rows)}
-      onAll={() => setPicks(picks.tapAll(rows))}
+      // Over a list that isn't there it would drop all picks.
+      onAll={() => rows.length && setPicks(picks.tapAll(rows))}
       count={counter(picks.count)}
       onConfirm={confirm}
     />

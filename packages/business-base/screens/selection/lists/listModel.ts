@@ -36,13 +36,15 @@ export function listModel(name: string, parts: ListModelParts) {
   const {fields, ask, pageSize = Number.POSITIVE_INFINITY, shaped = row => row} = parts
 
   async function queryList(query: Query, number = 0, options?: RequestOptions, before: Page<Row>[] = []) {
-    const {rows, total} = countedPage(listIn(await ask(fields(query, number), options, query)), number)
+    const page = countedPage(listIn(await ask(fields(query, number), options, query)), number)
+    const rows = page.rows.map(shaped)
+    const {total} = page
     const isCounted = total !== undefined
     // A service that counts nothing may page nothing either, and answer with the same rows again.
     const known = new Set(isCounted ? [] : before.flatMap(page => page.rows.map(row => JSON.stringify(row))))
     const fresh = known.size ? rows.filter(row => !known.has(JSON.stringify(row))) : rows
     const more = fresh.length > 0 && (isCounted ? (number + 1) * pageSize < total : rows.length >= pageSize)
-    return {rows: fresh.map(shaped), total, more}
+    return {rows: fresh, total, more}
   }
 
   return {name, fields, queryList}

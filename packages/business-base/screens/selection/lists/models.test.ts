@@ -44,10 +44,13 @@ test.each<[string, ListModel, Query, number, Row]>([
   expect(rows[0]).toMatchObject(first)
 })
 
-test('a service that doesn’t page gives each row once', async () => {
-  const rows = Array.from({length: 200}, (_, id) => ({id}))
-  services.fail({path: 'storehouse', times: 2, text: JSON.stringify({code: 0, data: rows})})
-  expect(await readAll(models.commonSelectNewHouseModel)).toEqual(rows)
+test.each([
+  ['storehouse', models.commonSelectNewHouseModel, 200],
+  ['stock.detail', models.SelectErpStockDetailModel, 20],
+])('a service that doesn’t page gives each row once: %s', async (path, model, size) => {
+  const rows = Array.from({length: size}, (_, id) => ({id}))
+  services.fail({path, times: 2, text: JSON.stringify({code: 0, data: rows})})
+  expect(await readAll(model)).toMatchObject(rows)
 })
 
 test.each([

@@ -107,10 +107,11 @@ export const commonSelectWholesaleCustomerModel = listModel('commonSelectWholesa
 })
 
 type ErpOrders = NonNullable<typeof TAMOErpApi>
+type AskOrders = (orders: ErpOrders, fields: object, options?: RequestOptions) => Promise<unknown>
 
 /** Read at each call: a remote application may bring its own. */
-const fromOrders = (group: keyof ErpOrders, name: string) => async (fields: object, options?: RequestOptions) =>
-  ask(async () => globalThis.TAMOErpApi?.[group][name](fields, options), undefined)
+const fromOrders = (call: AskOrders) => (fields: object, options?: RequestOptions) =>
+  ask(async () => globalThis.TAMOErpApi && call(globalThis.TAMOErpApi, fields, options), undefined)
 
 /** A batch as a line of an order, which begins without a quantity. */
 const asOrderLine = (row: Row): Row => ({
@@ -128,7 +129,7 @@ const asOrderLine = (row: Row): Row => ({
 
 export const SelectErpStockDetailModel = listModel('SelectErpStockDetailModel', {
   pageSize: 20,
-  ask: fromOrders('receiveOrder', 'getStockDetail'),
+  ask: fromOrders(({receiveOrder}, ...query) => receiveOrder.getStockDetail(...query)),
   fields: ({storeId, itemId = 0}, number) => ({
     item_ids: [itemId],
     ...(storeId ? {store_ids: [storeId]} : {}),
@@ -141,7 +142,7 @@ export const SelectErpStockDetailModel = listModel('SelectErpStockDetailModel', 
 
 export const SelectReturnOrderSupplierModel = listModel('SelectReturnOrderSupplierModel', {
   pageSize: 20,
-  ask: fromOrders('receiveOrder', 'getSupplier'),
+  ask: fromOrders(({receiveOrder}, ...query) => receiveOrder.getSupplier(...query)),
   fields: ({storeId, word}, number) =>
     removeEmpty({
       page_num: number,
@@ -156,13 +157,13 @@ export const SelectReturnOrderSupplierModel = listModel('SelectReturnOrderSuppli
 
 /** The first 20; the others are searched. */
 export const orderStoreModel = listModel('orderStores', {
-  ask: fromOrders('storeApplicationOrder', 'getAllStore'),
+  ask: fromOrders(({storeApplicationOrder}, ...query) => storeApplicationOrder.getAllStore(...query)),
   fields: ({queryParams, word}) => ({...queryParams, status: true, keyword: word, page_size: 20, source: 'APP'}),
   shaped: row => ({...row, name: row.store_name as string}),
 })
 
 export const orderHouseModel = listModel('orderHouses', {
-  ask: fromOrders('storeApplicationOrder', 'getStoreHouse'),
+  ask: fromOrders(({storeApplicationOrder}, ...query) => storeApplicationOrder.getStoreHouse(...query)),
   fields: ({storeId}) => ({store_id: storeId, source: 'APP'}),
 })
 

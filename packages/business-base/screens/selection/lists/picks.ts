@@ -1,5 +1,5 @@
 import type {OrderDetailLine, SelectRouteParams} from '@tamo/core/selection'
-import {deepCopy, recordsIn} from '@tamo/core/utilities'
+import {deepCopy, isKey, recordsIn} from '@tamo/core/utilities'
 import type {Row} from './listModel'
 
 /** What is picked on a screen. Each operation gives the picks after it. */
@@ -24,7 +24,6 @@ type Party = {name: string; idKey?: string; isMultiple?: boolean}
 /** A new record each time: its caller takes that for a new pick, also of the same row. */
 export const pair = ({name, idKey = 'id'}: Party, row: Row) => ({[`${name}Id`]: row[idKey], [name]: {...row}})
 
-const isKey = (id: unknown) => id !== undefined && id !== null && id !== ''
 const listOf = (value: unknown) => [value].flat()
 
 /** An empty record or text stands for none. */

@@ -274,8 +274,9 @@ export const selections = {
   },
 } satisfies Record<string, SelectionFor>
 
-/** Loosely, as the services write these flags; a warehouse without a store has no delivery centre either. */
+/** Some services write their flags as 0 and 1. */
 function distributes({store, distribution}: Row) {
-  const centre = (store as {enable_delivery_center?: unknown} | undefined)?.enable_delivery_center
-  return !centre || Number(distribution) === 1
+  if (!store || distribution === true || distribution === 1) return true
+  const {enable_delivery_center: centre} = store as {enable_delivery_center?: unknown}
+  return centre === false || centre === 0
 }
