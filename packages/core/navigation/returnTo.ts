@@ -1,5 +1,6 @@
 import {CommonActions, type NavigationAction, StackActions} from '@react-navigation/native'
 import {swallowSecondTap} from '@tamo/theme/floating'
+import {navigationRef} from './rootNavigation'
 
 /**
  * Leaves a selector for the screen that opened it; without a name, or with "goBack", that is the one beneath.
@@ -7,9 +8,9 @@ import {swallowSecondTap} from '@tamo/theme/floating'
  */
 export function returnTo(navigation: {dispatch(action: NavigationAction): void}, backRoute?: string, result?: object) {
   swallowSecondTap()
+  // Under a name that the stack doesn't know nobody would answer, and the selector would stay.
+  const isOne = backRoute && navigationRef.current?.getRootState()?.routeNames.includes(backRoute) !== false
   navigation.dispatch(
-    !backRoute || backRoute === 'goBack'
-      ? CommonActions.goBack()
-      : StackActions.popTo(backRoute, result, {merge: true}),
+    isOne && backRoute !== 'goBack' ? StackActions.popTo(backRoute, result, {merge: true}) : CommonActions.goBack(),
   )
 }
