@@ -65,7 +65,7 @@ export default function KitRanking({navigation, route}: RemoteScreenProps) {
   const [search, setSearch] = useState<keyof typeof searches>('45 家')
   const stores = useStoreListStore(state => state.storeList)
   return (
-    <PageWrapper title="门店排行" customRightIcon={<SelectStoreIcon />}>
+    <PageWrapper title="排行" customRightIcon={<SelectStoreIcon />}>
       <View style={styles.bar}>
         <TamoText grey_45 font_size_3 numberOfLines={2} style={styles.names}>
           {`门店：${stores.map(({store_name}) => store_name).join('、') || '无'}`}
