@@ -1,6 +1,7 @@
 import {spawnSync} from 'node:child_process'
 import {buildBrowser} from './build/all'
 import {runJourneys} from './journeys'
+import {prepareBrowser} from './journeys/chromium'
 
 function step(title: string, tool: string, ...options: string[]) {
   console.log(`\n— ${title}`)
@@ -9,10 +10,14 @@ function step(title: string, tool: string, ...options: string[]) {
 }
 
 const [wanted] = process.argv.slice(2)
+await prepareBrowser().catch(error => {
+  console.error(error.message)
+  process.exit(1)
+})
 if (!wanted) {
   step('types', 'tsc', '-p', '.')
   step('lint', 'biome', 'check', '.')
-  step('unit tests', 'vitest', 'run')
+  step('unit tests', 'vitest', 'run', '--reporter', 'dot')
 }
 console.log('\n— journeys in Chromium')
 await buildBrowser()

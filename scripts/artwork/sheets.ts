@@ -1,7 +1,7 @@
 import {writeFileSync} from 'node:fs'
 import {join} from 'node:path'
 import {pathToFileURL} from 'node:url'
-import {chromium} from 'playwright-core'
+import {startBrowser} from '../journeys/chromium'
 import {type GlyphTable, iconfont, iconfontNew} from './glyphs'
 import {type IconDrawing, named, second, unnamed} from './icons'
 import {iconMeanings, pictureMeanings} from './meanings'
@@ -83,7 +83,7 @@ export async function writeSheets(folder: string, fonts: string, pictures: strin
     iconfontNew: glyphs('iconfontNew', iconfontNew),
     ...(await pictureCells(pictures, drawn)),
   }
-  const browser = await chromium.launch({executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium'})
+  const browser = await startBrowser()
   const page = await browser.newPage({viewport: {width: 1440, height: 900}})
   for (const [name, cells] of Object.entries(sheets)) {
     for (let from = 0; from < cells.length; from += perSheet) {

@@ -157,8 +157,11 @@ test('"全选" of a long list asks for its total, and nothing is confirmed befor
   fireEvent.click(screen.getByText('确定'))
   expect(lastBody()).toMatchObject({page_number: 0, page_size: 3})
   await screen.findByRole('checkbox', {name: '全选', checked: true})
-  await tap('确定')
-  expect(told).toEqual([[[one, two, three], 'Form']])
+  // The button comes free a moment after the ticks.
+  await waitFor(() => {
+    fireEvent.click(screen.getByText('确定'))
+    expect(told).toEqual([[[one, two, three], 'Form']])
+  })
 })
 
 test('a new load of the caller’s rows drops the pick, and the button asks for one', async () => {
