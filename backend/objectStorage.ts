@@ -25,7 +25,8 @@ function xml(root: string, members: Record<string, string>, status = 200): Reply
   return {status, headers: {'content-type': 'application/xml'}, body}
 }
 
-const error = (status: number, Code: string, Message: string) => xml('Error', {Code, Message}, status)
+const error = (status: number, Code: string, Message: string, more?: Record<string, string>) =>
+  xml('Error', {Code, Message, ...more}, status)
 
 // A browser whose connection breaks before the reply's first byte sends again, unseen by the app.
 const brokenOff: Reply = {headers: {'content-length': '100', connection: 'close'}, body: '<?xml'}
@@ -60,11 +61,18 @@ export function createObjectStorage(stored: StoredFiles) {
   const keys = new Map<string, Key>()
   const uploads = new Map<string, {object: string; type: string}>()
   let troubles: (Trouble & {times: number})[] = []
+  let ahead = 0
+  const now = () => Date.now() + ahead
+
+  /** Sets the storage's clock so many minutes ahead of everybody else's. */
+  function setClock(minutes: number) {
+    ahead = minutes * MINUTE
+  }
 
   /** Credentials for one bucket and one hour. */
   function issue(bucket: string) {
     const [id, secret, token] = [`STS.${randomUUID()}`, randomUUID(), randomUUID()]
-    const key = {id, secret, token, bucket, expires: Date.now() + 60 * MINUTE}
+    const key = {id, secret, token, bucket, expires: now() + 60 * MINUTE}
     keys.set(id, key)
     return key
   }
@@ -81,9 +89,13 @@ export function createObjectStorage(stored: StoredFiles) {
     const key = keys.get(id)
     if (!key) return error(403, id ? 'InvalidAccessKeyId' : 'AccessDenied', 'The access key is unknown.')
     if (call.headers['x-oss-security-token'] !== key.token) return error(403, 'InvalidSecurityToken', 'Wrong token.')
-    if (key.expires <= Date.now()) return error(403, 'SecurityTokenExpired', 'The token has expired.')
-    const timely = Math.abs(Date.parse(dateOf(call)) - Date.now()) <= 15 * MINUTE
-    if (!timely) return error(403, 'RequestTimeTooSkewed', 'The time of the request is too far from ours.')
+    if (key.expires <= now()) return error(403, 'SecurityTokenExpired', 'The token has expired.')
+    const asked = new Date(dateOf(call))
+    if (!(Math.abs(asked.getTime() - now()) <= 15 * MINUTE))
+      return error(403, 'RequestTimeTooSkewed', 'The time of the request is too far from ours.', {
+        RequestTime: asked.toJSON() ?? '',
+        ServerTime: new Date(now()).toISOString(),
+      })
     if (signature !== signatureOf(call, object, key.secret))
       return error(403, 'SignatureDoesNotMatch', 'Wrong signature.')
     if (!object.startsWith(`/${key.bucket}/`)) return error(403, 'AccessDenied', 'No right to this bucket.')
@@ -143,6 +155,8 @@ export function createObjectStorage(stored: StoredFiles) {
   const service: Service = async call => {
     if (call.method === 'POST' && call.path === '/stand-in/storage-fail') return ok(fail(call.body as Trouble))
     if (call.method === 'POST' && call.path === '/stand-in/storage-expire') return ok(expire())
+    if (call.method === 'POST' && call.path === '/stand-in/storage-clock')
+      return ok(setClock(Number(call.body.minutes)))
     if (!call.escapedPath?.startsWith(`${ADDRESS}/`)) return
     const object = decodeURIComponent(call.escapedPath.slice(ADDRESS.length))
     if (['GET', 'HEAD'].includes(call.method))
@@ -152,7 +166,8 @@ export function createObjectStorage(stored: StoredFiles) {
     return denial(call, object) ?? (await trouble(step, call)) ?? take(step, call, object)
   }
 
-  return {service, issue, fail, expire, has: (bucket: string, key: string) => Boolean(stored.find(`/${bucket}/${key}`))}
+  const has = (bucket: string, key: string) => Boolean(stored.find(`/${bucket}/${key}`))
+  return {service, issue, fail, expire, setClock, has}
 }
 
 export type ObjectStorage = ReturnType<typeof createObjectStorage>

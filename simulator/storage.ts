@@ -6,6 +6,7 @@ type Order = [call: string, details?: object]
 const fail = (details: object): Order => ['storage-fail', details]
 const refuse = (path: string, msg: string): Order => ['fail', {path, code: 500, msg}]
 const expire: Order = ['storage-expire']
+const clock = (minutes: number): Order => ['storage-clock', {minutes}]
 
 const troubles: Record<string, Order[]> = {
   拒绝照片或文件: [fail({step: 'put'})],
@@ -19,6 +20,8 @@ const troubles: Record<string, Order[]> = {
   凭证过期: [expire],
   // The app asks for new ones only when those that it keeps have ended.
   拒发新凭证: [expire, refuse('osstoken.get', '暂时不能签发凭证')],
+  '手机时间慢 20 分钟': [clock(20)],
+  手机时间准确: [clock(0)],
 }
 
 /** Makes object storage fail at each step of an upload. */

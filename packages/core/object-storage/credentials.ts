@@ -2,6 +2,7 @@ import {dayjs} from '@tamo/core/dates'
 import {Failure} from '@tamo/core/requests'
 import {getStorageCredentials, type StsCredentials} from '@tamo/core/requests/endpoints/shopFiles'
 import {credentials as protectedStore} from '@tamo/phone/credentials'
+import {storageTime} from './clock'
 
 const KEY = 'SMS_OSS_TOKEN'
 const MARGIN = 300_000
@@ -13,7 +14,7 @@ const withBareHost = (record: StsCredentials) => ({
 
 export function isCredentialsExpired(record?: Partial<StsCredentials>) {
   if (!record?.expiration) return true
-  const left = dayjs(record.expiration).valueOf() - Date.now()
+  const left = dayjs(record.expiration).valueOf() - storageTime()
   if (Number.isNaN(left)) console.log('凭证过期时间格式错误')
   return !(left > MARGIN)
 }

@@ -32,6 +32,7 @@ afterAll(services.close)
 
 beforeEach(async () => {
   onPart = () => undefined
+  storage.setClock(0)
   services.forgetCalls()
   vi.clearAllMocks()
   await credentials.remove('SMS_OSS_TOKEN')
@@ -86,6 +87,21 @@ test('credentials are kept until they are about to end, or the storage has ended
   await expect(multipartUpload(picked(9))).rejects.toThrow('获取STS凭证失败')
 })
 
+test.each([20, -90])('the storage takes files also while its clock is %i minutes ahead', async minutes => {
+  const film = picked(2 * PART)
+  storage.setClock(minutes)
+  onPart = () => {
+    // Both parts are refused.
+    storage.setClock(minutes + 20)
+    onPart = () => undefined
+  }
+  for (const picture of [photo(), photo()])
+    expect(await storedAt((await simpleUpload(picture))?.url)).toBe(picture.hash)
+  expect(await storedAt((await multipartUpload(film))?.url)).toBe(film.hash)
+  expect(services.callsTo(TOKEN)).toHaveLength(1)
+  expect(showToast).not.toHaveBeenCalled()
+})
+
 test('credentials without a readable end are asked once for each upload', async () => {
   const {id, secret, token, bucket} = storage.issue('shop-files')
   const key = {access_key_id: id, access_key_secret: secret, security_token: token}
@@ -124,11 +140,18 @@ test('a long upload sends five parts at a time, and outlasts its credentials', a
   expect(services.callsTo(TOKEN)).toHaveLength(2)
 })
 
+let minutes = 0
+function runAhead() {
+  minutes += 20
+  storage.setClock(minutes)
+}
+
 test.each<[string, () => unknown]>([
   ['initiation refused', () => storage.fail({step: 'initiation'})],
   ['a part refused three times', () => storage.fail({step: 'part', part: 2, times: 3})],
   ['completion refused', () => storage.fail({step: 'completion'})],
   ['completion cut', () => storage.fail({step: 'completion', cut: true})],
+  ['a clock that is set for each part', () => (onPart = runAhead)],
   ['signed out half-way', () => (onPart = () => session.number++)],
 ])('%s: nothing is registered, and the next try works', async (_name, trouble) => {
   const film = picked(PART + 1)

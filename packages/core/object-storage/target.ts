@@ -1,7 +1,8 @@
 import {registerStoredFile} from '@tamo/core/requests/endpoints/shopFiles'
 import {signInNumber} from '@tamo/core/session'
-import {type TransferRequest, transfer} from '@tamo/phone/transfer'
+import type {TransferRequest} from '@tamo/phone/transfer'
 import type {UploadConfig} from '../uploads/types'
+import {sendDated} from './clock'
 import {isCredentialsExpired, OSSGetSTSToken} from './credentials'
 import {getAuthorization, objectAddress} from './signer'
 import {getXmlContent, subtypeOf} from './texts'
@@ -24,16 +25,17 @@ export async function openTarget(folder: 'smsImage' | 'smsVideo', name: string) 
     if (signIn !== signInNumber()) throw new Error('The sign-in has ended')
   }
 
-  function signed({method, type, query = '', body}: Request) {
-    const headers = {
-      'x-oss-date': new Date().toUTCString(),
-      'x-oss-security-token': credentials.security_token,
-      'x-oss-object-acl': 'public-read',
-      'Content-Type': type,
-    }
-    const Authorization = getAuthorization(credentials, headers, `/${bucket_name}/${key}${query}`, method)
-    return transfer({method, url: address + query, headers: {...headers, Authorization}, body})
-  }
+  const signed = ({method, type, query = '', body}: Request) =>
+    sendDated(date => {
+      const headers = {
+        'x-oss-date': date,
+        'x-oss-security-token': credentials.security_token,
+        'x-oss-object-acl': 'public-read',
+        'Content-Type': type,
+      }
+      const Authorization = getAuthorization(credentials, headers, `/${bucket_name}/${key}${query}`, method)
+      return {method, url: address + query, headers: {...headers, Authorization}, body}
+    })
 
   // Credentials that come without a readable end would be asked anew for every part.
   const endIsKnown = !isCredentialsExpired(credentials)

@@ -57,6 +57,13 @@ test.each([false, true])('one file that is refused or cut (%s) fails the whole, 
   expect(await handleUploadFile()).toHaveLength(2)
 })
 
+test("a file is signed once more with the storage's time", async () => {
+  phone.picked = [document('a.pdf', 'late')]
+  services.storage.setClock(20)
+  const [stored] = (await handleUploadFile()) ?? []
+  expect(await read(stored)).toBe('late')
+})
+
 const pictures = (count: number, size = 1, type = 'image/png') => Array(count).fill({uri: '/a', name: 'a', type, size})
 const largest = 209_715_200
 

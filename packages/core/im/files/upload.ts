@@ -1,6 +1,6 @@
+import {sendDated} from '@tamo/core/object-storage/clock'
 import {getAuthorization, objectAddress} from '@tamo/core/object-storage/signer'
 import {settings} from '@tamo/core/settings'
-import {transfer} from '@tamo/phone/transfer'
 import {getSignature} from '../calls'
 import {folder} from './folder'
 
@@ -18,14 +18,16 @@ export async function upload({name, path, size, type}: ChatFile): Promise<ChatUp
     const {AccessKeyId, AccessKeySecret, SecurityToken, Region, Bucket} = credentials
     const ossFileName = `${folder}/${uniqueSegment()}/${name}`
     const url = objectAddress(Bucket, `${Region}.${settings.objectStorageDomain}`, ossFileName)
-    const headers = {
-      'x-oss-security-token': SecurityToken,
-      'Content-Type': type || 'application/octet-stream',
-      Date: new Date().toUTCString(),
-    }
     const key = {access_key_id: AccessKeyId, access_key_secret: AccessKeySecret}
-    const Authorization = getAuthorization(key, headers, `/${Bucket}/${ossFileName}`)
-    const {status} = await transfer({method: 'PUT', url, headers: {...headers, Authorization}, body: {path}})
+    const {status} = await sendDated(date => {
+      const headers = {
+        'x-oss-security-token': SecurityToken,
+        'Content-Type': type || 'application/octet-stream',
+        Date: date,
+      }
+      const Authorization = getAuthorization(key, headers, `/${Bucket}/${ossFileName}`)
+      return {method: 'PUT', url, headers: {...headers, Authorization}, body: {path}}
+    })
     if (status !== 200) throw new Error(`The storage answered ${status}`)
     return {ossFileName, ossFileUrl: url, name, size, type}
   } catch (error) {
