@@ -4,6 +4,7 @@ import type {ApplicationEntry} from '@tamo/common/config/remoteRoute'
 import {TamoTag} from '@tamo/common/widgets/TamoTag'
 import {addApps, deleteApps} from '@tamo/core/common-apps'
 import {bmsModal, useWarningStore, useWorkbenchStore} from '@tamo/core/stores'
+import {atFirstTap} from '@tamo/theme/floating'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
 import {memo, useMemo} from 'react'
 import {Image, StyleSheet, Text, TouchableOpacity, View} from 'react-native'
@@ -19,7 +20,7 @@ type ApplicationIndexProps = Pick<ApplicationEntry, 'route' | 'image' | 'createT
 
 const edits = {
   add: {verb: '添加', picture: images.appAddToQuickAccess, change: addApps},
-  remove: {verb: '移除', picture: images.appDelete, change: deleteApps},
+  remove: {verb: '移除', picture: images.appDelete, change: (route: string) => atFirstTap(() => deleteApps(route))},
 }
 
 /** One application, as wide as the place that its grid gives it. */

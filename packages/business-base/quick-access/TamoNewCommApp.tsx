@@ -1,3 +1,4 @@
+import {moveApp} from '@tamo/core/common-apps'
 import {useOpenRoute} from '@tamo/core/navigation'
 import {useWorkbenchStore, useWorkbenchSystemStore} from '@tamo/core/stores'
 import {TamoIconfontNew} from '@tamo/tamo/iconfont'
@@ -12,7 +13,7 @@ import {useQuickAccessApps} from './useQuickAccessApps'
 
 /** The grid of the person's own choice of applications. `readonly`: an empty one doesn't offer to add some. */
 export function TamoNewCommApp({readonly}: {readonly?: boolean}) {
-  const {apps, menu, load, reorder} = useQuickAccessApps()
+  const {apps, names, menu, load} = useQuickAccessApps()
   const isEdit = useWorkbenchStore(state => state.isEdit)
   const system = useWorkbenchSystemStore(state => state.system)
   const openRoute = useOpenRoute()
@@ -35,7 +36,13 @@ export function TamoNewCommApp({readonly}: {readonly?: boolean}) {
         renderItem={({name, route, image, source}) => (
           <ApplicationIndex type="access" text={name} route={route} image={image} source={source} onPress={open} />
         )}
-        onDragRelease={items => reorder(items.map(({route}) => route))}
+        onDragRelease={(items, {route}) =>
+          moveApp(
+            route,
+            items.map(item => item.route),
+            names,
+          )
+        }
       />
     )
   }

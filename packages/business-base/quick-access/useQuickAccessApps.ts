@@ -1,9 +1,9 @@
 import {applicationFields, useRemoteRouteStore} from '@tamo/common/config/remoteRoute'
-import {inOrder, loadApps, reorderApps, restoreApps} from '@tamo/core/common-apps'
+import {loadApps, restoreApps} from '@tamo/core/common-apps'
 import {useLoad} from '@tamo/core/requests'
 import {authModel} from '@tamo/core/session'
 import {useWorkbenchStore} from '@tamo/core/stores'
-import {useEffect, useMemo, useState} from 'react'
+import {useEffect, useMemo} from 'react'
 import {filterAuthorizedApps, processQuickAccessData} from './resolve'
 
 /** The applications that the person keeps at hand: those that the phone has, until the service answers. */
@@ -14,18 +14,7 @@ export function useQuickAccessApps() {
   const load = useLoad(loadApps)
   useEffect(() => void restoreApps(), [])
 
-  // A new order shows at once, and gives way to the store's when its save has ended, well or not.
-  const [unsaved, setUnsaved] = useState<{routes: string[]; seen: string[]}>()
-  async function reorder(routes: string[]) {
-    setUnsaved({routes, seen: names})
-    await reorderApps(routes)
-    setUnsaved(now => (now?.routes === routes ? undefined : now))
-  }
-
   const allowed = useMemo(() => filterAuthorizedApps(Object.values(menu).flat()), [menu, authorities])
-  const apps = useMemo(
-    () => processQuickAccessData(unsaved ? inOrder(unsaved.routes, unsaved.seen)(names) : names, allowed),
-    [unsaved, names, allowed],
-  )
-  return {apps, menu, load, reorder}
+  const apps = useMemo(() => processQuickAccessData(names, allowed), [names, allowed])
+  return {apps, names, menu, load}
 }

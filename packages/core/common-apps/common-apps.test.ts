@@ -1,4 +1,4 @@
-import {addAccessApps, getAccessApps} from '@tamo/core/requests/endpoints'
+import {addAccessApps, deleteAccessApps, getAccessApps} from '@tamo/core/requests/endpoints'
 import {endSignIn} from '@tamo/core/session'
 import {authModel} from '@tamo/core/sign-in'
 import {TAMOStorage} from '@tamo/core/storage'
@@ -7,7 +7,7 @@ import {showToast} from '@tamo/theme/floating'
 import {afterAll, beforeAll, expect, test, vi} from 'vitest'
 import {servicesForTest} from '../../../backend/forTests'
 import {firstBookmarks} from '../../../backend/seed/bookmarks'
-import {addApps, deleteApps, getApps, reorderApps, restoreApps} from '.'
+import {addApps, deleteApps, getApps, moveApp, restoreApps} from '.'
 
 vi.mock('@tamo/theme/floating', async original => ({...(await original<object>()), showToast: vi.fn()}))
 
@@ -37,20 +37,39 @@ async function expectEverywhere(names: string[]) {
   expect([held(), await cached(), await getAccessApps.data()]).toEqual([names, names, names])
 }
 
-test('quick changes build on one another', async () => {
+test('quick changes show at once, and build on one another', async () => {
   await beginWith([a, 'B', 'Gone'])
   await getApps()
-  await Promise.all([addApps(c), addApps(c), addApps(d), deleteApps(a), reorderApps([b, a])])
-  await expectEverywhere([b, c, d])
+  const changes = [addApps(c), addApps(c), addApps(d), deleteApps(a)]
+  expect(held()).toEqual(['B', 'Gone', c, d])
+  changes.push(moveApp(d, [b, d, c], held()))
+  expect(held()).toEqual([b, d, c])
+  await Promise.all(changes)
+  await expectEverywhere([b, d, c])
+})
+
+test.each<[string, () => Promise<void>, string[], string[]]>([
+  ['an addition', () => addApps(d), [c, b], [c, b, d]],
+  ['a removal', () => deleteApps(a), [c, a, d], [c, d]],
+  ['a drag', () => moveApp(c, [a, c, b], [a, b, c]), [d, b, a, c], [d, b, a, c]],
+  ['a drag to the front', () => moveApp(c, [c, a, b], [a, b, c]), [b, a, c, d], [c, b, a, d]],
+  ['a drag of what is gone', () => moveApp(a, [b, a, c], [a, b, c]), [c, b], [c, b]],
+])('%s leaves alone what another phone has done', async (_, change, there, result) => {
+  await beginWith([a, b, c])
+  await getApps()
+  await addAccessApps({names: there})
+  await change()
+  await expectEverywhere(result)
 })
 
 test.each([{status: 503}, {code: 7}, {text: '{"code":0,"data":{}}'}])(
-  'nothing is saved until the list is read: %o',
+  'nothing is saved, and the person is told, while the list cannot be read anew: %o',
   async failure => {
     await beginWith([a, b])
+    await getApps()
     services.fail({path: 'bookmark.find', ...failure})
     await addApps(c)
-    expect([saves(), vi.mocked(showToast).mock.calls.length]).toEqual([0, 1])
+    expect([saves(), vi.mocked(showToast).mock.calls.length, held()]).toEqual([0, 1, [a, b]])
     await addApps(c)
     await expectEverywhere([a, b, c])
   },
@@ -58,13 +77,14 @@ test.each([{status: 503}, {code: 7}, {text: '{"code":0,"data":{}}'}])(
 
 test('a read that fails after a change brings no old list back', async () => {
   await beginWith([a, b, c])
-  await getApps()
-  services.fail({path: 'bookmark.find', code: 7, times: 2})
-  await reorderApps([c, b, a])
-  await deleteApps(b)
-  expect(held()).toEqual([c, b, a])
+  services.fail({path: 'batchdelete', delay: 150})
+  const change = deleteApps(b)
+  await vi.waitUntil(() => services.callsTo(deleteAccessApps.path).length)
+  services.fail({path: 'bookmark.find', code: 7})
+  await change
+  expect(held()).toEqual([a, c])
   await addApps(d)
-  await expectEverywhere([c, a, d])
+  await expectEverywhere([a, c, d])
 })
 
 test('an add drops display names, and refuses a thirteenth', async () => {
@@ -98,7 +118,7 @@ test('a second tap on a badge removes no other application', async () => {
 test('a drag brings no removed application back for the sake of a like route', async () => {
   await beginWith([a, `${a}Detail`, b])
   await getApps()
-  await Promise.all([deleteApps(`${a}Detail`), reorderApps([b, a, `${a}Detail`])])
+  await Promise.all([deleteApps(`${a}Detail`), moveApp(b, [b, a, `${a}Detail`], [a, `${a}Detail`, b])])
   await expectEverywhere([b, a])
 })
 

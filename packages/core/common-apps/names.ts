@@ -16,8 +16,18 @@ export function storedText(names: string[], route: string, displayName?: string)
   return whole ?? parts.find(name => !isRoute(name)) ?? (displayName ? undefined : parts.at(0))
 }
 
-/** Gives a list the order of a grid that was drawn from `seen`. What has come or gone since then stays so. */
-export const inOrder = (routes: string[], seen: string[]) => (names: string[]) => [
-  ...routes.filter(route => names.some(name => name === route || name === storedText(seen, route))),
-  ...names.filter(name => !seen.includes(name)),
-]
+/**
+ * Puts a dragged tile behind the one that it was dropped behind. `routes` is the grid in its new order, drawn from
+ * `seen`: what has come, gone or moved since then stays so, and what the grid didn't show goes.
+ */
+export function withMoved(dragged: string, routes: string[], seen: string[]) {
+  const shown = new Map(routes.map(route => [storedText(seen, route), route]))
+  return (names: string[]) => {
+    const kept = new Set(names.flatMap(name => (seen.includes(name) ? (shown.get(name) ?? []) : name)))
+    if (!kept.delete(dragged)) return [...kept]
+    const others = [...kept]
+    const ahead = routes.slice(0, routes.indexOf(dragged)).filter(route => kept.has(route))
+    const place = others.indexOf(ahead.at(-1) ?? '') + 1
+    return [...others.slice(0, place), dragged, ...others.slice(place)]
+  }
+}

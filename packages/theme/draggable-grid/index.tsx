@@ -11,7 +11,7 @@ type DraggableGridProps<Item> = {
   style?: StyleProp<ViewStyle>
   renderItem(item: Item): ReactNode
   /** After a tile has changed its place. The new order shows once the owner gives it back as `data`. */
-  onDragRelease(data: Item[]): void
+  onDragRelease(data: Item[], dragged: Item): void
 }
 
 /** Tiles that are held, then dragged to another place. A quick swipe is left to the list around. */
@@ -46,7 +46,7 @@ export function DraggableGrid<Item extends {key: string; disabledDrag?: boolean}
       setLifted(undefined)
       if (!lifted || cancelled) return
       const {to} = dragged(tiles(), lifted.from, moved)
-      if (to !== lifted.from) onDragRelease(reordered(data, lifted.from, to))
+      if (to !== lifted.from) onDragRelease(reordered(data, lifted.from, to), data[lifted.from])
     },
   })
   const pickUp = (index: number) => {

@@ -1,4 +1,5 @@
 export {answerOfAlert} from './answerOfAlert'
+export {atFirstTap} from './atFirstTap'
 export {Backdrop, freeBesideSheet} from './Backdrop'
 export {FloatingHost} from './FloatingHost'
 export {ModalWindow} from './ModalWindow'

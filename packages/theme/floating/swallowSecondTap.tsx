@@ -1,7 +1,6 @@
 import {StyleSheet, View} from 'react-native'
+import {DOUBLE_TAP} from './atFirstTap'
 import {floating} from './store'
-
-const DOUBLE_TAP = 300
 
 /** For what goes away at a tap: the second of a double one would press what lies beneath, such as a "提交". */
 export function swallowSecondTap() {

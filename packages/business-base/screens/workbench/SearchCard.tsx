@@ -3,6 +3,7 @@ import {applicationsArr} from '@tamo/common/config/remoteRoute'
 import {changeApps, deleteApps} from '@tamo/core/common-apps'
 import {useWorkbenchStore} from '@tamo/core/stores'
 import {TamoText} from '@tamo/tamo/text'
+import {atFirstTap} from '@tamo/theme/floating'
 import {colors, normalize, TOKEN} from '@tamo/theme/foundation'
 import {Image, StyleSheet, TouchableOpacity, View} from 'react-native'
 import {ApplicationPicture} from '../../quick-access/ApplicationPicture'
@@ -29,7 +30,7 @@ export function SearchCard() {
                 role="button"
                 aria-label={`${held ? '移除' : '添加'}${entry.name}`}
                 style={styles.badge}
-                onPress={() => (held ? deleteApps : add)(entry.route)}
+                onPress={() => atFirstTap(() => (held ? deleteApps : add)(entry.route))}
               >
                 <Image source={held ? images.appDelete : images.appAddToQuickAccess} style={styles.sign} />
               </TouchableOpacity>

@@ -1,5 +1,6 @@
 import {images} from '@tamo/common/assets'
 import {deleteApps} from '@tamo/core/common-apps'
+import {atFirstTap} from '@tamo/theme/floating'
 import {Image, StyleSheet, Text, TouchableOpacity, View} from 'react-native'
 import {NewTag, pictureOf, type TileProps, tileStyles} from '../XApplication/tile'
 
@@ -29,7 +30,7 @@ export const DragApplication = ({
           role="button"
           aria-label={`移除${text ?? ''}`}
           style={styles.badge}
-          onPress={() => deleteApps(route, text)}
+          onPress={() => atFirstTap(() => deleteApps(route, text))}
         >
           <Image source={images.appDelete} style={styles.badgePicture} />
         </TouchableOpacity>

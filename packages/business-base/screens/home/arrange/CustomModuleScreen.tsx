@@ -1,34 +1,24 @@
 import {PageBody} from '@tamo/common/components/PageBody'
 import {PageWrapper} from '@tamo/common/components/PageWrapper'
 import type {ScreenProps} from '@tamo/core/navigation'
-import {type HomeModuleEntry, useHomeStore} from '@tamo/core/stores'
+import {useHomeStore} from '@tamo/core/stores'
 import {TamoDraggableFlatList} from '@tamo/tamo/draggable-list'
 import {TamoIconfont} from '@tamo/tamo/iconfont'
 import {StateLine} from '@tamo/tamo/page-body/StateLine'
 import {TamoText} from '@tamo/tamo/text'
-import {showToast} from '@tamo/theme/floating'
+import {atFirstTap, showToast} from '@tamo/theme/floating'
 import {TOKEN} from '@tamo/theme/foundation'
 import {SafeAreaBottomView} from '@tamo/theme/safe-area'
-import {useEffect, useRef} from 'react'
+import {useEffect} from 'react'
 import {Pressable, StyleSheet, View} from 'react-native'
 import {removeModule, restoreDefault, saveLayout, useLayoutLoad, useRecords} from '../layout/records'
 import {rowKeys} from '../layout/rowKeys'
 import {ModuleRow} from './ModuleRow'
 
-const DOUBLE_TAP = 300
-
 function WorkingList() {
   const entries = useHomeStore(state => state.internalSelectData)
   const setEntries = useHomeStore(state => state.setInternalSelectData)
   const keys = rowKeys(entries)
-  const removedAt = useRef(0)
-
-  function remove(entry: HomeModuleEntry) {
-    // The second tap of a double one lands on the row that has moved up.
-    if (Date.now() - removedAt.current < DOUBLE_TAP) return
-    removedAt.current = Date.now()
-    removeModule(entry)
-  }
 
   useEffect(() => {
     useRecords.setState({editing: true})
@@ -47,7 +37,7 @@ function WorkingList() {
           label={item.label}
           last={index === entries.length - 1}
           lifted={isActive}
-          onRemove={() => remove(item)}
+          onRemove={() => atFirstTap(() => removeModule(item))}
           onLift={drag}
         />
       )}
