@@ -37,6 +37,11 @@ export default {
         list.scrollTop = list.scrollHeight * share
       }, share)
 
+    const second = await openApp(browser, host.url)
+    await signIn(second, 'zhouhm')
+    const arrangeThere = second.getByRole('button', {name: '布局调整'})
+    await arrangeThere.waitFor()
+
     await signIn(page, 'zhouhm')
     await button('布局调整').click()
     await move(mouse, '公告', -2)
@@ -51,6 +56,10 @@ export default {
     await offers.evaluateAll(all => all.slice(1, 21).map(offer => (offer as HTMLElement).click()))
     await turn(page, 'pressBack')
     await Promise.all([page.waitForResponse(/diy\.update/), button('保存').click()])
+
+    await arrangeThere.click()
+    const firstThere = second.getByRole('button', {name: /^移除/}).first()
+    await firstThere.and(second.getByRole('button', {name: '移除公告'})).waitFor()
 
     // A start that fails must not lead to a save.
     host.services.fail({path: 'page.diy.', status: 503, times: 2})

@@ -7,7 +7,7 @@ import {PageWarpper} from '../../tab-frame'
 import {useChores} from './chores'
 import {CustomView} from './host/CustomView'
 import {SlotLine} from './host/Slot'
-import {useLayoutLoad} from './layout/records'
+import {useLayoutLoad, useRecords} from './layout/records'
 import {ApkReadyBar, AuthenticationDialog, SmsTaskNotify, useCustomerService} from './notices'
 
 const SCROLL_STEP = 50
@@ -43,14 +43,16 @@ function Body({load}: {load: ReturnType<typeof useLayoutLoad>}) {
 /** The first tab: the modules of the person's layout. */
 export function Home() {
   const load = useLayoutLoad()
+  // The layout screen's load is not to have the modules beneath it begin anew.
+  const loading = useRecords(({editor}) => editor === 'closed') && load.loading
   useChores()
 
   return (
     <>
       <PageWarpper>
-        <Body load={load} />
+        <Body load={{...load, loading}} />
       </PageWarpper>
-      <SmsTaskNotify loading={load.loading} />
+      <SmsTaskNotify loading={loading} />
     </>
   )
 }

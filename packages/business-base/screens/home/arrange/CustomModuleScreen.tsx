@@ -9,7 +9,7 @@ import {TamoText} from '@tamo/tamo/text'
 import {atFirstTap, showToast} from '@tamo/theme/floating'
 import {TOKEN} from '@tamo/theme/foundation'
 import {SafeAreaBottomView} from '@tamo/theme/safe-area'
-import {useEffect} from 'react'
+import {useEffect, useState} from 'react'
 import {Pressable, StyleSheet, View} from 'react-native'
 import {removeModule, restoreDefault, saveLayout, useLayoutLoad, useRecords} from '../layout/records'
 import {rowKeys} from '../layout/rowKeys'
@@ -19,11 +19,6 @@ function WorkingList() {
   const entries = useHomeStore(state => state.internalSelectData)
   const setEntries = useHomeStore(state => state.setInternalSelectData)
   const keys = rowKeys(entries)
-
-  useEffect(() => {
-    useRecords.setState({editing: true})
-    return () => useRecords.setState({editing: false})
-  }, [])
 
   return (
     <TamoDraggableFlatList
@@ -56,13 +51,20 @@ function WorkingList() {
 
 /** Orders and removes the modules of the home page. What isn't saved waits here for the next visit. */
 export function CustomModuleScreen({navigation}: ScreenProps<'customModule'>) {
-  const hasRecords = useRecords(state => state.whole)
-  const load = useLayoutLoad(!hasRecords)
+  const load = useLayoutLoad()
+  const failed = load.failed ?? load.data?.refusal
+  const [ready, setReady] = useState(false)
+  if (!ready && load.data && !load.loading && !failed) setReady(true)
+
+  useEffect(() => {
+    useRecords.setState({editor: ready ? 'open' : 'opening'})
+    return () => useRecords.setState({editor: 'closed'})
+  }, [ready])
 
   function save() {
     // A second tap can come while the page slides away.
     if (!navigation.isFocused()) return
-    if (!hasRecords) return showToast('布局尚未加载，暂时无法保存', {kind: 'fail'})
+    if (!ready) return showToast('布局尚未加载，暂时无法保存', {kind: 'fail'})
     saveLayout()
     navigation.goBack()
   }
@@ -74,14 +76,13 @@ export function CustomModuleScreen({navigation}: ScreenProps<'customModule'>) {
       </TamoText>
     </Pressable>
   )
-  const missing = {...load, data: undefined, failed: load.failed ?? load.data?.refusal}
 
   return (
     <PageWrapper title="布局设置" theme="light-content" customRightIcon={saveButton}>
       <View style={styles.page}>
-        <PageBody load={hasRecords ? {data: true} : missing}>{() => <WorkingList />}</PageBody>
+        <PageBody load={ready ? {data: true} : {...load, data: undefined, failed}}>{() => <WorkingList />}</PageBody>
       </View>
-      {hasRecords ? (
+      {ready ? (
         <SafeAreaBottomView style={styles.foot}>
           <Pressable role="button" style={styles.add} onPress={() => navigation.navigate('componentCenter')}>
             <TamoIconfont aria-hidden name="xianxingzengjia" size={17} color={TOKEN.grey_10} />

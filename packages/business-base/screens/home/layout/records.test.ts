@@ -42,7 +42,7 @@ test('a save keeps the rest of the record, and stores neither pictures nor funct
   expect(await jsonStorage.getItem('_tamo_home_customModule')).toEqual({105: data})
 })
 
-test('a failed load leaves the layout; a refused account gives the default, which is not for saving', async () => {
+test('a failed load leaves the layout; a refused account gives the default, and says so', async () => {
   await loadLayout()
   for (const failure of [
     {path: '/page.diy.read', code: 500},
@@ -50,20 +50,50 @@ test('a failed load leaves the layout; a refused account gives the default, whic
   ]) {
     services.fail(failure)
     await expect(loadLayout()).rejects.toThrow()
-    expect([shown(), useRecords.getState().whole]).toEqual([['sdsRent'], true])
+    expect(shown()).toEqual(['sdsRent'])
   }
   services.fail({path: 'account.page', code: 500, msg: '忙'})
   expect(await loadLayout()).toEqual({refusal: '忙'})
-  expect([shown()[0], useRecords.getState().whole]).toEqual(['globalFastEntrance', false])
+  expect(shown()[0]).toBe('globalFastEntrance')
 })
 
 test('a load leaves alone what is being edited, and a theme that the app lacks is not taken', async () => {
   await getAccountPageUpdate({value: {...record, themeName: 'purple'}})
-  useRecords.setState({editing: true})
+  useRecords.setState({editor: 'open'})
   home().setInternalSelectData([{key: 'globalNews', label: '消息'}])
   await loadLayout()
   expect([shown(), home().internalSelectData[0].key]).toEqual([['sdsRent'], 'globalNews'])
   expect(getSystemStore().getState().themeName).toBe('blue')
+})
+
+test('the layout screen goes on with what was left unsaved, unless another phone has saved since', async () => {
+  const arranged = () => home().internalSelectData.map(({key}) => key)
+  const news = [{key: 'globalNews', label: '消息'}]
+  await loadLayout()
+  home().handleAdd(news[0])
+  useRecords.setState({editor: 'opening'})
+  services.fail({path: 'account.page', code: 500})
+  for (const _ of ['refused', 'given']) await loadLayout()
+  expect([arranged(), shown()]).toEqual([['sdsRent', 'globalNews'], ['sdsRent']])
+
+  // Also when that is the layout from before this phone's own save.
+  for (const _ of ['the first time', 'the second time']) {
+    await getAccountPageUpdate({value: {...record, data: news}})
+    await loadLayout()
+    expect(arranged()).toEqual(['globalNews'])
+    home().setInternalSelectData([])
+    await saveLayout()
+  }
+})
+
+test('a load that begins while a save is on its way finds what was saved', async () => {
+  await loadLayout()
+  home().setInternalSelectData([{key: 'globalNews', label: '消息'}])
+  services.fail({path: 'diy.update', delay: 200})
+  const saved = saveLayout()
+  await loadLayout()
+  await saved
+  expect(shown()).toEqual(['globalNews'])
 })
 
 test.each<[string, () => Promise<unknown>]>([

@@ -11,10 +11,12 @@ const LOCAL_COPIES = '_tamo_home_customModule'
 
 export const useRecords = personal(
   create(() => ({
-    /** The home store's layout was made from both records. Saving any other would spoil the stored one. */
-    whole: false,
-    /** The working list is on the screen: a load that the network's return repeats must leave it alone. */
-    editing: false,
+    /** The layout screen reads anew when it opens. Once it shows the working list, no load touches that any more. */
+    editor: 'closed' as 'closed' | 'opening' | 'open',
+    /** The service's layout that the working list began with, as a text. */
+    basis: '',
+    /** Ends with the last save: a load would find the layout from before it. */
+    saving: undefined as Promise<unknown> | undefined,
   })),
 )
 
@@ -26,6 +28,7 @@ export async function loadLayout(_: object = {}, options?: RequestOptions): Prom
   const turn = ++turns
   const signIn = signInNumber()
   const overtaken = () => turn !== turns || signIn !== signInNumber()
+  await useRecords.getState().saving
 
   const accountReply = await getAccountPagediy({}, options)
   if (overtaken()) return {}
@@ -39,15 +42,19 @@ export async function loadLayout(_: object = {}, options?: RequestOptions): Prom
   if (account?.themeName && Object.hasOwn(themeObject, account.themeName))
     getSystemStore().getState().setThemeName(account.themeName)
   const {internalSelectData, ...fields} = resolveLayout(await dataOf(positionReply), account)
-  useHomeStore.setState(useRecords.getState().editing ? fields : {...fields, internalSelectData})
-  useRecords.setState({whole: !refusal})
+  const {editor, basis} = useRecords.getState()
+  const given = refusal ? '' : JSON.stringify(internalSelectData)
+  // What was left unsaved goes on, unless another phone has saved since.
+  const goesOn = editor === 'open' || (editor === 'opening' && (!given || given === basis))
+  useHomeStore.setState(goesOn ? fields : {...fields, internalSelectData})
+  if (!goesOn) useRecords.setState({basis: given})
   return {refusal}
 }
 
 const layout = {path: 'home layout', data: loadLayout}
 
 /** One load for the home page and the layout screen: what one of them has read, the other has too. */
-export const useLayoutLoad = (enabled = true) => useLoad(layout, {}, {enabled})
+export const useLayoutLoad = () => useLoad(layout, {})
 
 /** Pictures and tests that are functions belong to the app, and come back from the catalogue. */
 const storable = (entries: HomeModuleEntry[]): HomeModuleEntry[] =>
@@ -73,9 +80,12 @@ export async function saveLayout() {
   setCustomModule(entries)
   try {
     const value = {...accountDiyData, data: storable(entries), version: customModuleVersion}
-    const reply = await getAccountPageUpdate({value}, {callerTells: true})
+    const request = getAccountPageUpdate({value}, {callerTells: true})
+    useRecords.setState({saving: request.catch(() => {})})
+    const reply = await request
     if (signIn === signInNumber()) await keepLocalCopy(entries)
     await dataOf(reply)
+    useRecords.setState({basis: ''})
   } catch (error) {
     if (signIn === signInNumber()) tellOnce(error)
   }
