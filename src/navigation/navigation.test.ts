@@ -21,6 +21,8 @@ test.each([
   [1, 5000, 'hint'],
   [1, 2001, 'hint'],
   [1, 2000, 'end app'],
+  // The clock was put back.
+  [1, -5000, 'hint'],
 ])('with %s open screens, %i ms after the last press: %s', (routes, since, effect) => {
   expect(backPress(routes, 100_000 + since, 100_000)).toBe(effect)
 })

@@ -9,7 +9,7 @@ const TWICE_WITHIN = 2000
 /** `pressedAt` is the last press that only gave the hint. */
 export function backPress(rootRoutes: number | undefined, now: number, pressedAt: number) {
   if (rootRoutes !== 1) return 'go back'
-  return now - pressedAt > TWICE_WITHIN ? 'hint' : 'end app'
+  return Math.abs(now - pressedAt) > TWICE_WITHIN ? 'hint' : 'end app'
 }
 
 /** On the home the back button ends the app, at the second press. */

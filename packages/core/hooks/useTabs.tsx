@@ -63,7 +63,7 @@ export function useTabs(options: TabsOptions) {
   function press(event: TabPress) {
     if (event.route.key === 'board') {
       const now = Date.now()
-      if (now - lastBoardPress.current <= DOUBLE_PRESS) return onTabPress?.(event, true)
+      if (Math.abs(now - lastBoardPress.current) <= DOUBLE_PRESS) return onTabPress?.(event, true)
       lastBoardPress.current = now
     }
     onTabPress?.(event)

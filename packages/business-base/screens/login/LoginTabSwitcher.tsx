@@ -20,13 +20,13 @@ const SLIDE = 300
 export function LoginTabSwitcher({defaultValue, value, options, onChange}: LoginTabSwitcherProps) {
   const [tapped, setTapped] = useState(defaultValue ?? options[0]?.value ?? '')
   const [places, setPlaces] = useState<Record<string, LayoutRectangle | undefined>>({})
-  const slideEnds = useRef(0)
+  const slidAt = useRef(0)
   const selected = value || tapped
   const place = places[selected]
 
   function choose(option: Option) {
-    if (Date.now() < slideEnds.current) return
-    if (option.value !== selected) slideEnds.current = Date.now() + SLIDE
+    if (Math.abs(Date.now() - slidAt.current) < SLIDE) return
+    if (option.value !== selected) slidAt.current = Date.now()
     onChange?.(option.value, option)
     setTapped(option.value)
   }

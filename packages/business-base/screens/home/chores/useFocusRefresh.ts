@@ -14,7 +14,7 @@ export function useFocusRefresh(onRefresh: () => void) {
     function settle() {
       clearTimeout(timer)
       timer = setTimeout(() => {
-        if (!navigation.isFocused() || Date.now() - last <= pause) return
+        if (!navigation.isFocused() || Math.abs(Date.now() - last) <= pause) return
         last = Date.now()
         refresh()
       }, settling)

@@ -28,6 +28,10 @@ test('closed tasks come back after five minutes if some remain; a failed request
   expect(await shownAfter(1)).toBe(1)
   expect(post).toHaveBeenCalledTimes(3)
 
+  act(result.current.snooze)
+  vi.setSystemTime(Date.now() - 3_600_000)
+  expect(await shownAfter(3)).toBe(1)
+
   post.mockResolvedValue({code: 0, data: {task_list: []}})
   act(result.current.snooze)
   expect(await shownAfter(303)).toBe(0)

@@ -20,9 +20,9 @@ export function useShopTasks(reloading: boolean) {
 
   useEffect(() => {
     if (!closedAt) return
-    // By the clock: a phone's timers stand still while the app is in the background.
+    // By the clock: a phone's timers stand still while the app is in the background. It may be put back meanwhile.
     const timer = setInterval(async () => {
-      if (Date.now() - closedAt <= snoozeTime) return
+      if (Math.abs(Date.now() - closedAt) <= snoozeTime) return
       clearInterval(timer)
       await again()
       setClosedAt(undefined)
