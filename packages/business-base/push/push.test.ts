@@ -122,6 +122,25 @@ test.each([
   expect(navigate.mock.calls).toEqual(opened)
 })
 
+test.each([
+  ['pageSelector'],
+  ['organizationSelect'],
+  ['departmentSelect'],
+  ['selectStoreH5'],
+  ['TamoSelectStore'],
+  ['ErpSelectStore'],
+  ['RemoteAppBase.DeprecatedSelectStoreH5'],
+  ['RemoteAppBase.DeprecatedSelectStore'],
+  ['ErpSelectStoreArea'],
+  ['SelectNewStore'],
+  [['pageSelector']],
+  ['SelectNewGoods', 'pageSelector'],
+])('a notification sends no request of its choice by %j, on the way back to %s', async (url, backRoute?: string) => {
+  await signIn('zhouhm')
+  handleNotification({type: 'SMS', url: url as string, params: {params: {backRoute}}})
+  expect(navigate).not.toHaveBeenCalled()
+})
+
 test('somebody without any right is told which one is missing', async () => {
   await signIn('zhaog')
   authModel.setUserInfos({...authModel.state.userInfos, authorities: []})

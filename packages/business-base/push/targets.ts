@@ -1,4 +1,5 @@
 import {getRouteName} from '@tamo/common/config/remoteRoute/routeName'
+import {routesWithGivenRequest} from '../screens/selection/screens'
 import type {NoticeKind, PushPayload} from './payload'
 
 /** What a notification opens. */
@@ -25,6 +26,18 @@ function approvalPage({noticeType, task_id, process_instance_id}: PushPayload) {
 const replenishment: Row = {
   right: '门店补货单',
   target: ({fids}) => screen('Erp', 'StoreReplenishment', {fids, state: 'AUDIT'}),
+}
+
+/**
+ * Whether a notification would have a request of its choice sent in the person's name. Its parameters count as well: a
+ * selector goes back to the screen that they name.
+ */
+const givesRequest = (value: unknown): boolean =>
+  value instanceof Object ? Object.values(value).some(givesRequest) : routesWithGivenRequest.has(String(value))
+
+function namedScreen({url, params}: PushPayload) {
+  const target = {route: String(url), params: params instanceof Object ? params : {}}
+  return url && !givesRequest(target) ? target : undefined
 }
 
 const rows: Record<NoticeKind, Row> = {
@@ -60,9 +73,7 @@ const rows: Record<NoticeKind, Row> = {
   },
   IM: {target: ({id}) => screen('Im', 'ChatScreen', {id})},
   CLEW: {right: '线索管理', target: () => 'clue'},
-  SMS: {
-    target: ({url, params}) => (url ? {route: String(url), params: params instanceof Object ? params : {}} : undefined),
-  },
+  SMS: {target: namedScreen},
 }
 
 const byType = new Map<unknown, Row>(Object.entries(rows))

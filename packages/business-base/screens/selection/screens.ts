@@ -51,16 +51,42 @@ const selection = screensOf(() => import('./lists'))('SelectionScreen')
 const titled = (title: string) => ({title, component: selection})
 const storeScreen = screensOf(() => import('@tamo/common/widgets/TamoSelectStore'))
 
-export default {
+/** Their parameters say which request they send, so a notification may open none of them. */
+const withGivenRequest = {
   signedIn: {
     pageSelector: PageSelector,
     organizationSelect: screensOf(() => import('./organizations'))('OrganizationSelect'),
     departmentSelect: screensOf(() => import('./organizations'))('DepartmentTreeSelect'),
+  },
+  common: {
+    SelectNewStore: selection,
+    TamoSelectStore: storeScreen('TamoSelectStore'),
+    ErpSelectStore: storeScreen('TamoSelectStore'),
+    ErpSelectStoreArea: storeScreen('SelectStoreArea'),
+    ErpSelectStoreLabel: storeScreen('SelectStoreLabel'),
+    selectStoreH5: storeScreen('SelectStoreByIds'),
+  },
+} satisfies Feature
+
+/** With those of the base application, which take a `postUrl`. */
+export const routesWithGivenRequest: ReadonlySet<string> = new Set([
+  ...Object.values(withGivenRequest).flatMap(Object.keys),
+  'RemoteAppBase.DeprecatedSelectStoreH5',
+  'RemoteAppBase.DeprecatedSelectStore',
+  'RemoteAppBase.DeprecatedSelectStoreArea',
+  'RemoteAppBase.DeprecatedSelectStoreLabel',
+  'RemoteAppBase.DeprecatedSelectGoods',
+  'RemoteAppBase.DeprecatedNewSelectGoods',
+])
+
+export default {
+  signedIn: {
+    ...withGivenRequest.signedIn,
     filterTemplatePage: screensOf(() => import('./templates'))('FilterTempate'),
   },
   common: {
+    ...withGivenRequest.common,
     SelectStore: titled('选择门店'),
-    SelectNewStore: selection,
     SelectHouse: titled('选择仓库'),
     SelectNewHouse: selection,
     SelectWholeClient: selection,
@@ -83,11 +109,6 @@ export default {
     SelectErpStockDetail: titled('选择库存明细'),
     SelectEntryAndExit: selection,
     tamoDatePicker: screensOf(() => import('@tamo/common/widgets/TamoDatePicker'))('TamoDatePicker'),
-    TamoSelectStore: storeScreen('TamoSelectStore'),
-    ErpSelectStore: storeScreen('TamoSelectStore'),
-    ErpSelectStoreArea: storeScreen('SelectStoreArea'),
-    ErpSelectStoreLabel: storeScreen('SelectStoreLabel'),
-    selectStoreH5: storeScreen('SelectStoreByIds'),
     TamoNewPage: screen('TamoNewPage'),
   },
 } satisfies Feature
