@@ -8,7 +8,7 @@ import {rawText} from './scripts/build/rawText.mjs'
 import {scriptList} from './scripts/build/scriptList.mjs'
 import {buildSettings} from './scripts/build/settings.mjs'
 import {phoneShared, remoteShared} from './scripts/build/shared.mjs'
-import {privateKeyPath} from './scripts/build/signing.mjs'
+import {signingKeyPath} from './scripts/build/signing.mjs'
 
 const container = process.env.CONTAINER
 
@@ -64,7 +64,7 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
       __VERSION__: JSON.stringify(process.env.VERSION ?? ''),
     }),
     container && scriptList(container),
-    container && new Repack.plugins.CodeSigningPlugin({privateKeyPath}),
+    container && new Repack.plugins.CodeSigningPlugin({privateKeyPath: signingKeyPath()}),
     new Repack.plugins.ModuleFederationPluginV1(
       container
         ? {name: container, exposes: exposedBy(container), shared: remoteShared()}

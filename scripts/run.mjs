@@ -3,6 +3,8 @@ import {spawnSync} from 'node:child_process'
 import {existsSync, readFileSync} from 'node:fs'
 import {delimiter} from 'node:path'
 import {fileURLToPath} from 'node:url'
+import {isForRealServices} from './build/ownSettings.mjs'
+import {buildSettings} from './build/settings.mjs'
 
 const root = fileURLToPath(new URL('..', import.meta.url))
 // The tools of the project come before those of the machine.
@@ -22,6 +24,17 @@ function installed() {
   if (!existsSync(record)) return false
   const there = new Set(lockOf(record))
   return lockOf(`${root}package-lock.json`).every(name => there.has(name))
+}
+
+const {BUILD_SETTINGS} = process.env
+try {
+  buildSettings()
+  if (BUILD_SETTINGS && !isForRealServices()) {
+    console.log(`${BUILD_SETTINGS} names no "apiUrl": what it leaves out is that of the stand-in services.`)
+  }
+} catch (error) {
+  console.error(error.message)
+  process.exit(1)
 }
 
 if (!installed()) {

@@ -6,7 +6,7 @@ import {exposedBy, screensOf} from './containers.mjs'
 import {rawText} from './rawText.mjs'
 import {scriptList} from './scriptList.mjs'
 import {browserProvided, remoteShared} from './shared.mjs'
-import {privateKeyPath} from './signing.mjs'
+import {signingKeyPath} from './signing.mjs'
 
 export const root = resolve(import.meta.dirname, '../..')
 const inRoot = path => resolve(root, path)
@@ -136,7 +136,7 @@ export const remoteConfig = (container, {version, output}) => {
         shared: remoteShared(),
       }),
       scriptList(container),
-      new Repack.plugins.CodeSigningPlugin({privateKeyPath}),
+      new Repack.plugins.CodeSigningPlugin({privateKeyPath: signingKeyPath()}),
     ],
   }
 }

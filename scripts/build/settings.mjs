@@ -1,23 +1,28 @@
-import {readFileSync} from 'node:fs'
+import {isForRealServices, ownSettings} from './ownSettings.mjs'
 import {publicKey} from './signing.mjs'
+
+const isGroup = value => value?.constructor === Object
+
+/** Read by environment or release branch. */
+const tables = ['webBackEndUrls', 'logServiceUrls', 'pushKeys', 'oneTapKeys', 'boardHosts']
 
 /** A group such as BuildConfig keeps the members that the file leaves out. */
 function laidOver(settings, file) {
   const groups = Object.entries(file).map(([name, value]) =>
-    value?.constructor === Object ? [name, {...settings[name], ...value}] : [name, value],
+    isGroup(value) ? [name, {...settings[name], ...value}] : [name, value],
   )
   return {...settings, ...Object.fromEntries(groups)}
 }
 
 /**
- * Settings of a build. Without a file of its own (BUILD_SETTINGS=path.json) a build talks to the stand-in services.
- * Archives for phones and for the browser lie apart there, because their names tell only Android from iOS.
+ * What a build needs, with the values of the stand-in services. Archives for phones and for the browser lie apart
+ * there, because their names tell only Android from iOS.
  */
-export function buildSettings({services = 'http://localhost:8090', bundles = 'browser'} = {}) {
-  const settings = {
+function standIns({services = 'http://localhost:8090', bundles = 'browser', ENV = 'TEST', BRANCH_NAME = 'prod'}) {
+  return {
     BuildConfig: {
-      ENV: 'TEST',
-      BRANCH_NAME: 'prod',
+      ENV,
+      BRANCH_NAME,
       BASE_URL: services,
       isMock: '',
       VERSION_NAME: '3.2.0',
@@ -45,8 +50,8 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       amap: {android: `${services}/downloads/amap`, ios: `${services}/app-store/amap`},
       baidu: {android: `${services}/downloads/baidu`, ios: `${services}/app-store/baidu`},
     },
-    webBackEndUrls: {prod: services},
-    logServiceUrls: {prod: services},
+    webBackEndUrls: {[BRANCH_NAME]: services},
+    logServiceUrls: {[BRANCH_NAME]: services},
     timeoutReportUrl: '',
     screenshotPolicyUrl: services,
     debuggingServers: {production: '', other: 'debugging.example.com'},
@@ -58,15 +63,14 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       iv: 'abcdef0123456789',
     },
     pushKeys: {
-      TEST: {
+      [ENV]: {
         android: {appKey: '100000001', appSecret: '00000000000000000000000000000001'},
         ios: {appKey: '100000002', appSecret: '00000000000000000000000000000002'},
       },
     },
     webFrontEndUrl: `${services}/`,
-    oneTapKeys: {TEST: {android: 'stand-in-one-tap-key', ios: 'stand-in-one-tap-key'}},
+    oneTapKeys: {[ENV]: {android: 'stand-in-one-tap-key', ios: 'stand-in-one-tap-key'}},
     agreementUrl: services,
-    scriptPublicKey: publicKey(),
     sampleRoutes: [
       'RemoteAppErp.DepartDocument',
       'RemoteAppErp.StoreOrder',
@@ -152,7 +156,7 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
     },
     objectStorageDomain: 'storage.example.com',
     objectStorageDetours: {'oss-cn-hangzhou.storage.example.com': `${services}/object-storage`},
-    boardHosts: {test: services},
+    boardHosts: {[ENV.toLowerCase()]: services, ...(ENV === 'PROD' && {'prod-gray': services})},
     webHosts: {
       domin: services,
       fsmsDomain: services,
@@ -163,6 +167,32 @@ export function buildSettings({services = 'http://localhost:8090', bundles = 'br
       oaDomain: services,
     },
   }
-  const file = process.env.BUILD_SETTINGS
-  return file ? laidOver(settings, JSON.parse(readFileSync(file, 'utf8'))) : settings
+}
+
+/** Paths of what the file doesn't name. Empty counts as given: a table may be, a group that all builds read may not. */
+function missingIn(given, needed, path = []) {
+  if (!isGroup(needed)) return (given ?? null) === null ? [path.join('.')] : []
+  if (tables.includes(path[0]) && given && !Object.keys(given).length) return []
+  return Object.entries(needed).flatMap(([name, value]) => missingIn(given?.[name], value, [...path, name]))
+}
+
+function forRealServices(file) {
+  const {ENV, BRANCH_NAME} = file.BuildConfig ?? {}
+  const {sampleRoutes, objectStorageDetours, ...needed} = standIns({
+    ENV: String(ENV ?? '<ENV>'),
+    BRANCH_NAME: String(BRANCH_NAME ?? '<BRANCH_NAME>'),
+  })
+  const missing = missingIn(file, needed)
+  if (missing.length) throw new Error(`Missing in ${process.env.BUILD_SETTINGS}: ${missing.join(', ')}`)
+  return {sampleRoutes: [], objectStorageDetours: {}, ...file, scriptPublicKey: publicKey()}
+}
+
+/**
+ * Settings of a build. Without a file of its own (BUILD_SETTINGS=path.json) it talks to the stand-in services, and a
+ * file that names no `apiUrl` is laid over theirs. Every shipped script holds them, so no private key belongs here.
+ */
+export function buildSettings(options = {}) {
+  const file = ownSettings()
+  if (isForRealServices()) return forRealServices(file)
+  return laidOver({...standIns(options), scriptPublicKey: publicKey()}, file)
 }

@@ -1,0 +1,60 @@
+import {createPublicKey, generateKeyPairSync} from 'node:crypto'
+import {mkdtempSync, rmSync, writeFileSync} from 'node:fs'
+import {tmpdir} from 'node:os'
+import {join} from 'node:path'
+import {afterAll, afterEach, expect, test, vi} from 'vitest'
+import {buildSettings} from './settings.mjs'
+
+const folder = mkdtempSync(join(tmpdir(), 'settings-'))
+afterAll(() => rmSync(folder, {recursive: true}))
+afterEach(() => void vi.unstubAllEnvs())
+
+function given(variable: string, text: string) {
+  const path = join(folder, variable)
+  writeFileSync(path, text)
+  vi.stubEnv(variable, path)
+}
+
+const pem = {type: 'pkcs8', format: 'pem'} as const
+const key = generateKeyPairSync('rsa', {modulusLength: 2048}).privateKey.export(pem).toString()
+const otherKind = generateKeyPairSync('ec', {namedCurve: 'P-256'}).privateKey.export(pem).toString()
+
+const standIns = buildSettings()
+const {sampleRoutes, objectStorageDetours, scriptPublicKey, ...complete} = standIns
+const {BuildConfig} = complete
+
+test('a build for real services has what its file names, and the public half of its key', () => {
+  const file = {...complete, reviewTel: '', pushKeys: {}}
+  given('BUILD_SETTINGS', JSON.stringify(file))
+  given('SIGNING_KEY', key)
+  expect(buildSettings()).toEqual({
+    ...file,
+    sampleRoutes: [],
+    objectStorageDetours: {},
+    scriptPublicKey: createPublicKey(key).export({type: 'spki', format: 'pem'}),
+  })
+})
+
+test('whatever it lacks is named at once, also what only its environment reads', () => {
+  const group = {...BuildConfig, ENV: 'PROD', CLIENT_SECRET: undefined}
+  const file = {...complete, BuildConfig: group, imUrl: undefined, pushKeys: {PROD: complete.pushKeys.TEST}}
+  given('BUILD_SETTINGS', JSON.stringify(file))
+  const missing =
+    'BuildConfig.CLIENT_SECRET, oneTapKeys.PROD.android, oneTapKeys.PROD.ios, imUrl, boardHosts.prod, boardHosts.prod-gray'
+  expect(() => buildSettings()).toThrow(new Error(`Missing in ${process.env.BUILD_SETTINGS}: ${missing}`))
+})
+
+test.each([
+  ['none', ''],
+  ['another kind of key', otherKind],
+])('it ends without the private key: %s', (_, text) => {
+  given('BUILD_SETTINGS', JSON.stringify(complete))
+  if (text) given('SIGNING_KEY', text)
+  else vi.stubEnv('SIGNING_KEY', '')
+  expect(() => buildSettings()).toThrow('SIGNING_KEY')
+})
+
+test('a file without "apiUrl" is laid over the stand-ins', () => {
+  given('BUILD_SETTINGS', JSON.stringify({BuildConfig: {ENV: 'PROD'}, linkScheme: 'other'}))
+  expect(buildSettings()).toEqual({...standIns, BuildConfig: {...BuildConfig, ENV: 'PROD'}, linkScheme: 'other'})
+})
