@@ -5,7 +5,7 @@ import {PACKAGE_VERSION_KEY} from '@tamo/core/storage'
 import {whichPhone} from '@tamo/phone/device'
 import {on} from '@tamo/phone/events'
 import {keyValueStore} from '@tamo/phone/key-value'
-import {updateApi} from '@tamo/remote/update-api'
+import {updateApi, versionText} from '@tamo/remote/update-api'
 import {apkUpdateBridge} from '@tamo/remote/updater'
 import {matchesGray} from '@tamo/remote/versions'
 import {TamoIconfont} from '@tamo/tamo/iconfont'
@@ -14,20 +14,21 @@ import {normalize, TOKEN} from '@tamo/theme/foundation'
 import {useEffect, useState} from 'react'
 import {Pressable, StyleSheet} from 'react-native'
 
-/** The version of the package that lies ready; empty without one. */
+/** The version of the package that lies ready; empty without one. The store may have moved on meanwhile. */
 async function checkDownloadTask() {
-  const {id = '', org_ids, store} = authModel.state.userInfos
-  // The gray rules know the bar under this name.
-  const gray = await matchesGray(id, org_ids ?? [], store?.id ?? '', 'apk-pray')
-  if (!(await apkUpdateBridge.checkLocalApk())) return ''
-  return (await updateApi.requestApkConfig(gray)).android?.latestVersion ?? ''
+  const downloaded = await keyValueStore.getItem(PACKAGE_VERSION_KEY)
+  return downloaded && (await apkUpdateBridge.checkLocalApk()) ? downloaded : ''
 }
 
 /** A package may have been announced before this home was built. One that is installed or withdrawn doesn't count. */
 async function checkEarlierDownload() {
-  const downloaded = await keyValueStore.getItem(PACKAGE_VERSION_KEY)
+  const downloaded = await checkDownloadTask()
   if (!downloaded || downloaded === EnvironmentConfig.appVersion) return ''
-  return downloaded === (await checkDownloadTask()) ? downloaded : ''
+  const {id = '', org_ids, store} = authModel.state.userInfos
+  // The gray rules know the bar under this name.
+  const gray = await matchesGray(id, org_ids ?? [], store?.id ?? '', 'apk-pray')
+  const {android} = await updateApi.requestApkConfig(gray)
+  return downloaded === versionText(android?.latestVersion ?? '') ? downloaded : ''
 }
 
 /** Offers a downloaded native package for installation. */
