@@ -13,7 +13,7 @@ import {
   updateAllRemoteApp,
   upToDate,
 } from '@tamo/remote/versions'
-import {floating, showToast} from '@tamo/theme/floating'
+import {showStandingToast, showToast} from '@tamo/theme/floating'
 import {hasOfferedPackage, startDownload, watchDownload} from './packageDownload'
 import {afterDownloads, packageUpdate} from './rules'
 import {hide, offerRestart, useUpdateStore} from './store'
@@ -83,7 +83,7 @@ export async function showUpdateAlert(mode: string) {
   if (publish === 'silent') await startDownload()
 }
 
-export async function checkBundleUpdate(mode: string, failures: RemoteUpdateResult[] = []) {
+export async function checkBundleUpdate(mode: string, failures: RemoteUpdateResult[] = [], isPackageOffered = false) {
   const results = [...(await updateAllRemoteApp()), ...failures]
   const config = await updateApi.requestBundleConfig().catch(error => {
     if (statusOf(error) === 404) return {}
@@ -96,41 +96,39 @@ export async function checkBundleUpdate(mode: string, failures: RemoteUpdateResu
   })
   const outcome = afterDownloads(results, config, mode)
   if (outcome.act === 'tell') {
-    // "No news" would contradict the new native package that is being offered.
-    const contradicts = outcome.text === upToDate && useUpdateStore.getState().isShow
+    // "No news" would contradict the new native package, also once its card has been dismissed.
+    const contradicts = outcome.text === upToDate && (isPackageOffered || useUpdateStore.getState().isShow)
     if (!contradicts) showToast(outcome.text)
   }
   if (outcome.act === 'offer restart') offerRestart()
   if (outcome.act === 'restart') hotUpdateBridge.restartApp()
 }
 
-const checking = 'checking-updates'
-
 /** The first two arguments are those of older callers. */
 export async function checkUpdate(_first: boolean, _second: boolean, mode: string) {
+  const isAsked = mode !== 'noDialog'
+  const endToast = isAsked ? showStandingToast('正在检查更新...') : () => {}
   try {
-    if (mode !== 'noDialog') {
-      showToast('正在检查更新...', {id: checking, duration: 60_000})
-      // Whoever asks by hand wants to know about now, not about five minutes ago.
-      clearVersionCache()
-    }
+    // Whoever asks by hand wants to know about now, not about five minutes ago.
+    if (isAsked) clearVersionCache()
     const {config, isReviewer, failures} = await packageConfig()
     if (isReviewer) {
       console.log('审核用户，直接跳过更新')
+      if (isAsked) showToast(upToDate)
       return false
     }
     const {needUpdate} = await checkApkUpdate(config)
     if (needUpdate) {
-      floating.close(checking)
+      endToast()
       await showUpdateAlert(mode)
       if (config.skipBundleUpdate) return
     }
-    await checkBundleUpdate(mode, failures)
+    await checkBundleUpdate(mode, failures, needUpdate)
   } catch (error) {
     console.error('检查原生更新失败:', error)
     showToast(reasonOf(error))
   } finally {
-    floating.close(checking)
+    endToast()
   }
 }
 

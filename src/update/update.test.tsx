@@ -4,7 +4,7 @@ import {emit, on} from '@tamo/phone/events'
 import {keyValueStore} from '@tamo/phone/key-value'
 import {type ApkUpdate, updateApi} from '@tamo/remote/update-api'
 import {apkUpdateBridge, hotUpdateBridge} from '@tamo/remote/updater'
-import {FloatingHost} from '@tamo/theme/floating'
+import {FloatingHost, showToast} from '@tamo/theme/floating'
 import {act, render, screen} from '@testing-library/react'
 import {AxiosError} from 'axios'
 import {beforeEach, expect, test, vi} from 'vitest'
@@ -146,6 +146,29 @@ test.each([
   await check()
   expect(await screen.findByText('直接重启')).toBeTruthy()
   expect(Boolean(screen.queryByRole('alert'))).toBe(told)
+})
+
+test('a check tells that it runs until it has ended, whatever else is told meanwhile', async () => {
+  phone({config: {latestVersion: '3.2.0'}})
+  let end = (_: Awaited<ReturnType<typeof results>>) => {}
+  results.mockReturnValueOnce(
+    new Promise(done => {
+      end = done
+    }),
+  )
+  vi.useFakeTimers()
+  const asked = TamoUpdate.triggerCheckUpdate()
+  const told = async (after: number) => {
+    await act(() => vi.advanceTimersByTimeAsync(after))
+    return screen.queryByRole('alert')?.textContent
+  }
+  expect(await told(61_000)).toBe('正在检查更新...')
+  showToast('网络不给力')
+  expect([await told(100), await told(2500)]).toEqual(['网络不给力', '正在检查更新...'])
+  end([{name: 'remote-app-erp', result: '已是最新版本'}])
+  expect([await told(0), await told(5000)]).toEqual(['已是最新版本', undefined])
+  await asked
+  vi.useRealTimers()
 })
 
 test('a reviewer gets no update at all', async () => {

@@ -1,6 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native'
 import {colors, fonts} from '../constants'
-import {floating} from './store'
+import {floating, floatingStore} from './store'
 
 type ToastKind = 'info' | 'success' | 'fail'
 type ToastOptions = {
@@ -33,6 +33,20 @@ let lastToast: string | false = false
 export function showToast(text: string, {duration = 2000, id, ...look}: ToastOptions = {}) {
   if (lastToast) floating.close(lastToast)
   lastToast = floating.show(<ToastView text={text} {...look} />, {layer: 'toast', duration, id})
+}
+
+const isToastShowing = () => floatingStore.getState().entries.some(({layer}) => layer === 'toast')
+
+/** Tells of something that takes its time, until the returned operation is called. Others only interrupt it. */
+export function showStandingToast(text: string) {
+  const id = `standing-${text}`
+  const show = () => showToast(text, {id, duration: 0})
+  show()
+  const timer = setInterval(() => isToastShowing() || show(), 500)
+  return () => {
+    clearInterval(timer)
+    floating.close(id)
+  }
 }
 
 const styles = StyleSheet.create({
