@@ -14,6 +14,7 @@ import {push} from '@tamo/phone/push'
 import {removeAliases} from '@tamo/phone/push/aliases'
 import {alertId, floating} from '@tamo/theme/floating'
 import {create, type StoreApi} from 'zustand'
+import {unlockApp} from './lock'
 import {sleep} from './sleep'
 import {authStore} from './store'
 import type {AuthState} from './types'
@@ -122,6 +123,7 @@ let emptying = Promise.resolve()
 /** Signs out: ends the sign-in at once, and completes when the phone keeps nothing of the person either. */
 export function logout(userKey?: string): Promise<void> {
   endSignIn({password: ''})
+  unlockApp()
   emptying = emptying.then(() => emptyPhone(userKey))
   return emptying
 }

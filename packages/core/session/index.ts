@@ -1,5 +1,6 @@
 export {type AuthModel, authModel, completeModel} from './authModel'
 export {endSignIn, endUnfinishedSignIn, personal, signInNumber, signOutsCompleted, useSignInNumber} from './change'
+export {useAppLock, whileLocked} from './lock'
 export type {SignInHandOff, SignInItem, SignInOperations} from './operations'
 export {restoreSession} from './restoreSession'
 export {roleAuth} from './roleAuth'

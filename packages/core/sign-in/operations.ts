@@ -16,11 +16,11 @@ import {
   signOutsCompleted,
   sleep,
   type UserProfile,
+  whileLocked,
 } from '@tamo/core/session'
 import {BuildConfig, EnvironmentConfig} from '@tamo/core/settings'
 import {type Json, jsonStorage, LOGIN_INFO_KEY, saveToken, TAMOStorage} from '@tamo/core/storage'
 import {deviceFacts, whichPhone} from '@tamo/phone/device'
-import {emit} from '@tamo/phone/events'
 import {links} from '@tamo/phone/links'
 import {devicesNumCheck} from './checks'
 import {ask, signInDialogs} from './dialogs'
@@ -41,31 +41,30 @@ const noTokens: Tokens = {authorization: '', refreshToken: '', accessToken: ''}
 /**
  * Runs the steps of a sign-in. They gather tokens and records first and store them at once, so a failure leaves nothing
  * behind, and an account that is signed in stays whole until the next one is. They call `goOn` before they store: a
- * sign-out or another sign-in in the meantime has the last word. However they end, the screen is free again.
+ * sign-out or another sign-in in the meantime has the last word. The app is locked until they end.
  */
-async function signingIn(steps: (goOn: () => void) => Promise<unknown>, {withHeldTokens = false} = {}) {
-  authModel.setIsLoading(true)
-  emit('loadingOverlay', true)
-  await signOutsCompleted()
-  if (!withHeldTokens) endUnfinishedSignIn()
-  const signIn = signInNumber()
-  try {
-    await steps(() => {
-      if (signIn !== signInNumber()) throw new Error('overtaken')
-    })
-    return true
-  } catch (error) {
-    console.warn('the sign-in ended:', (error as Error).message)
-    if (signIn === signInNumber()) {
-      endUnfinishedSignIn()
-      tellOnce(error)
+const signingIn = (steps: (goOn: () => void) => Promise<unknown>, {withHeldTokens = false} = {}) =>
+  whileLocked(async () => {
+    authModel.setIsLoading(true)
+    await signOutsCompleted()
+    if (!withHeldTokens) endUnfinishedSignIn()
+    const signIn = signInNumber()
+    try {
+      await steps(() => {
+        if (signIn !== signInNumber()) throw new Error('overtaken')
+      })
+      return true
+    } catch (error) {
+      console.warn('the sign-in ended:', (error as Error).message)
+      if (signIn === signInNumber()) {
+        endUnfinishedSignIn()
+        tellOnce(error)
+      }
+      return false
+    } finally {
+      authModel.setIsLoading(false)
     }
-    return false
-  } finally {
-    authModel.setIsLoading(false)
-    emit('loadingOverlay', false)
-  }
-}
+  })
 
 function profileIn(reply: ApiEnvelope<UserProfile | null>) {
   if (reply.code !== 0 || reply.data?.id === undefined) throw refusal(reply)
@@ -182,12 +181,20 @@ const onePassIdaasLogin: SignInOperations['onePassIdaasLogin'] = async (item, do
 const getUserProfile: SignInOperations['getUserProfile'] = (done, onResult, item = {}) =>
   signingIn(goOn => takeProfile(item, onResult, {goOn, done}), {withHeldTokens: true})
 
-const accountChange: SignInOperations['accountChange'] = async (account = {}, done) => {
-  if (!(await devicesNumCheck(account))) return
-  const id = account.id as SignInItem['user_id']
-  const item = {...account, curTab: '1', loginType: 'idaas_onePass', user_id: id, account_id: id, isLast: true} as const
-  await authModel.onePassIdaasLogin(item, done)
-}
+const accountChange: SignInOperations['accountChange'] = (account = {}, done) =>
+  whileLocked(async () => {
+    if (!(await devicesNumCheck(account))) return
+    const id = account.id as SignInItem['user_id']
+    const item = {
+      ...account,
+      curTab: '1',
+      loginType: 'idaas_onePass',
+      user_id: id,
+      account_id: id,
+      isLast: true,
+    } as const
+    await authModel.onePassIdaasLogin(item, done)
+  })
 
 async function phoneRecord() {
   const {brand, model, systemName, systemVersion} = deviceFacts

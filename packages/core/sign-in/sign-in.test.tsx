@@ -1,6 +1,7 @@
 import {CommonActions} from '@react-navigation/native'
 import {navigationRef} from '@tamo/core/navigation'
 import {LoginApi} from '@tamo/core/requests/endpoints'
+import {useAppLock} from '@tamo/core/session'
 import {getToken, jsonStorage, TAMOStorage} from '@tamo/core/storage'
 import {hostStore} from '@tamo/core/stores'
 import {credentials} from '@tamo/phone/credentials'
@@ -9,7 +10,7 @@ import {keyValueStore} from '@tamo/phone/key-value'
 import {push} from '@tamo/phone/push'
 import {FloatingHost, floating} from '@tamo/theme/floating'
 import {render, renderHook, screen} from '@testing-library/react'
-import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest'
+import {afterAll, beforeAll, beforeEach, expect, onTestFinished, test, vi} from 'vitest'
 import {servicesForTest} from '../../../backend/forTests'
 import {
   authModel,
@@ -157,6 +158,18 @@ test.each([
   expect(hostStore.getState().allStoreList).toEqual([])
 })
 
+test.each([
+  ['a password', () => typePassword('kefu01')],
+  ['a code', () => typeCode('13911110001')],
+  ['the old way', () => store().hotLogin('2', true, answer)],
+])('the app is locked from the first request of a sign-in by %s to its end', async (_, sign) => {
+  store().setParams({company_id: '1001', account: 'lina', pwd: 'tamo1234'}, '2')
+  const steps: boolean[] = []
+  onTestFinished(useAppLock.subscribe(({holder}) => steps.push(Boolean(holder))))
+  await sign()
+  expect(steps).toEqual([...steps.slice(1).map(() => true), false])
+})
+
 test('one phone too many: the person decides', async () => {
   const dialog = vi.spyOn(signInDialogs, '$modalAlert')
   dialog.mockImplementationOnce((_title, _text, _confirm, cancel) => cancel())
@@ -221,6 +234,7 @@ test('a sign-out in the middle of a sign-in has the last word, and the next pers
   const overtaken = typePassword('lina')
   await vi.waitUntil(() => services.callsTo('/erp-mdm/idaas.erp.user.profile').length)
   emit('logOut')
+  expect(useAppLock.getState().holder).toBeUndefined()
   await typePassword('zhouhm')
   await overtaken
   expect(authModel.state).toMatchObject(signedIn('zhouhm'))

@@ -1,9 +1,15 @@
 import {type ApiEnvelope, Failure, tellOnce} from '@tamo/core/requests'
 import {type AccountChoice, type AccountRecord, LoginApi} from '@tamo/core/requests/endpoints'
-import {authModel, endUnfinishedSignIn, type SignInHandOff, type SignInItem, signInNumber} from '@tamo/core/session'
+import {
+  authModel,
+  endUnfinishedSignIn,
+  type SignInHandOff,
+  type SignInItem,
+  signInNumber,
+  whileLocked,
+} from '@tamo/core/session'
 import {BuildConfig} from '@tamo/core/settings'
 import {setters} from '@tamo/core/stores'
-import {emit} from '@tamo/phone/events'
 import {create} from 'zustand'
 import {combine} from 'zustand/middleware'
 import {devicesNumCheck} from './checks'
@@ -66,10 +72,12 @@ async function flow(steps: Steps, {withHeldTokens = false} = {}) {
   if (!withHeldTokens) endUnfinishedSignIn()
   const signIn = signInNumber()
   try {
-    await steps(running =>
-      running.finally(() => {
-        if (signIn !== signInNumber()) throw new Error('overtaken')
-      }),
+    await whileLocked(() =>
+      steps(running =>
+        running.finally(() => {
+          if (signIn !== signInNumber()) throw new Error('overtaken')
+        }),
+      ),
     )
   } catch (error) {
     console.warn('sign-in flow:', (error as Error).message)
@@ -233,8 +241,7 @@ export const useLoginStore = create(
       async hotLogin(tab: string, agreed: boolean, answer: Answer) {
         const old = (steps: Steps) => async (step: Step) => {
           authModel.setLoginMethod('code')
-          emit('loadingOverlay', true)
-          await steps(step).finally(() => emit('loadingOverlay', false))
+          await steps(step)
         }
         await submit(tab, agreed, answer, {1: old(listByCode), 2: old((step: Step) => listByPassword(step, answer))})
       },
@@ -242,11 +249,8 @@ export const useLoginStore = create(
       /** Signs in with the carrier's word for the phone's own number; `done` is called at every end. */
       async onePassLogin(token: string, done: () => void) {
         await flow(async step => {
-          emit('loadingOverlay', true)
-          const reply = await step(LoginApi.onePassLogin({type: 'ALIYUN', code: token})).finally(() =>
-            emit('loadingOverlay', false),
-          )
-          await choose(step, payloadIn(reply), 'idaas_onePass')
+          const choice = payloadIn(await step(LoginApi.onePassLogin({type: 'ALIYUN', code: token})))
+          await choose(step, choice, 'idaas_onePass')
         })
         done()
       },

@@ -16,7 +16,7 @@ const marks: Record<ToastKind, string> = {info: '', success: '✓', fail: '!'}
 
 function ToastView({text, kind = 'info', position = 'center', blocking}: ToastOptions & {text: string}) {
   return (
-    <View style={[styles.place, styles[position]]} pointerEvents={blocking ? 'auto' : 'none'}>
+    <View collapsable={false} style={[styles.place, styles[position]]} pointerEvents={blocking ? 'auto' : 'none'}>
       <View style={styles.toast} accessibilityRole="alert">
         {marks[kind] ? <Text style={styles.mark}>{marks[kind]}</Text> : null}
         <Text style={styles.text} numberOfLines={12}>

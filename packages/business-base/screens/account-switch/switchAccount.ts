@@ -1,4 +1,5 @@
 import type {AccountRecord, OwnAccounts} from '@tamo/core/requests/endpoints'
+import {whileLocked} from '@tamo/core/session'
 import {authModel} from '@tamo/core/sign-in'
 import {jsonStorage} from '@tamo/core/storage'
 import {hostStore, useHomeStore, useRefreshStore} from '@tamo/core/stores'
@@ -16,15 +17,16 @@ const accountKeys = [
 ]
 
 /** The home comes last, so that its screens find nothing of the old account. */
-async function beginAfresh() {
-  hostStore.getState().setStoreList([])
-  await Promise.all([
-    jsonStorage.setItem('currentSelectedStore', null),
-    ...accountKeys.map(jsonStorage.removeItem),
-  ]).catch(error => console.warn('what the old account stored was not removed', error))
-  useHomeStore.getState().setHomeTabIndex(0)
-  useRefreshStore.getState().setHomeRefresh()
-}
+const beginAfresh = () =>
+  whileLocked(async () => {
+    hostStore.getState().setStoreList([])
+    await Promise.all([
+      jsonStorage.setItem('currentSelectedStore', null),
+      ...accountKeys.map(jsonStorage.removeItem),
+    ]).catch(error => console.warn('what the old account stored was not removed', error))
+    useHomeStore.getState().setHomeTabIndex(0)
+    useRefreshStore.getState().setHomeRefresh()
+  })
 
 /** Nothing is touched unless the other account is signed in. */
 export const switchAccount = (record: AccountRecord, {auth_ticket, grant_type}: OwnAccounts) =>

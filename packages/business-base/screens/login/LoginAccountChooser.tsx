@@ -1,5 +1,5 @@
 import {useSend} from '@tamo/core/requests'
-import {authModel} from '@tamo/core/session'
+import {authModel, whileLocked} from '@tamo/core/session'
 import {devicesNumCheck, type LoginAccount, useLoginStore} from '@tamo/core/sign-in'
 import {TamoIconfontNew} from '@tamo/tamo/iconfont'
 import {normalize} from '@tamo/theme/constants'
@@ -15,15 +15,14 @@ async function signIn(entry: LoginAccount) {
     showToast('该账号不支持账号密码登录')
     return setIsLogin(false)
   }
-  // The back button may have left the list meanwhile.
-  if (!(await devicesNumCheck(entry)) || !useLoginStore.getState().isLogin) return
+  if (!(await devicesNumCheck(entry))) return
   if (entry.loginType) await authModel.onePassIdaasLogin(entry)
   else await authModel.onLogin(entry.account ?? '', entry.company_id, accountInfo.login_token, 'login')
 }
 
 export function LoginAccountChooser() {
   const accountList = useLoginStore(state => state.accountList)
-  const {send} = useSend(signIn)
+  const {send} = useSend((entry: LoginAccount) => whileLocked(() => signIn(entry)))
   return (
     <View style={[loginStyles.column, styles.chooser]}>
       <Image source={pictures.app_logo} style={loginStyles.app_logo} />

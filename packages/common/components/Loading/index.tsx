@@ -1,3 +1,4 @@
+import {useAppLock} from '@tamo/core/session'
 import {on} from '@tamo/phone/events'
 import {Portal} from '@tamo/theme/floating'
 import {LoadingAnimation} from '@tamo/theme/loading-animation'
@@ -6,9 +7,25 @@ import {StyleSheet, View} from 'react-native'
 
 let current: Loading | undefined
 
+function Overlay({asked}: {asked: boolean}) {
+  const locked = useAppLock(({holder}) => Boolean(holder))
+  if (!asked && !locked) return null
+  return (
+    <Portal layer="loading" onBack={locked ? () => {} : undefined}>
+      {/* A phone leaves out a view that only lays out, and the touches would go to the screen beneath. */}
+      <View collapsable={false} style={styles.overlay}>
+        <View style={styles.plate}>
+          <LoadingAnimation />
+        </View>
+      </View>
+    </Portal>
+  )
+}
+
 /**
  * The overlay that locks the app, an open sheet included, while something is sent. Calls are not counted: one `hide`
- * undoes any number of `show`. Lower floors reach it by the device event "loadingOverlay" with true or false.
+ * undoes any number of `show`. Lower floors reach it by the device event "loadingOverlay" with true or false. None of
+ * these ends a `whileLocked`.
  */
 export class Loading extends Component<object, {show: boolean}> {
   static show() {
@@ -38,16 +55,7 @@ export class Loading extends Component<object, {show: boolean}> {
   }
 
   render() {
-    if (!this.state.show) return null
-    return (
-      <Portal layer="loading">
-        <View style={styles.overlay}>
-          <View style={styles.plate}>
-            <LoadingAnimation />
-          </View>
-        </View>
-      </Portal>
-    )
+    return <Overlay asked={this.state.show} />
   }
 }
 
