@@ -6,6 +6,7 @@ import {useRefreshStore} from '@tamo/core/stores'
 import {on} from '@tamo/phone/events'
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest'
 import {servicesForTest} from '../../backend/forTests'
+import {stores} from '../../backend/seed/people'
 import {checkSignIn, renewalToken} from './signInCheck'
 
 const now = dayjs('2026-12-26 09:00:00')
@@ -36,6 +37,7 @@ beforeEach(async () => {
   if (!lina) throw new Error('nobody to sign in')
   const {access_token, refresh_token} = services.identity.profileOf(lina)
   authModel.setUserInfos({...lina.profile, access_token, refresh_token})
+  authModel.setAuthorization('')
   authModel.setIsLoggedIn(true)
   await jsonStorage.removeItem('loginInfo')
 })
@@ -64,6 +66,14 @@ test.each([
   })
   await checkSignIn()
   expect(signedOut).toHaveBeenCalledTimes(times)
+})
+
+test('a switch of stores that was under way when the app closed is followed', async () => {
+  Object.assign(services.identity.withAccount('lina', 1001)?.profile ?? {}, {store: stores.futian})
+  await jsonStorage.setItem('_tamo_storeSwitch', stores.futian)
+  await checkSignIn()
+  expect(authModel.state.userInfos.store).toEqual(stores.futian)
+  expect(await jsonStorage.getItem('_tamo_storeSwitch')).toBeUndefined()
 })
 
 test('without a reply the person stays signed in', async () => {

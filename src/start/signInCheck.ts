@@ -1,8 +1,8 @@
 import {dayjs} from '@tamo/core/dates'
 import {noReply, tellOnce} from '@tamo/core/requests'
 import {renewSignIn} from '@tamo/core/requests/endpoints'
-import {authModel, type LoginInfoRecord, signInNumber} from '@tamo/core/session'
-import {jsonStorage, LOGIN_INFO_KEY} from '@tamo/core/storage'
+import {authModel, type LoginInfoRecord, type StoreRecord, signInNumber} from '@tamo/core/session'
+import {jsonStorage, LOGIN_INFO_KEY, STORE_SWITCH_KEY} from '@tamo/core/storage'
 import {useRefreshStore} from '@tamo/core/stores'
 import {emit} from '@tamo/phone/events'
 import {offerKnob} from '@tamo/phone/simulator'
@@ -49,9 +49,18 @@ async function check() {
   } catch (error) {
     console.warn('the sign-in was not renewed', error)
   }
+  try {
+    const chosen = await jsonStorage.getItem<StoreRecord>(STORE_SWITCH_KEY)
+    if (chosen) await (await import('@tamo/business-base/tab-frame/presentStore')).settleSwitch(chosen)
+  } catch (error) {
+    console.warn('the present store was not asked for', error)
+  }
 }
 
-/** Renews an old sign-in. Completes in any case; a token is good only once, so later callers wait for the first. */
+/**
+ * Renews an old sign-in, and finds out where a switch of stores without an answer has led. Completes in any case; a
+ * token is good only once, so later callers wait for the first.
+ */
 export function checkSignIn() {
   running ??= check().finally(() => {
     running = undefined

@@ -5,11 +5,13 @@ import {jsonStorage} from '@tamo/core/storage'
 import {bmsModal, useRefreshStore} from '@tamo/core/stores'
 import {emit} from '@tamo/phone/events'
 import {FloatingHost, floating} from '@tamo/theme/floating'
-import {act, render, screen} from '@testing-library/react'
+import {act, fireEvent, render, screen} from '@testing-library/react'
 import {afterEach, beforeEach, expect, test, vi} from 'vitest'
 import {servicesForTest} from '../../../backend/forTests'
 import {stores} from '../../../backend/seed/people'
 import {chooseStore, switchStore} from './switchStore'
+
+declare const phone: {pressBack(): boolean}
 
 let services: Awaited<ReturnType<typeof servicesForTest>>
 
@@ -53,11 +55,27 @@ test.each([
   screen.getByText(text)
 })
 
+test('after a lost reply the app goes by the store that the service names, and lets nobody on before', async () => {
+  Object.assign(services.identity.withAccount('lina', 1001)?.profile ?? {}, {store: stores.futian})
+  services.fail({path, status: 0})
+  services.fail({path: 'user.profile', status: 0})
+  const switched = switchStore(stores.futian)
+  const again = await screen.findByText('重试')
+  expect(await jsonStorage.getItem('_tamo_storeSwitch')).toEqual(stores.futian)
+  fireEvent.click(again)
+  await act(() => switched)
+  expect(authModel.state.userInfos.store_id).toBe(2002)
+  expect(await stored()).toEqual(stores.futian)
+  expect(await jsonStorage.getItem('_tamo_storeSwitch')).toBeUndefined()
+  expect(screen.queryByRole('alert')).toBeNull()
+})
+
 test('the app stays locked until the switch is answered, whatever else is', async () => {
   render(<Loading />)
   const switched = switchStore(stores.futian)
   act(() => emit('loadingOverlay', false))
   screen.getByRole('progressbar')
+  expect(phone.pressBack()).toBe(true)
   await act(() => switched)
   act(() => emit('loadingOverlay', false))
   expect(screen.queryByRole('progressbar')).toBeNull()

@@ -2,6 +2,7 @@ import {
   jsonStorage,
   LOGIN_INFO_KEY,
   PACKAGE_VERSION_KEY,
+  STORE_SWITCH_KEY,
   TOKEN_KEY,
   URL_SCHEME_PARAMS,
   USER_INFO_KEY,
@@ -73,7 +74,7 @@ const nobody = {
 export function endSignIn(next?: Partial<AuthState>) {
   authStore.setState({...nobody, ...next})
   countOn()
-  for (const key of [TOKEN_KEY, USER_INFO_KEY, LOGIN_INFO_KEY]) {
+  for (const key of [TOKEN_KEY, USER_INFO_KEY, LOGIN_INFO_KEY, STORE_SWITCH_KEY]) {
     jsonStorage.removeItem(key).catch(error => console.warn('登出处理失败:', error))
   }
 }

@@ -24,4 +24,6 @@ export const PURCHASE_RECEIPT_DETAIL = '_tamo_purchaseReceiptDetail'
 export const PURCHASE_RETURN_TEMP = '_tamo_purchaseReturnTemp'
 export const PURCHASE_RETURN_DETAIL = '_tamo_purchaseReturnDetail'
 export const PACKAGE_VERSION_KEY = '_tamo_packageVersion'
+/** The store that the person has asked to work in, until the answer is known. */
+export const STORE_SWITCH_KEY = '_tamo_storeSwitch'
 export const URL_SCHEME_PARAMS = 'URL_SCHEME_PARAMS'

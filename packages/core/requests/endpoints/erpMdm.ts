@@ -36,6 +36,7 @@ export const findSwitchableStores = endpoint<PageResult<StoreRecord>>(ErpHttp, '
 export const switchUserStore = endpoint<UserProfile | null, Pick<StoreRecord, 'id'>>(
   ErpHttp,
   '/erp-mdm/qel.erp.user.store.switch',
+  {timeout: 30_000},
 )
 
 type NoticeStatus = {request_order_notice_state: boolean}

@@ -1,0 +1,88 @@
+import {$alert} from '@tamo/common/components/Alert'
+import {LoginApi} from '@tamo/core/requests/endpoints'
+import {
+  authModel,
+  roleAuth,
+  type StoreRecord,
+  signInNumber,
+  sleep,
+  type UserProfile,
+  useAppLock,
+  whileLocked,
+} from '@tamo/core/session'
+import {jsonStorage, STORE_SWITCH_KEY} from '@tamo/core/storage'
+import {bmsModal, hostStore, useHomeListStore, useRefreshStore} from '@tamo/core/stores'
+import {emit} from '@tamo/phone/events'
+import {answerOfAlert} from '@tamo/theme/floating'
+
+const PAUSE = 2000
+
+export function rebuildHome() {
+  useHomeListStore.getState().setStoreList([])
+  hostStore.getState().setStoreList([])
+  useRefreshStore.getState().setHomeRefresh()
+  emit('DepartDocumenRefresh')
+}
+
+/** Brings the app to the store of a profile from the service. */
+export async function enterStore(profile: UserProfile, store: StoreRecord | null) {
+  const signIn = signInNumber()
+  // Before the profile: the old home would ask for everything of the new store while this is written.
+  await jsonStorage.setItem('currentSelectedStore', store).catch(error => console.warn('store not kept', error))
+  if (signIn !== signInNumber()) return
+  // The service doesn't know how the person signed in.
+  const userInfos = {...profile, isTemporarily: authModel.state.userInfos.isTemporarily}
+  authModel.setUserInfos(userInfos)
+  authModel.setSystem(roleAuth(userInfos))
+  bmsModal.getState().setUserInfos(userInfos)
+  rebuildHome()
+}
+
+const askForPatience = () =>
+  answerOfAlert((retry, leave) => {
+    function signOut() {
+      leave()
+      console.log('触发登出-11')
+      emit('logOut')
+    }
+    const text = '暂时无法确认您当前所在的门店，请检查网络后重试。'
+    $alert('门店待确认', text, retry, signOut, '退出登录', '重试')
+  })
+
+/** Nobody goes on before it has come: what they write might go to the wrong store. Nothing once they have signed out. */
+async function readProfile(signIn: number) {
+  while (signIn === signInNumber()) {
+    const {company_id} = authModel.state.userInfos
+    const reply = await LoginApi.getUserProfile({company_id}, {callerTells: true}).catch(() => undefined)
+    if (signIn !== signInNumber()) return
+    if (reply?.code === 0 && reply.data?.id !== undefined) return reply.data
+    // Another alert may be in the way of this one.
+    if (!(await askForPatience())) await sleep(PAUSE)
+  }
+}
+
+async function follow(chosen: StoreRecord, signIn: number) {
+  const profile = await readProfile(signIn)
+  const [there, here] = [profile?.store, authModel.state.userInfos.store]
+  if (!profile || String(there?.id) === String(here?.id)) return false
+  await enterStore(profile, String(there?.id) === String(chosen.id) ? chosen : (there ?? null))
+  return true
+}
+
+/**
+ * For a switch to `chosen` that got no answer and may have been carried out all the same: goes by the store in which the
+ * service has the person. True when that is another one now.
+ */
+export async function followSwitch(chosen: StoreRecord, signIn = signInNumber()) {
+  if (await follow(chosen, signIn)) return true
+  // The service may still be at it.
+  await sleep(PAUSE)
+  return follow(chosen, signIn)
+}
+
+/** For a switch of which the app didn't hear before it was closed or left, or which was carried out late. */
+export async function settleSwitch(chosen: StoreRecord) {
+  if (useAppLock.getState().holder) return
+  await whileLocked(() => followSwitch(chosen))
+  await jsonStorage.removeItem(STORE_SWITCH_KEY)
+}
