@@ -119,11 +119,18 @@ async function emptyPhone(userKey?: string) {
   )
 }
 
+/** What the emptied store has kept as well: the settings of the person, and what they had the sign-in remember. */
+function rememberedAtStart() {
+  const {license, account, password, isDisabled, rememberPasswordFlag, voiceState, fontState} =
+    authStore.getInitialState()
+  return {license, account, password, isDisabled, rememberPasswordFlag, voiceState, fontState}
+}
+
 let emptying = Promise.resolve()
 
 /** Signs out: ends the sign-in at once, and completes when the phone keeps nothing of the person either. */
 export function logout(userKey?: string): Promise<void> {
-  endSignIn({password: ''})
+  endSignIn(rememberedAtStart())
   unlockApp()
   emptying = emptying.then(() => emptyPhone(userKey))
   return emptying
