@@ -68,6 +68,14 @@ test.each([
   expect(signedOut).toHaveBeenCalledTimes(times)
 })
 
+test('a renewal that brings no new refresh token keeps the old one', async () => {
+  const {refresh_token} = authModel.state.userInfos
+  services.fail({path: 'token.refresh', text: '{"code":0,"data":{"access_token":"new"}}'})
+  await checkSignIn()
+  expect(authModel.state.userInfos).toMatchObject({access_token: 'new', refresh_token})
+  expect(await jsonStorage.getItem('loginInfo')).toMatchObject({refresh_token})
+})
+
 test('a switch of stores that was under way when the app closed is followed', async () => {
   Object.assign(services.identity.withAccount('lina', 1001)?.profile ?? {}, {store: stores.futian})
   await jsonStorage.setItem('_tamo_storeSwitch', stores.futian)

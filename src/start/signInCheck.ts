@@ -31,8 +31,9 @@ async function renew(refresh_token: string) {
     console.log('触发登出-9')
     return emit('logOut')
   }
-  if (!data?.access_token || !data.refresh_token) return tellOnce(noReply())
-  const {access_token, authorities = userInfos.authorities, refresh_token: next} = data
+  if (!data?.access_token) return tellOnce(noReply())
+  const {access_token, authorities = userInfos.authorities} = data
+  const next = data.refresh_token || refresh_token
   authModel.setUserInfos({...userInfos, token: access_token, access_token, refresh_token: next, authorities})
   await jsonStorage.setItem(LOGIN_INFO_KEY, {loginTime: dayjs().format(timeForm), refresh_token: next})
   emit('signInRenewed')

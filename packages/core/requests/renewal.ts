@@ -14,10 +14,13 @@ const resendPause = 10
 /** Whoever is here now has not asked, and need not hear of it. */
 const endedMeanwhile = () => asTold(new Failure(`${expiredText}！`))
 
-/** The tokens of the identity service as the model holds them. A success without them is no reply. */
-export function tokensOf(data: IdentityTokens | null) {
-  if (!data?.access_token) throw noReply()
-  return {authorization: `${data.token_type} ${data.access_token}`, refreshToken: data.refresh_token}
+/**
+ * The tokens of the identity service as the model holds them. A success without them is no reply. `held`: the refresh
+ * token that goes on being good when a renewal brings no new one.
+ */
+export function tokensOf(data: IdentityTokens | null, held = '') {
+  if (!data?.access_token || !data.token_type) throw noReply()
+  return {authorization: `${data.token_type} ${data.access_token}`, refreshToken: data.refresh_token || held}
 }
 
 async function renewTokens(signIn: number) {
@@ -44,7 +47,7 @@ async function renewTokens(signIn: number) {
     })
   if (signIn !== signInNumber()) throw endedMeanwhile()
   if (reply.code === 0) {
-    const tokens = tokensOf(reply.data)
+    const tokens = tokensOf(reply.data, refreshToken)
     authModel.setAuthorization(tokens.authorization)
     authModel.setRefreshToken(tokens.refreshToken)
     return

@@ -8,7 +8,7 @@ import {render, screen} from '@testing-library/react'
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest'
 import {servicesForTest} from '../../../backend/forTests'
 import {DeviceHttp, ErpHttp, ErpHttpForm, KmsHttp, TAMOHttp} from './index'
-import {tokenPath} from './renewal'
+import {tokenPath, tokensOf} from './renewal'
 import {configTime, writes} from './rules'
 
 const bookmarks = '/erp/qel.erp.app.bookmark.find'
@@ -149,9 +149,21 @@ test('a refused renewal signs out once', async () => {
   expect(authModel.state.userInfos).toEqual({})
 })
 
+test('a renewal that brings no new refresh token keeps the old one, a sign-in has none then', async () => {
+  const {refreshToken} = authModel.state
+  const data = {token_type: 'Bearer', access_token: 'new'}
+  services.identity.expireTokens()
+  services.fail({path: tokenPath, text: JSON.stringify({code: 0, data})})
+  await ErpHttp.post(bookmarks).catch(() => {})
+  expect(authModel.state).toMatchObject({authorization: 'Bearer new', refreshToken})
+  expect(tokensOf(data).refreshToken).toBe('')
+})
+
 const noReplies = [{status: 0}, {page: true}, {text: '{"code":0,"da'}, {text: ''}, {text: '{"msg":"ok"}'}]
 
-test.each([...noReplies, {text: '{"code":0,"data":{}}'}])(
+const halfTokens = [{text: '{"code":0,"data":{}}'}, {text: '{"code":0,"data":{"access_token":"a"}}'}]
+
+test.each([...noReplies, ...halfTokens])(
   'an identity service out of reach, %j, is told and leaves the person signed in',
   async how => {
     services.identity.expireTokens()

@@ -6,7 +6,7 @@ export type ApiEnvelope<T = unknown> = {code: number; msg?: string; data: T}
 /** How a list is sorted; an empty direction: not at all. */
 export type SortOrder = {direction?: 'DESC' | 'ASC' | ''; property?: string}
 
-export type IdentityTokens = {token_type: string; access_token: string; refresh_token: string}
+export type IdentityTokens = {token_type: string; access_token: string; refresh_token?: string}
 
 export type RequestOptions = {
   /** Milliseconds; 0 or none: the limit that belongs to the path. */

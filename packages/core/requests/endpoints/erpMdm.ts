@@ -20,7 +20,7 @@ export const resetPwd = endpoint<
 
 /** Renews the tokens of the profile, which are not those of the identity service. */
 export const renewSignIn = endpoint<
-  {access_token: string; refresh_token: string; authorities: Authority[]} | null,
+  {access_token: string; refresh_token?: string; authorities?: Authority[]} | null,
   {refresh_token: string; company_id: number | string}
 >(ErpHttp, '/erp-mdm/qel.erp.user.token.refresh', {timeout: 30_000})
 
