@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {Home} from '@tamo/business-base/screens/home'
 import {screensOf} from '@tamo/core/navigation'
-import {useHomeStore} from '@tamo/core/stores'
+import {useHomeStore, useRefreshStore} from '@tamo/core/stores'
 import {whichPhone} from '@tamo/phone/device'
 import {emit, on} from '@tamo/phone/events'
 import {statusBar} from '@tamo/phone/status-bar'
@@ -9,7 +9,7 @@ import {getRemoteComponent} from '@tamo/remote/screen'
 import {type ComponentType, memo, useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {TabBar} from './TabBar'
-import {homeTabs, messageTab} from './tabs'
+import {homeTabs, messageTab, placeInNewHome} from './tabs'
 import {useChatRooms} from './useChatRooms'
 import {useHomeServices} from './useHomeServices'
 
@@ -38,14 +38,22 @@ export const HomeTabs = memo(function HomeTabs() {
   const tabs = useTabs(rooms.length > 0)
   const homeTabIndex = useHomeStore(state => state.homeTabIndex)
   const setHomeTabIndex = useHomeStore(state => state.setHomeTabIndex)
-  const index = Math.min(homeTabIndex, tabs.length - 1)
-  const selected = tabs[index].key
+  // "messages" may be open before it has joined the tabs of a rebuilt home.
+  const selected = (tabs[homeTabIndex] ?? tabs[0]).key
   const [visited, setVisited] = useState(['newHome'])
   if (!visited.includes(selected)) setVisited([...visited, selected])
   useHomeServices()
 
-  // A renewed sign-in may have fewer rights, and so fewer tabs.
-  useEffect(() => setHomeTabIndex(index), [index, setHomeTabIndex])
+  // A renewed sign-in may have other rights, and so other tabs.
+  useEffect(
+    () =>
+      useRefreshStore.subscribe((now, before) => {
+        if (now.homeRefresh === before.homeRefresh) return
+        const open = [...tabs, messageTab][useHomeStore.getState().homeTabIndex]
+        setHomeTabIndex(placeInNewHome(open?.key))
+      }),
+    [tabs, setHomeTabIndex],
+  )
   useEffect(() => emit('tabPressAnimation', selected), [selected])
 
   const workbench = tabs.findIndex(({key}) => key === 'staging')

@@ -1,7 +1,7 @@
 import {useRemoteRouteStore} from '@tamo/common/config/remoteRoute'
 import {authModel} from '@tamo/core/session'
 import {afterEach, expect, test} from 'vitest'
-import {homeTabs} from './tabs'
+import {homeTabs, placeInNewHome} from './tabs'
 
 const right = (path: string, app_type = 'ERP', id: number | string = 1) => ({id, path, action: '查询', app_type})
 const titles = () => homeTabs().map(({title}) => title)
@@ -20,6 +20,15 @@ test.each([
 ])('%j opens %j', (authorities, tabs) => {
   authModel.setUserInfos({id: 1, authorities})
   expect(titles()).toEqual(tabs)
+})
+
+test.each([
+  ['staging', 1],
+  ['messages', 2],
+  ['board', 0],
+])('with fewer rights, %s is found at %i', (key, place) => {
+  authModel.setUserInfos({id: 1, authorities: []})
+  expect(placeInNewHome(key)).toBe(place)
 })
 
 test('a delivered HRS menu decides in the place of the built-in one', () => {

@@ -49,3 +49,10 @@ export const homeTabs = (): HomeTab[] => [
 ]
 
 export const messageTab: HomeTab = {key: 'messages', title: '消息'}
+
+/** Where a tab stands once the home has been rebuilt; the first tab for one that the person has lost. */
+export const placeInNewHome = (key?: string) =>
+  Math.max(
+    0,
+    [...homeTabs(), messageTab].findIndex(tab => tab.key === key),
+  )
