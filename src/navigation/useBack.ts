@@ -9,6 +9,7 @@ const TWICE_WITHIN = 2000
 /** `pressedAt` is the last press that only gave the hint. */
 export function backPress(rootRoutes: number | undefined, now: number, pressedAt: number) {
   if (rootRoutes !== 1) return 'go back'
+  // Either way: the phone's clock may have been put back since.
   return Math.abs(now - pressedAt) > TWICE_WITHIN ? 'hint' : 'end app'
 }
 

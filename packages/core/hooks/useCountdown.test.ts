@@ -4,7 +4,7 @@ import {useCountdown} from './useCountdown'
 
 afterEach(() => void vi.useRealTimers())
 
-test('two quick taps send one code, and the next can be asked for a minute later by the clock', async () => {
+test('two quick taps send one code, and the next can be asked for a minute later, however the clock is set', async () => {
   vi.useFakeTimers()
   const {result} = renderHook(useCountdown)
   const ask = vi.fn(async () => true)
@@ -12,8 +12,11 @@ test('two quick taps send one code, and the next can be asked for a minute later
   expect(ask).toHaveBeenCalledOnce()
   expect(result.current.label).toBe('60秒后重试')
 
-  vi.setSystemTime(Date.now() + 58_000)
+  vi.setSystemTime(Date.now() + 38_000)
   await act(() => vi.advanceTimersByTimeAsync(1000))
+  expect(result.current.label).toBe('21秒后重试')
+  vi.setSystemTime(Date.now() - 3_600_000)
+  await act(() => vi.advanceTimersByTimeAsync(20_000))
   expect(result.current.label).toBe('1秒后重试')
   await act(() => vi.advanceTimersByTimeAsync(1000))
   expect(await act(() => result.current.start(ask))).toBe(true)

@@ -7,21 +7,25 @@ export function useCountdown() {
   // A second tap can come before the screen is drawn again.
   const locked = useRef(false)
   const [asking, setAsking] = useState(false)
-  const [endsAt, setEndsAt] = useState<number>()
   const [seconds, setSeconds] = useState(0)
+  const counting = seconds > 0
 
   useEffect(() => {
-    if (!endsAt) return
-    // By the clock: timers stand still while the person reads the message in another app.
+    if (!counting) return
+    let left = WAIT * 1000
+    let [time, running] = [Date.now(), performance.now()]
+    // By two clocks, since timers stand still while the person reads the message in another app: the time of day can be
+    // set back, and the other one stops while an Android phone sleeps.
     const timer = setInterval(() => {
-      const left = Math.max(0, Math.round((endsAt - Date.now()) / 1000))
-      setSeconds(Math.min(left, WAIT))
-      if (left) return
-      locked.current = false
-      setEndsAt(undefined)
+      left -= Math.max(Date.now() - time, performance.now() - running)
+      time = Date.now()
+      running = performance.now()
+      const shown = Math.max(0, Math.round(left / 1000))
+      locked.current = shown > 0
+      setSeconds(shown)
     }, 1000)
     return () => clearInterval(timer)
-  }, [endsAt])
+  }, [counting])
 
   /** Runs `ask`, which tells whether a code was sent, unless the buttons are locked. */
   async function start(ask: () => Promise<boolean>) {
@@ -35,13 +39,9 @@ export function useCountdown() {
       locked.current = sent
       setAsking(false)
     }
-    if (sent) {
-      setSeconds(WAIT)
-      setEndsAt(Date.now() + WAIT * 1000)
-    }
+    if (sent) setSeconds(WAIT)
     return sent
   }
 
-  const counting = seconds > 0
   return {start, counting, locked: asking || counting, label: counting ? `${seconds}秒后重试` : '获取验证码'}
 }
