@@ -15,7 +15,7 @@ import {bmsModal, hostStore, useHomeListStore, useRefreshStore} from '@tamo/core
 import {emit} from '@tamo/phone/events'
 import {answerOfAlert} from '@tamo/theme/floating'
 
-const PAUSE = 2000
+const PAUSE = 3000
 
 export function rebuildHome() {
   useHomeListStore.getState().setStoreList([])
@@ -80,7 +80,7 @@ export async function followSwitch(chosen: StoreRecord, signIn = signInNumber())
   return follow(chosen, signIn)
 }
 
-/** For a switch of which the app didn't hear before it was closed or left, or which was carried out late. */
+/** For a switch that was under way when the app closed. */
 export async function settleSwitch(chosen: StoreRecord) {
   if (useAppLock.getState().holder) return
   await whileLocked(() => followSwitch(chosen))

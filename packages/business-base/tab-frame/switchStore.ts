@@ -15,7 +15,7 @@ export const switchStore = (store: StoreRecord) =>
     const isPresent = () => signIn === signInNumber()
     // What never left the phone leaves nothing to ask about.
     if (!(await network.isConnected())) return tellOnce(noReply())
-    // Stays until the answer is known: the app may be closed before.
+    // Until the answer is known: the app may be closed before.
     await jsonStorage.setItem(STORE_SWITCH_KEY, store).catch(error => console.warn('switch not noted', error))
     try {
       const reply = await switchUserStore({id: store.id}, {callerTells: true})
@@ -28,7 +28,7 @@ export const switchStore = (store: StoreRecord) =>
     } catch (error) {
       const moved = await followSwitch(store, signIn)
       if (!isPresent()) return
-      if (!moved) return tellOnce(error)
+      if (!moved) tellOnce(error)
     }
     await jsonStorage.removeItem(STORE_SWITCH_KEY)
   })
