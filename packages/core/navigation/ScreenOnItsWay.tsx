@@ -9,7 +9,12 @@ export function ScreenOnItsWay() {
     const timer = setTimeout(() => setSlow(true), 500)
     return () => clearTimeout(timer)
   }, [])
-  return <View style={styles.page}>{slow ? <LoadingAnimation /> : null}</View>
+  return (
+    // It can cover the app as well, and a phone leaves out a view that only lays out.
+    <View collapsable={false} style={styles.page}>
+      {slow ? <LoadingAnimation /> : null}
+    </View>
+  )
 }
 
 const styles = StyleSheet.create({page: {flex: 1, alignItems: 'center', justifyContent: 'center'}})
