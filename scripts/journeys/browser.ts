@@ -10,10 +10,14 @@ export async function launch() {
   return startBrowser([...quiet, ...camera])
 }
 
+/** What the apps of the running journey have logged. */
+export const appLog: string[] = []
+
 /** A phone of its own for each journey: nothing is stored yet. */
 export async function openApp(browser: Browser, url: string) {
   const context = await browser.newContext({viewport: {width: 390, height: 844}, hasTouch: true, locale: 'zh-CN'})
   await context.grantPermissions(['camera', 'microphone'])
+  context.on('console', line => void appLog.push(`${line.type()}: ${line.text()}`))
   const page = await context.newPage()
   // A busy machine is no fault of the app.
   page.setDefaultTimeout(60_000)
