@@ -1,8 +1,7 @@
-import {publish, setters} from '@tamo/core/stores'
+import {combine, publish, setters} from '@tamo/core/stores'
 import {whichPhone} from '@tamo/phone/device'
 import type {PrinterDevice} from '@tamo/phone/printer/types'
 import {create} from 'zustand'
-import {combine} from 'zustand/middleware'
 import {goodsLabel} from './goodsLabel'
 
 const fields = {

@@ -4,6 +4,7 @@ import type {ApplicationEntry} from '@tamo/common/config/remoteRoute'
 import {TamoTag} from '@tamo/common/widgets/TamoTag'
 import {addApps, deleteApps} from '@tamo/core/common-apps'
 import {bmsModal, useWarningStore, useWorkbenchStore} from '@tamo/core/stores'
+import {textIn} from '@tamo/core/utilities'
 import {atFirstTap} from '@tamo/theme/floating'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
 import {memo, useMemo} from 'react'
@@ -94,12 +95,14 @@ function ExpiryWarnings() {
   return <Count content={content} />
 }
 
-function Count({content, further}: {content: number | string; further?: boolean}) {
-  if (!content || Number(content) <= 0) return null
+/** Services and remote applications give the content. */
+function Count({content, further}: {content: unknown; further?: boolean}) {
+  const text = textIn(content)
+  if (!text || Number(text) <= 0) return null
   return (
     <View style={[styles.corner, further && styles.further]}>
       <View style={styles.count}>
-        <Text style={styles.countText}>{Number(content) > 999 ? '999+' : content}</Text>
+        <Text style={styles.countText}>{Number(text) > 999 ? '999+' : text}</Text>
       </View>
     </View>
   )

@@ -37,6 +37,36 @@ test('a restart keeps the sign-in, but no running countdown, no sign-in under wa
   expect(authModel.state.password).toBe('geheim-1')
 })
 
+test('an odd profile is mended however it comes, and all else in it stays', async () => {
+  const odd = {
+    id: 7,
+    tel: 13911110004,
+    name: null,
+    authorities: [null, authority('ERP')],
+    org_ids: ['3', 4],
+    store: null,
+  }
+  const whole = {...odd, tel: '13911110004', name: '', authorities: [authority('ERP')]}
+  authModel.setUserInfos(odd as never)
+  expect(authModel.state.userInfos).toEqual(whole)
+  authModel.setUserInfos(null as never)
+  expect(authModel.state.userInfos).toEqual({})
+
+  const state = {
+    isLoggedIn: true,
+    userInfos: {...odd, query_stores: 'none'},
+    storehouseList: null,
+    default_storehouse: null,
+  }
+  await keyValueStore.setItem('tamo_app', JSON.stringify({state, version: 1}))
+  await restoreSession()
+  expect(authModel.state).toMatchObject({
+    userInfos: {...whole, query_stores: []},
+    storehouseList: [],
+    default_storehouse: null,
+  })
+})
+
 test('a sign-in that was not finished when the app closed leaves nothing at the next start', async () => {
   const state = {isLoggedIn: false, authorization: 'Bearer a', accessToken: 'b', userInfos: {id: 7, name: '李娜'}}
   await keyValueStore.setItem('tamo_app', JSON.stringify({state, version: 1}))

@@ -3,6 +3,8 @@ import {credentials} from '@tamo/phone/credentials'
 import {keyValueStore} from '@tamo/phone/key-value'
 import {createJSONStorage, persist} from 'zustand/middleware'
 import {createStore} from 'zustand/vanilla'
+import {readingFields} from '../utilities/storeFields'
+import {readProfile} from './readProfile'
 import type {AuthState} from './types'
 
 const start: AuthState = {
@@ -40,24 +42,24 @@ const start: AuthState = {
   accessToken: '',
 }
 
-export const authStore = createStore(
-  persist(() => start, {
-    name: 'tamo_app',
-    version: 1,
-    storage: createJSONStorage(() => ({
-      ...keyValueStore,
-      setItem: (name, text) =>
-        keyValueStore.setItem(name, text).catch(error => console.warn('the sign-in was not stored', error)),
-    })),
-    skipHydration: true,
-    // Left to itself, a store that can't be read passes for one in which nobody is signed in.
-    onRehydrateStorage: () => (_, error) => {
-      if (error) throw error
-    },
-    // A countdown or a sign-in that was under way does not go on after a restart; the password has its own place.
-    partialize: ({password, isLoading, isSend, seconds, timer, ...kept}) => kept,
-  }),
-)
+const kept = persist(() => start, {
+  name: 'tamo_app',
+  version: 1,
+  storage: createJSONStorage(() => ({
+    ...keyValueStore,
+    setItem: (name, text) =>
+      keyValueStore.setItem(name, text).catch(error => console.warn('the sign-in was not stored', error)),
+  })),
+  skipHydration: true,
+  // Left to itself, a store that can't be read passes for one in which nobody is signed in.
+  onRehydrateStorage: () => (_, error) => {
+    if (error) throw error
+  },
+  // A countdown or a sign-in that was under way does not go on after a restart; the password has its own place.
+  partialize: ({password, isLoading, isSend, seconds, timer, ...kept}) => kept,
+})
+
+export const authStore = createStore(readingFields(kept, {userInfos: readProfile}))
 
 const passwordName = 'password'
 

@@ -8,6 +8,7 @@ import {
   endSignIn,
   endUnfinishedSignIn,
   type LegacyUserInfo,
+  readProfile,
   roleAuth,
   type SignInHandOff,
   type SignInItem,
@@ -68,7 +69,7 @@ const signingIn = (steps: (goOn: () => void) => Promise<unknown>, {withHeldToken
 
 function profileIn(reply: ApiEnvelope<UserProfile | null>) {
   if (reply.code !== 0 || reply.data?.id === undefined) throw refusal(reply)
-  return reply.data
+  return readProfile(reply.data)
 }
 
 /** An account that the legacy back end refuses does without its record, unless the refusal ends the sign-in. */

@@ -1,7 +1,8 @@
 import {saveCommonCache} from '@tamo/core/requests/endpoints'
-import {authModel, personal, type UserProfile} from '@tamo/core/session'
+import {authModel, personal, readProfile, type UserProfile} from '@tamo/core/session'
 import {create} from 'zustand'
 import {combine} from 'zustand/middleware'
+import {readingFields} from '../utilities/storeFields'
 import {publish} from './registry'
 import {setters} from './setters'
 
@@ -13,19 +14,22 @@ const fields = {userInfos: signedIn(), monthCount: 0}
 export const bmsModal = publish(
   'bmsModal',
   create(
-    combine({...fields, commonFilter: {} as Record<string, unknown>}, set => ({
-      ...setters(fields, set),
-      /** The filter counts at once; the service keeps it for the next time. */
-      setCommonFilter(commonFilter: Record<string, unknown>) {
-        const {id, inner_user} = authModel.state.userInfos
-        // Remote applications read the filter back under the same key.
-        const cache_key = `${id}${inner_user}`
-        saveCommonCache({cache_key, cache_value: JSON.stringify(commonFilter)}).catch(() =>
-          console.log('the common filter was not saved'),
-        )
-        set({commonFilter})
-      },
-    })),
+    readingFields(
+      combine({...fields, commonFilter: {} as Record<string, unknown>}, set => ({
+        ...setters(fields, set),
+        /** The filter counts at once; the service keeps it for the next time. */
+        setCommonFilter(commonFilter: Record<string, unknown>) {
+          const {id, inner_user} = authModel.state.userInfos
+          // Remote applications read the filter back under the same key.
+          const cache_key = `${id}${inner_user}`
+          saveCommonCache({cache_key, cache_value: JSON.stringify(commonFilter)}).catch(() =>
+            console.log('the common filter was not saved'),
+          )
+          set({commonFilter})
+        },
+      })),
+      {userInfos: readProfile},
+    ),
   ),
 )
 

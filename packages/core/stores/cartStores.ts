@@ -1,9 +1,9 @@
 import {safeMath} from '@tamo/core/numbers'
 import {personal} from '@tamo/core/session'
 import {create} from 'zustand'
-import {combine} from 'zustand/middleware'
 import {copying, type Merge} from './cart'
 import {cartOperations, cartStart, picking} from './cartState'
+import {combine} from './combine'
 import {publish} from './registry'
 import {setters} from './setters'
 

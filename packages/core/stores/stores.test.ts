@@ -10,6 +10,7 @@ import {
   publish,
   useDateRangeStore,
   useHomeStore,
+  useMapNaviStore,
   useOrderEditStore,
   usePotentialClientStore,
   useStoreFilterStore,
@@ -66,6 +67,23 @@ test('a member picked through `use` draws its screen again only when it changes'
   expect(draws).toBe(1)
   act(() => deliveryMargins.getState().setDayArr(['2026-01-01']))
   expect(draws).toBe(2)
+})
+
+test('what remote applications set stays a list or a record, and nothing else is touched', () => {
+  const given = {quickAccessApps: [null, 'RemoteAppErp.StoreOrder'], name: 5, whList: null, departData: 'none'}
+  useWorkbenchStore.setState(given as never)
+  expect(useWorkbenchStore.getState()).toMatchObject({
+    quickAccessApps: ['RemoteAppErp.StoreOrder'],
+    name: '5',
+    whList: [],
+    departData: 'none',
+  })
+  const {setCustomModule, setAccountDiyData} = useHomeStore.getState()
+  setCustomModule(null as never)
+  setAccountDiyData(null as never)
+  expect(useHomeStore.getState()).toMatchObject({customModule: [], accountDiyData: {}})
+  useMapNaviStore.getState().setCustomNativeStop(null)
+  expect(useMapNaviStore.getState().customNativeStop).toBeNull()
 })
 
 test('the date range is today, also after midnight, until one is chosen', () => {

@@ -1,6 +1,7 @@
 import {dayjs} from '@tamo/core/dates'
 import {personal} from '@tamo/core/session'
-import {create} from 'zustand'
+import {create, type StateCreator} from 'zustand'
+import {readingFields} from '../utilities/storeFields'
 
 type DateRangeState = {dateArr: string[]; setDateArr: (dateArr: string[]) => void}
 
@@ -8,13 +9,15 @@ let today = ['', '']
 
 /** The range chosen last on the date screen; today until one is. */
 export const useDateRangeStore = personal(
-  create<DateRangeState>(set => ({
-    get dateArr() {
-      // The same list all day long, so that nobody who reads it takes it for a change.
-      const day = dayjs().format('YYYY-MM-DD')
-      if (today[0] !== day) today = [day, day]
-      return today
-    },
-    setDateArr: dateArr => set({dateArr}),
-  })),
+  create(
+    readingFields<StateCreator<DateRangeState>>(set => ({
+      get dateArr() {
+        // The same list all day long, so that nobody who reads it takes it for a change.
+        const day = dayjs().format('YYYY-MM-DD')
+        if (today[0] !== day) today = [day, day]
+        return today
+      },
+      setDateArr: dateArr => set({dateArr}),
+    })),
+  ),
 )

@@ -1,7 +1,7 @@
 import type {StoreRecord} from '@tamo/core/session'
 import {personal} from '@tamo/core/session'
 import {create} from 'zustand'
-import {combine} from 'zustand/middleware'
+import {combine} from './combine'
 import {setters} from './setters'
 
 const fields = {storeList: [] as StoreRecord[], departDocumentData: [] as unknown[], waitHandleList: [] as unknown[]}

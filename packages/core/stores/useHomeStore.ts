@@ -3,6 +3,7 @@ import {personal} from '@tamo/core/session'
 import type {ImageSourcePropType, StyleProp, ViewStyle} from 'react-native'
 import {create} from 'zustand'
 import {combine} from 'zustand/middleware'
+import {readingFields} from '../utilities/storeFields'
 import {setters} from './setters'
 
 /** One module of the home page. */
@@ -50,20 +51,28 @@ const fields = {
   customModule: [] as HomeModuleEntry[],
 }
 
+/** How many tabs there are to choose from. The home tells; until then it can be any number. */
+export const shownTabs = {count: Number.POSITIVE_INFINITY}
+
+const isTab = (index: unknown) => Number.isInteger(index) && Number(index) >= 0 && Number(index) < shownTabs.count
+
 /** Layout and selected tab of the home page; remote screens read and set them too. */
 export const useHomeStore = personal(
   create(
-    combine(fields, set => ({
-      ...setters(fields, set),
-      handleAdd(entry: HomeModuleEntry) {
-        const added = {...entry, isSelect: true}
-        set(({internalSelectData, internalDataSource}) => ({
-          internalSelectData: [...internalSelectData, added],
-          internalDataSource: internalDataSource.map(other =>
-            other.key === entry.key ? {...other, isSelect: true} : other,
-          ),
-        }))
-      },
-    })),
+    readingFields(
+      combine(fields, set => ({
+        ...setters(fields, set),
+        handleAdd(entry: HomeModuleEntry) {
+          const added = {...entry, isSelect: true}
+          set(({internalSelectData, internalDataSource}) => ({
+            internalSelectData: [...internalSelectData, added],
+            internalDataSource: internalDataSource.map(other =>
+              other.key === entry.key ? {...other, isSelect: true} : other,
+            ),
+          }))
+        },
+      })),
+      {homeTabIndex: (index, held) => (isTab(index) ? index : held)},
+    ),
   ),
 )

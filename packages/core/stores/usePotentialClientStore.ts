@@ -1,6 +1,6 @@
 import {authModel, personal} from '@tamo/core/session'
 import {create} from 'zustand'
-import {combine} from 'zustand/middleware'
+import {combine} from './combine'
 import {setters} from './setters'
 
 type Client = Record<string, unknown>

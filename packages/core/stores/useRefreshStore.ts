@@ -1,5 +1,5 @@
 import {create} from 'zustand'
-import {combine} from 'zustand/middleware'
+import {combine} from './combine'
 
 export const useRefreshStore = create(
   combine({refresh: 1, homeRefresh: 1}, set => ({

@@ -1,7 +1,7 @@
 import {personal} from '@tamo/core/session'
 import {create} from 'zustand'
-import {combine} from 'zustand/middleware'
 import {copying, emptyCart, type GoodsCartLine, linesOf, takeIn} from './cart'
+import {combine} from './combine'
 import {active, type FilterOption, managementTypes, options} from './filterOptions'
 import {setters} from './setters'
 

@@ -1,6 +1,6 @@
 import {personal} from '@tamo/core/session'
 import {create} from 'zustand'
-import {combine} from 'zustand/middleware'
+import {combine} from './combine'
 
 const fields = {warningObj: {num: 0, prompt: false}}
 

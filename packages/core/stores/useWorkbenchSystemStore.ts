@@ -1,6 +1,6 @@
 import {uId} from '@tamo/core/utilities'
 import {create} from 'zustand'
-import {combine} from 'zustand/middleware'
+import {combine} from './combine'
 import {createSelectors} from './createSelectors'
 import {setters} from './setters'
 

@@ -9,6 +9,8 @@ export {filterBByA, filterByCustomData, type KeyedEntry, mergedArray} from './ke
 export {type MerchantInfo, sendUserType} from './merchant'
 export {handleTransImage, type PickedFile} from './pickedFiles'
 export {formatImages} from './pictures'
+export {readParams} from './readParams'
 export {deepCopy, removeEmpty, sortFunc} from './records'
+export {readingFields} from './storeFields'
 export {addString, getHostByUrl, getQuery} from './texts'
 export {generatedTreeData, type TreeNode} from './trees'

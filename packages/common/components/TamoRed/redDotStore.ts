@@ -1,6 +1,7 @@
 import {personal} from '@tamo/core/session'
 import {jsonStorage} from '@tamo/core/storage'
-import {create} from 'zustand'
+import {readingFields} from '@tamo/core/utilities'
+import {create, type StateCreator} from 'zustand'
 
 export type RedDotItem = {
   key: string
@@ -20,15 +21,17 @@ type RedDotState = {
 
 /** New features that the screens have marked since the start of the app. */
 export const redDotStore = personal(
-  create<RedDotState>(set => ({
-    redList: [],
-    addRedList: item =>
-      set(({redList}) => (redList.some(({key}) => key === item.key) ? {} : {redList: [...redList, item]})),
-    changeItem: (index, isClick) =>
-      set(({redList}) => ({redList: redList.map((item, place) => (place === index ? {...item, isClick} : item))})),
-    reduceList: index => set(({redList}) => ({redList: redList.filter((_, place) => place !== index)})),
-    setRedList: redList => set({redList}),
-  })),
+  create(
+    readingFields<StateCreator<RedDotState>>(set => ({
+      redList: [],
+      addRedList: item =>
+        set(({redList}) => (redList.some(({key}) => key === item.key) ? {} : {redList: [...redList, item]})),
+      changeItem: (index, isClick) =>
+        set(({redList}) => ({redList: redList.map((item, place) => (place === index ? {...item, isClick} : item))})),
+      reduceList: index => set(({redList}) => ({redList: redList.filter((_, place) => place !== index)})),
+      setRedList: redList => set({redList}),
+    })),
+  ),
 )
 
 redDotStore.subscribe(({redList}, last) => {
