@@ -73,6 +73,7 @@ test.each<[PageSelectorParams, string, unknown[], string]>([
   [{...few, selectedList: [two]}, '确定', [two], 'pageSelector'],
   [{...few, selectedList: ''}, '确定', [], 'pageSelector'],
   [{mode: 'medium', selectedList: [two]}, '确定', [], 'pageSelector'],
+  [{...few, lists: null, title: {}, selectedList: [two]} as never, '确定', [two], 'pageSelector'],
   [{mode: 'large', multiple: true, selectedList: [two]}, '确定', [two], 'Form'],
   [{mode: 'small', look: true}, '乙', [two], 'Form'],
   [{mode: 'small'}, '无号', [], 'Form'],

@@ -1,4 +1,5 @@
 import {useMutiPageAction, useProRoute} from '@tamo/core/hooks'
+import {readParams} from '@tamo/core/utilities'
 import {useEffect} from 'react'
 import {SingleCustomDataListPageSelector} from './custom'
 import {FewDataListSelector, HugeDataListSelector} from './several'
@@ -13,11 +14,14 @@ function selectorFor({mode, multiple, singleLook, look}: PageSelectorParams) {
 }
 
 export function Screen() {
-  const {params} = useProRoute<PageSelectorParams>().route
+  const params = readParams(useProRoute<PageSelectorParams>().route.params, {
+    texts: ['title', 'url', 'placeholder', 'confirmButton', 'keyword'],
+    lists: ['lists'],
+  })
   const {reset} = useMutiPageAction()
   useEffect(() => reset, [])
 
-  if (!params?.mode) return null
+  if (!params.mode) return null
   const Selector = selectorFor(params)
   // A second field, tapped before this screen covers it, only changes the parameters: it must not get the first's picks.
   return <Selector key={`${params.title} ${params.url}`} params={params} />

@@ -2,6 +2,7 @@ import {useProRoute} from '@tamo/core/hooks'
 import {type RequestOptions, useLoad} from '@tamo/core/requests'
 import {findStoreAreas, findStoreLabels} from '@tamo/core/requests/endpoints'
 import {hostStore} from '@tamo/core/stores'
+import {readParams} from '@tamo/core/utilities'
 import {useState} from 'react'
 import {callerOf, rowsAt, type StoreIdsParams, type StoreSelectParams} from './params'
 import {SelectionList} from './SelectionList'
@@ -19,7 +20,8 @@ TamoSelectStore.displayName = 'TamoSelectStore'
 
 /** For callers that keep only ids, and take the answer by `onSelect`. `fromService`: not the own stores at first. */
 export function SelectStoreByIds({fromService}: {fromService?: boolean}) {
-  const {storeIds, isMultiple = true, onSelect, ...source} = useProRoute<StoreIdsParams>().route.params ?? {}
+  const {route} = useProRoute<StoreIdsParams>()
+  const {storeIds, isMultiple = true, onSelect, ...source} = readParams(route.params, {lists: ['storeIds']})
   const [{picks, unknown}] = useState(() => {
     const known = new Map([...hostStore.getState().storeList, ...ownStores()].map(store => [keyOf(store), store]))
     const bare = (storeIds ?? []).map(id => ({id}))

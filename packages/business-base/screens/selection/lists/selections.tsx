@@ -1,5 +1,5 @@
 import type {SelectRouteParams} from '@tamo/core/selection'
-import {textIn} from '@tamo/core/utilities'
+import {readParams, textIn} from '@tamo/core/utilities'
 import type {ListModel, Row} from './listModel'
 import * as models from './models'
 import {earlierPicks, orderPicks, pair, partyPicks} from './picks'
@@ -171,7 +171,7 @@ export const selections = {
   }),
 
   SelectBuyer(params) {
-    const {role = '采购员'} = params
+    const {role = '采购员'} = readParams(params, {texts: ['role']})
     return {
       title: role,
       model: models.commonSelectBuyerModel,

@@ -2,6 +2,7 @@ import type {ScreenProps} from '@tamo/core/navigation'
 import {type RequestOptions, useLoad} from '@tamo/core/requests'
 import {findDepartments, findOrganizations, type OrganizationQuery} from '@tamo/core/requests/endpoints'
 import type {TreeValue} from '@tamo/core/trees'
+import {readParams} from '@tamo/core/utilities'
 import {TreePage, type TreePageParams} from './TreePage'
 
 export type OrganizationSelectParams = TreePageParams & {
@@ -14,8 +15,9 @@ export type DepartmentSelectParams = OrganizationSelectParams & {
   queryParams?: {org_id?: TreeValue | null; [field: string]: unknown} | null
 }
 
-export function OrganizationSelect({route: {params}, navigation}: ScreenProps<'organizationSelect'>) {
-  const load = useLoad(findOrganizations, {url: params?.url})
+export function OrganizationSelect({route, navigation}: ScreenProps<'organizationSelect'>) {
+  const params = readParams(route.params, {texts: ['title', 'url']})
+  const load = useLoad(findOrganizations, {url: params.url})
   return <TreePage {...params} navigation={navigation} load={load} empty="暂无组织" />
 }
 
@@ -26,7 +28,7 @@ const loadDepartments = (query: OrganizationQuery, options?: RequestOptions) =>
   })
 
 export function DepartmentTreeSelect({route, navigation}: ScreenProps<'departmentSelect'>) {
-  const {title = '选择部门', url, queryParams, ...params} = route.params ?? {}
+  const {title = '选择部门', url, queryParams, ...params} = readParams(route.params, {texts: ['title', 'url']})
   const load = useLoad(loadDepartments, {url, queryParams})
   return (
     <TreePage
