@@ -1,9 +1,11 @@
 import {NavigationContainer, type NavigationState, type PartialState} from '@react-navigation/native'
 import {Watermark} from '@tamo/common/components/Watermark'
 import {later, navigationRef, rootNavigation, ScreenOnItsWay} from '@tamo/core/navigation'
+import {useSignInNumber} from '@tamo/core/session'
 import {useMapNaviStore} from '@tamo/core/stores'
 import {crashReporter} from '@tamo/phone/crash-reporter'
 import {offerKnob} from '@tamo/phone/simulator'
+import {Boundary} from '@tamo/theme/boundary'
 import {RootStack, styleStatusBar} from './navigation'
 import {useStart} from './start'
 
@@ -27,6 +29,7 @@ function backToMap() {
 
 export function App() {
   const shown = useStart()
+  const signIn = useSignInNumber()
   const showMiniNavi = useMapNaviStore(state => state.showMiniNavi)
   return (
     <NavigationContainer
@@ -34,9 +37,13 @@ export function App() {
       onReady={() => navigationRef.current && crashReporter.followNavigation(navigationRef.current)}
       onStateChange={styleStatusBar}
     >
-      <Watermark />
+      <Boundary key={signIn}>
+        <Watermark />
+      </Boundary>
       {shown ? <RootStack /> : <ScreenOnItsWay />}
-      <MiniNaviModal showModal={showMiniNavi} clickClose={backToMap} />
+      <Boundary>
+        <MiniNaviModal showModal={showMiniNavi} clickClose={backToMap} />
+      </Boundary>
     </NavigationContainer>
   )
 }

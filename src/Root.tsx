@@ -4,12 +4,14 @@ import {restoreSession} from '@tamo/core/session'
 import {signInDialogs} from '@tamo/core/sign-in'
 import {useSystemStore} from '@tamo/core/stores'
 import {TamoAppProvider, type ThemeName, themeObject} from '@tamo/tamo/theme'
+import {Boundary} from '@tamo/theme/boundary'
 import {FloatingHost} from '@tamo/theme/floating'
 import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context'
 import {App} from './App'
 import {TamoUpdate} from './update'
+import {wayOut} from './wayOut'
 
 signInDialogs.checkContracts = TamoAllTips.getIsNeedDialog
 
@@ -24,15 +26,17 @@ function useRestoredSession() {
   return restored
 }
 
-export function Root() {
+function Everything() {
   const restored = useRestoredSession()
   const themeName = useSystemStore(state => state.themeName)
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <TamoAppProvider value={{theme: themeObject[themeName as ThemeName], themeName}}>
         <View style={styles.root}>
-          {restored ? <App /> : null}
-          <Loading />
+          <Boundary fallback={wayOut}>{restored ? <App /> : null}</Boundary>
+          <Boundary>
+            <Loading />
+          </Boundary>
           <TamoUpdate />
           <TamoAllTips />
           <FloatingHost />
@@ -41,5 +45,11 @@ export function Root() {
     </SafeAreaProvider>
   )
 }
+
+export const Root = () => (
+  <Boundary fallback={wayOut}>
+    <Everything />
+  </Boundary>
+)
 
 const styles = StyleSheet.create({root: {flex: 1}})

@@ -1,13 +1,15 @@
 import {useNavigation} from '@react-navigation/native'
 import {Home} from '@tamo/business-base/screens/home'
 import {screensOf} from '@tamo/core/navigation'
-import {useHomeStore, useRefreshStore} from '@tamo/core/stores'
+import {shownTabs, useHomeStore, useRefreshStore} from '@tamo/core/stores'
 import {whichPhone} from '@tamo/phone/device'
 import {emit, on} from '@tamo/phone/events'
 import {statusBar} from '@tamo/phone/status-bar'
 import {getRemoteComponent} from '@tamo/remote/screen'
-import {type ComponentType, memo, useEffect, useState} from 'react'
+import {Boundary} from '@tamo/theme/boundary'
+import {type ComponentType, memo, useEffect, useLayoutEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {FailedBody} from '../navigation/FailedScreen'
 import {TabBar} from './TabBar'
 import {homeTabs, messageTab, placeInNewHome} from './tabs'
 import {useChatRooms} from './useChatRooms'
@@ -44,12 +46,18 @@ export const HomeTabs = memo(function HomeTabs() {
   if (!visited.includes(selected)) setVisited([...visited, selected])
   useHomeServices()
 
+  useLayoutEffect(() => {
+    shownTabs.count = tabs.length
+  }, [tabs.length])
+
   // A renewed sign-in may have other rights, and so other tabs.
   useEffect(
     () =>
       useRefreshStore.subscribe((now, before) => {
         if (now.homeRefresh === before.homeRefresh) return
         const open = [...tabs, messageTab][useHomeStore.getState().homeTabIndex]
+        // "messages" has its place there before it is shown.
+        shownTabs.count = homeTabs().length + 1
         setHomeTabIndex(placeInNewHome(open?.key))
       }),
     [tabs, setHomeTabIndex],
@@ -74,7 +82,9 @@ export const HomeTabs = memo(function HomeTabs() {
           const Scene = scenes[key]
           return visited.includes(key) ? (
             <View key={key} style={key === selected ? styles.scene : styles.hidden}>
-              <Scene navigation={navigation} />
+              <Boundary fallback={(_, again) => <FailedBody again={again} />}>
+                <Scene navigation={navigation} />
+              </Boundary>
             </View>
           ) : null
         })}

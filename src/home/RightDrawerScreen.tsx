@@ -1,9 +1,11 @@
 import {createDrawerNavigator, useDrawerStatus} from '@react-navigation/drawer'
 import {Mine, updates} from '@tamo/business-base/screens/profile'
 import {emit} from '@tamo/phone/events'
+import {Boundary} from '@tamo/theme/boundary'
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {TamoUpdate} from '../update'
+import {wayOut} from '../wayOut'
 import {HomeTabs} from './HomeTabs'
 
 updates.checkUpdateForRedDot = TamoUpdate.checkUpdateForRedDot
@@ -32,7 +34,9 @@ export const DrawerNavigator = () => (
     initialRouteName="Home"
     drawerContent={() => (
       <InSight when="open">
-        <Mine />
+        <Boundary fallback={wayOut}>
+          <Mine />
+        </Boundary>
       </InSight>
     )}
     screenLayout={({children}) => <InSight when="closed">{children}</InSight>}

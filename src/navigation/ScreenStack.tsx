@@ -1,7 +1,9 @@
 import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack'
-import {type HostRoutes, navigationRef, type ScreenGroup} from '@tamo/core/navigation'
+import {type HostRoutes, later, navigationRef, type ScreenGroup, ScreenOnItsWay} from '@tamo/core/navigation'
 import {useRefreshStore} from '@tamo/core/stores'
-import {useEffect} from 'react'
+import {Boundary} from '@tamo/theme/boundary'
+import {type ReactElement, useEffect} from 'react'
+import {wayOut} from '../wayOut'
 import {countPage} from './followScreens'
 
 const Stack = createNativeStackNavigator()
@@ -22,6 +24,21 @@ const registration = (screen: ScreenGroup['screens'][string]) =>
     ? {component: screen.component, options: {title: screen.title, headerShown: true}}
     : {component: screen}
 
+const FailedScreen = later(() => import('./FailedScreen').then(module => module.FailedScreen), ScreenOnItsWay)
+
+type Layout = {navigation: {canGoBack(): boolean}; options: NativeStackNavigationOptions; children: ReactElement}
+
+/** A screen that throws fails alone. The first one has nothing behind it. */
+const caught = ({navigation, options, children}: Layout) => (
+  <Boundary
+    fallback={(error, again) =>
+      navigation.canGoBack() ? <FailedScreen again={again} titled={options.headerShown} /> : wayOut(error, again)
+    }
+  >
+    {children}
+  </Boundary>
+)
+
 /** The app's root stack. The groups have to stay the same from draw to draw: hundreds of screens hang on them. */
 export function ScreenStack({first, groups}: {first: keyof HostRoutes; groups: ScreenGroup[]}) {
   const homeRefresh = useRefreshStore(state => state.homeRefresh)
@@ -38,6 +55,7 @@ export function ScreenStack({first, groups}: {first: keyof HostRoutes; groups: S
       key={homeRefresh}
       initialRouteName={first}
       screenOptions={defaultScreenOptions}
+      screenLayout={caught}
       screenListeners={({route, navigation}) => ({
         focus() {
           if (navigation.getState().routes.length > 1) countPage(route)

@@ -3,6 +3,7 @@ import {whichPhone} from '@tamo/phone/device'
 import {links} from '@tamo/phone/links'
 import {apkUpdateBridge, hotUpdateBridge} from '@tamo/remote/updater'
 import {TamoButton} from '@tamo/tamo/button'
+import {Boundary, FailurePage} from '@tamo/theme/boundary'
 import {colors, fonts, fontWeights} from '@tamo/theme/constants'
 import {ModalWindow, showToast} from '@tamo/theme/floating'
 import {StyleSheet, Text, View} from 'react-native'
@@ -143,16 +144,34 @@ function RestartOffer() {
 
 const cards = {ApkDownload: PackageDownload, ApkInstall: PackageOffer, BundleRestart: RestartOffer}
 
+/** What can't be drawn lets nobody past it who has to update. */
+function plainCard(_: Error, again: () => void) {
+  const {isShowCancel, status} = useUpdateStore.getState()
+  return (
+    <FailurePage
+      title="发现新版本"
+      text="更新内容显示失败，请重试，或通过浏览器下载。"
+      ways={[
+        {text: '重试', onPress: again},
+        {text: '浏览器下载', onPress: () => openDownloadPage('无法打开链接')},
+        ...(isShowCancel || status === 'BundleRestart' ? [{text: '取消', onPress: hide}] : []),
+      ]}
+    />
+  )
+}
+
 export function UpdateCards() {
   const Card = cards[useUpdateStore(state => state.status)]
   return (
     // A window takes the back button from every screen, also from those that come up after it.
     <ModalWindow transparent visible animationType="none" onRequestClose={() => {}}>
-      <View style={styles.overlay} accessibilityViewIsModal>
-        <View style={styles.card}>
-          <Card />
+      <Boundary fallback={plainCard}>
+        <View style={styles.overlay} accessibilityViewIsModal>
+          <View style={styles.card}>
+            <Card />
+          </View>
         </View>
-      </View>
+      </Boundary>
     </ModalWindow>
   )
 }

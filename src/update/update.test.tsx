@@ -72,6 +72,18 @@ test('a forced update has no way out, and no offer to restart takes its place', 
   await act(async () => emit('downloadProgress', {progress: 100, totalSize: 12.5}))
 })
 
+test('a forced update that can not be drawn has no way out either', async () => {
+  phone({config: {minVersion: '3.2.5'}})
+  await check('noDialog')
+  await screen.findByText('直接下载')
+  act(() => useUpdateStore.setState({status: 'ApkDownload', buildVersion: {} as never}))
+  expect([screen.queryByText('取消'), screen.queryByText('浏览器下载')]).toEqual([null, expect.anything()])
+  act(() => useUpdateStore.setState({buildVersion: '3.3.0'}))
+  await act(async () => screen.getByText('重试').click())
+  screen.getByText('发现新版本')
+  expect(screen.queryByText('重试')).toBeNull()
+})
+
 test('a forced update is still there when the person leaves the installer', async () => {
   const {install} = phone({packageOf: '3.3.0', config: {minVersion: 3.3}})
   await check('noDialog')

@@ -2,10 +2,11 @@ import {NavigationContext} from '@react-navigation/native'
 import {authModel} from '@tamo/core/session'
 import {hostStore, useHomeListStore, useHomeStore} from '@tamo/core/stores'
 import {onNetworkReturn} from '@tamo/phone/network/onNetworkReturn'
+import {Boundary} from '@tamo/theme/boundary'
 import {colors} from '@tamo/theme/constants'
 import {LoadingAnimation} from '@tamo/theme/loading-animation'
 import {SafeAreaBottomView} from '@tamo/theme/safe-area'
-import {Component, type ReactNode, useContext, useEffect, useState} from 'react'
+import {useContext, useEffect, useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {remoteAppsConfig, useRemoteBottomStore} from '../containers'
 import {ErrorFallbackComponent, slot} from './ErrorFallbackComponent'
@@ -15,22 +16,9 @@ import {type Loaded, loadContainer} from './load'
 type ScreenProps = {navigation?: unknown; route?: unknown}
 type Place = {remoteApp: string; componentName: string}
 
-class ScreenBoundary extends Component<Place & {inSlot: boolean; children: ReactNode}, {error?: Error}> {
-  state: {error?: Error} = {}
-
-  static getDerivedStateFromError(error: unknown) {
-    if (!(error instanceof Error)) return {error: new Error(String(error))}
-    // The bundler's own words for a further script that didn't load are English.
-    return {
-      error: error.name === 'ChunkLoadError' ? new Error('应用文件缺失或已损坏，请重新加载', {cause: error}) : error,
-    }
-  }
-
-  render() {
-    const {children, ...place} = this.props
-    return this.state.error ? <ErrorFallbackComponent {...place} error={this.state.error} /> : children
-  }
-}
+/** The bundler's own words for a further script that didn't load are English. */
+const inWords = (error: Error) =>
+  error.name === 'ChunkLoadError' ? new Error('应用文件缺失或已损坏，请重新加载', {cause: error}) : error
 
 function LoadingView({inSlot}: {inSlot: boolean}) {
   return (
@@ -113,9 +101,9 @@ export function getRemoteComponent(remoteApp: string, componentName: string) {
     const around = useContext(NavigationContext)
     const inSlot = !props.navigation
     return (
-      <ScreenBoundary {...place} inSlot={inSlot}>
+      <Boundary fallback={error => <ErrorFallbackComponent {...place} inSlot={inSlot} error={inWords(error)} />}>
         <RemoteScreen {...props} navigation={props.navigation ?? around} inSlot={inSlot} />
-      </ScreenBoundary>
+      </Boundary>
     )
   }
 }

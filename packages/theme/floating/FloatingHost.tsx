@@ -2,7 +2,9 @@ import {keepKeysIn} from '@tamo/phone/dialog-keys'
 import {createContext, type ReactNode, useEffect, useId, useLayoutEffect, useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useStore} from 'zustand'
-import {type Floating, floatingStore, hostOf, putHost, removeHost} from './store'
+import {Boundary} from '../boundary'
+import {type Floating, floating, floatingStore, hostOf, putHost, removeHost} from './store'
+import {Withdrawn} from './Withdrawn'
 
 const layers: Floating['layer'][] = ['portal', 'loading', 'dialog', 'toast']
 
@@ -27,9 +29,21 @@ export function FloatingHost({id, open = true}: FloatingHostProps) {
   return layers.flatMap(layer =>
     entries
       .filter(shown => shown.layer === layer && hostOf(shown, hosts) === host)
-      .map(({id, content}) => (
+      .map(({id, content, onBack}) => (
         <Layer key={id} layer={layer}>
-          <HostContext value={host}>{content}</HostContext>
+          <Boundary
+            fallback={() => (
+              <Withdrawn
+                close={() => {
+                  // Otherwise its owner would take it for open.
+                  onBack?.()
+                  floating.close(id)
+                }}
+              />
+            )}
+          >
+            <HostContext value={host}>{content}</HostContext>
+          </Boundary>
         </Layer>
       )),
   )

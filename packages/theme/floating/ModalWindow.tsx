@@ -1,7 +1,9 @@
 import {useId} from 'react'
 import {Modal, type ModalProps} from 'react-native'
+import {Boundary} from '../boundary'
 import {FloatingHost, HostContext} from './FloatingHost'
 import {backTakenIn} from './store'
+import {Withdrawn} from './Withdrawn'
 
 // Without them an iPhone can't open the window over a page that has turned the screen.
 const anyWay: ModalProps['supportedOrientations'] = ['portrait', 'landscape']
@@ -10,14 +12,20 @@ const anyWay: ModalProps['supportedOrientations'] = ['portrait', 'landscape']
 export function ModalWindow({children, onRequestClose, ...modal}: ModalProps) {
   const host = useId()
   return (
-    <Modal
-      statusBarTranslucent
-      supportedOrientations={anyWay}
-      {...modal}
-      onRequestClose={event => backTakenIn(host) || onRequestClose?.(event)}
+    <Boundary
+      fallback={(_, again) => (
+        <Withdrawn visible={modal.visible} close={() => onRequestClose?.(undefined as never)} again={again} />
+      )}
     >
-      <HostContext value={host}>{children}</HostContext>
-      <FloatingHost id={host} open={modal.visible} />
-    </Modal>
+      <Modal
+        statusBarTranslucent
+        supportedOrientations={anyWay}
+        {...modal}
+        onRequestClose={event => backTakenIn(host) || onRequestClose?.(event)}
+      >
+        <HostContext value={host}>{children}</HostContext>
+        <FloatingHost id={host} open={modal.visible} />
+      </Modal>
+    </Boundary>
   )
 }

@@ -19,8 +19,10 @@ export function Portal({layer, onBack, children}: PortalProps) {
   const id = useId()
   const back = useRef(onBack)
   back.current = onBack
+  // Content that failed has been taken away: until its owner opens it anew, it stays so and gets no back button.
+  const withdrawn = useRef(false)
   const takeBack = useCallback(() => {
-    const take = back.current
+    const take = withdrawn.current ? undefined : back.current
     take?.()
     return Boolean(take)
   }, [])
@@ -30,15 +32,30 @@ export function Portal({layer, onBack, children}: PortalProps) {
   const owner = useContext(HostContext)
 
   useLayoutEffect(() => {
+    if (takesBack) withdrawn.current = false
+  }, [takesBack])
+  useLayoutEffect(() => {
+    if (withdrawn.current) return
     const content = (
       <NavigationContext value={navigation}>
         <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
       </NavigationContext>
     )
     if (floating.isActive(id)) floating.update(id, content)
-    else floating.show(content, {id, layer, owner, onBack: takeBack})
+    else {
+      const onClose = () => {
+        withdrawn.current = true
+      }
+      floating.show(content, {id, layer, owner, onBack: takeBack, onClose})
+    }
   })
-  useLayoutEffect(() => () => floating.close(id), [id])
+  useLayoutEffect(
+    () => () => {
+      floating.close(id)
+      withdrawn.current = false
+    },
+    [id],
+  )
   useEffect(() => {
     if (takesBack) return onBackPress(takeBack)
   }, [takesBack, takeBack])

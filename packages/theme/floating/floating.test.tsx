@@ -1,5 +1,6 @@
 import {NavigationContext, useNavigation} from '@react-navigation/native'
 import {act, fireEvent, render, screen} from '@testing-library/react'
+import {type ReactNode, useState} from 'react'
 import {Text, View} from 'react-native'
 import {expect, test, vi} from 'vitest'
 import {FloatingHost, floating, ModalWindow, Portal, showToast} from './index'
@@ -96,4 +97,57 @@ test('what lies above the screens navigates as its owner does', () => {
   )
   fireEvent.click(screen.getByText('返回'))
   expect(goBack).toHaveBeenCalledOnce()
+})
+
+let broken = false
+function Frail() {
+  if (broken) throw new Error('broken')
+  return <Text>选择日期</Text>
+}
+
+test.each<[string, (open: boolean, close: () => void) => ReactNode]>([
+  [
+    'a popup',
+    (open, close) =>
+      open && (
+        <Portal onBack={close}>
+          <Frail />
+        </Portal>
+      ),
+  ],
+  ['a lasting popup', (open, close) => <Portal onBack={open ? close : undefined}>{open && <Frail />}</Portal>],
+  ['a window', (open, close) => <ModalWindow visible={open} onRequestClose={close} children={<Frail />} />],
+])('%s that throws closes and is told of, and the next opening is a new attempt', (_, draw) => {
+  function Page() {
+    const [open, setOpen] = useState(false)
+    return (
+      <>
+        <Text onPress={() => setOpen(true)}>打开</Text>
+        {draw(open, () => setOpen(false))}
+        <FloatingHost />
+      </>
+    )
+  }
+  render(<Page />)
+  broken = true
+  fireEvent.click(screen.getByText('打开'))
+  expect(screen.getByRole('alert').textContent).toBe('内容显示失败，请重试')
+  expect(phone.pressBack()).toBe(false)
+  broken = false
+  fireEvent.click(screen.getByText('打开'))
+  screen.getByText('选择日期')
+})
+
+test('a dialog that throws, or that nothing closes, takes neither the back button nor the place of the next', () => {
+  broken = true
+  render(
+    <>
+      <Portal onBack={() => {}}>
+        <Frail />
+      </Portal>
+      <FloatingHost />
+    </>,
+  )
+  act(() => void floating.show(<Frail />, {id: 'question', layer: 'dialog'}))
+  expect([phone.pressBack(), floating.isActive('question')]).toEqual([false, false])
 })

@@ -70,3 +70,12 @@ test('a sign-out takes the gate away, and a late answer does not bring it back',
   await late(unsigned)
   expect(gate()).toBeNull()
 })
+
+test('a gate that can not be drawn stays shut, and can be tried again', async () => {
+  act(() => TamoAllTips.updateContent(null as never))
+  expect(gate()).not.toBeNull()
+  screen.getByText('重试')
+  act(() => TamoAllTips.updateContent('请签署合同'))
+  act(() => screen.getByText('重试').click())
+  screen.getByText('请签署合同')
+})

@@ -1,0 +1,65 @@
+import {NavigationContainer, useRoute} from '@react-navigation/native'
+import {navigationRef} from '@tamo/core/navigation'
+import {authModel} from '@tamo/core/session'
+import {act, fireEvent, render, screen} from '@testing-library/react'
+import {Text} from 'react-native'
+import {beforeEach, expect, test, vi} from 'vitest'
+import {ScreenStack} from './ScreenStack'
+
+class NoSizes {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+}
+vi.stubGlobal('ResizeObserver', NoSizes)
+
+let broken: string[] = []
+function Page() {
+  const {name} = useRoute()
+  if (broken.includes(name)) throw new Error('broken')
+  return <Text>{`${name} whole`}</Text>
+}
+const screens = {Home: Page, Order: Page, Titled: {title: '选择门店', component: Page}}
+const groups = [{screenOptions: {headerShown: false}, screens}]
+
+const open = () =>
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <ScreenStack first="Home" groups={groups} />
+    </NavigationContainer>,
+  )
+const go = (name: string) => act(() => navigationRef.current?.navigate(name as never))
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', {name}))
+const routes = () => navigationRef.current?.getRootState()?.routes.map(({name}) => name)
+
+beforeEach(() => {
+  broken = ['Order', 'Titled']
+})
+
+test('a screen that throws says so, can be tried again, and left', async () => {
+  open()
+  go('Order')
+  await screen.findByText('页面出错了，请重试')
+  await press('返回')
+  expect(routes()).toEqual(['Home'])
+  screen.getByText('Home whole')
+
+  go('Titled')
+  await screen.findByText('页面出错了，请重试')
+  screen.getByText('选择门店')
+  broken = []
+  await press('重试')
+  screen.getByText('Titled whole')
+})
+
+test('where nothing is left to go back to, signing out helps against what the phone has stored', async () => {
+  authModel.setUserInfos({id: 7})
+  authModel.setIsLoggedIn(true)
+  broken = ['Home']
+  open()
+  screen.getByRole('button', {name: '重新打开'})
+  broken = []
+  await press('重新登录')
+  expect(authModel.isLoggedIn).toBe(false)
+  screen.getByText('Home whole')
+})
