@@ -17,7 +17,7 @@ await prepareBrowser().catch(error => {
 if (!wanted) {
   step('types', 'tsc', '-p', '.')
   step('lint', 'biome', 'check', '.')
-  step('unit tests', 'vitest', 'run', '--reporter', 'dot')
+  step('unit tests', 'vitest', 'run', '--reporter', 'minimal')
 }
 console.log('\n— journeys in Chromium')
 await buildBrowser()

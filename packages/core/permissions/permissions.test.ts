@@ -1,7 +1,8 @@
-import {authModel, type UserProfile} from '@tamo/core/session'
+import {authModel} from '@tamo/core/session'
 import {showToast} from '@tamo/theme/floating'
 import {beforeEach, expect, test, vi} from 'vitest'
 import {type HasAuthSpec, useHasAuth} from '.'
+import {meets} from './meets'
 
 vi.mock('@tamo/theme/floating', async original => ({...(await original<object>()), showToast: vi.fn()}))
 
@@ -44,8 +45,7 @@ test('without rights only a missing id is told; without a person nothing holds',
   authModel.setUserInfos({})
   expect([true, 100161, order].map(spec => useHasAuth(spec as HasAuthSpec, true))).toEqual([true, false, false])
   expect(vi.mocked(showToast).mock.calls.flat()).toEqual([idRefused])
-  authModel.setUserInfos(undefined as unknown as UserProfile)
-  expect(useHasAuth(true)).toBe(false)
+  expect(meets(true, undefined)).toBe(false)
 })
 
 test('rights that change count from the next question on', () => {
