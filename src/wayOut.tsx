@@ -9,7 +9,7 @@ import {FailurePage} from '@tamo/theme/boundary'
 export const wayOut = (_: Error, again: () => void) => (
   <FailurePage
     title="页面出错了"
-    text="请重新打开应用。如果仍然无法使用，请重新登录。"
+    text={'请重新打开应用。\n如果仍然无法使用，请重新登录。'}
     ways={[
       {text: '重新打开', onPress: restartApp},
       {

@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native'
 import {useForceUpdate} from '@tamo/core/hooks'
 import {useLoad} from '@tamo/core/requests'
 import {authModel} from '@tamo/core/session'
+import {recordsIn} from '@tamo/core/utilities'
 import {containerLoader} from '@tamo/phone/containers'
 import {on} from '@tamo/phone/events'
 import {network} from '@tamo/phone/network'
@@ -43,12 +44,13 @@ async function queryRooms() {
 export function useChatRooms() {
   const online = useBeenOnline()
   // What was read on another screen counts on the way back.
-  const {data: rooms = [], again} = useLoad(queryRooms, {focused: useIsFocused()}, {enabled: online, keep: true})
+  const {data, again} = useLoad(queryRooms, {focused: useIsFocused()}, {enabled: online, keep: true})
   const [countAgain] = useForceUpdate()
 
   useEffect(() => on('im-mqtt', event => changesRooms(event) && again()), [again])
   // The chat application changes the rooms in place and tells so.
   useEffect(() => on('im-mqtt__UnreadMessagesLen', countAgain), [countAgain])
 
-  return {online, rooms, unread: rooms.reduce((sum, {unreadCount = 0}) => sum + unreadCount, 0)}
+  const rooms = recordsIn(data)
+  return {online, rooms, unread: rooms.reduce((sum, {unreadCount}) => sum + (Number(unreadCount) || 0), 0)}
 }

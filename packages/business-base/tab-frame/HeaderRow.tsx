@@ -2,6 +2,7 @@ import {DrawerActions, useNavigation} from '@react-navigation/native'
 import {images} from '@tamo/common/assets'
 import {IconFont} from '@tamo/common/assets/icons'
 import {authModel} from '@tamo/core/session'
+import {textIn} from '@tamo/core/utilities'
 import {TamoIconfont} from '@tamo/tamo/iconfont'
 import {semiBoldWeight} from '@tamo/theme/constants'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
@@ -16,7 +17,7 @@ export function HeaderRow({color, isSearch, isCustom, avatar}: HeaderRowProps) {
   const {avatar_url, store_name, company_name} = authModel.use(state => state.userInfos)
   const [broken, setBroken] = useState<string>()
   // Suppliers and drivers belong to no store.
-  const place = store_name || company_name || ''
+  const place = textIn(store_name) || textIn(company_name)
   return (
     <View style={styles.row}>
       <TouchableOpacity role="button" aria-label="我的" onPress={() => navigation.dispatch(DrawerActions.openDrawer())}>

@@ -5,6 +5,7 @@ import type {ScreenProps} from '@tamo/core/navigation'
 import {useLoad} from '@tamo/core/requests'
 import {type AccountRecord, LoginApi, type OwnAccounts} from '@tamo/core/requests/endpoints'
 import {authModel} from '@tamo/core/session'
+import {recordsIn} from '@tamo/core/utilities'
 import {TOKEN} from '@tamo/theme/foundation'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -13,6 +14,8 @@ import {AccountCard} from './AccountCard'
 import {switchAccount} from './switchAccount'
 
 const keyOf = ({company_id, account}: Pick<AccountRecord, 'company_id' | 'account'>) => `${company_id} ${account}`
+
+const accountsIn = ({account_user_list}: OwnAccounts) => recordsIn(account_user_list)
 
 /** The accounts of the signed-in person; a tap switches the whole app to one of them. */
 export function AccountListView({navigation}: ScreenProps<'AccountListView'>) {
@@ -39,10 +42,10 @@ export function AccountListView({navigation}: ScreenProps<'AccountListView'>) {
   return (
     <View style={styles.page}>
       <TitleHeader title="切换账号" />
-      <PageBody load={load} empty="没有可切换的账号" isEmpty={accounts => !accounts.account_user_list?.length}>
+      <PageBody load={load} empty="没有可切换的账号" isEmpty={accounts => !accountsIn(accounts).length}>
         {accounts => (
           <ScrollView style={styles.list} contentContainerStyle={{paddingBottom: bottom + TOKEN.space_3}}>
-            {accounts.account_user_list?.map(record => (
+            {accountsIn(accounts).map(record => (
               <AccountCard
                 key={keyOf(record)}
                 record={record}

@@ -2,6 +2,7 @@ import {useNavigation} from '@react-navigation/native'
 import {images} from '@tamo/common/assets'
 import {PageSpyManager} from '@tamo/core/remote-debugging'
 import {authModel} from '@tamo/core/session'
+import {textIn} from '@tamo/core/utilities'
 import {TamoIconfontNew} from '@tamo/tamo/iconfont'
 import {TamoText} from '@tamo/tamo/text'
 import {TOKEN} from '@tamo/theme/foundation'
@@ -52,7 +53,7 @@ export function Person() {
       </TamoText>
       <TamoText grey_45 font_size_4 style={styles.line}>{` ${tel ?? ''}`}</TamoText>
       <TamoText grey_7 font_size_4 numberOfLines={2} style={styles.line}>
-        {company_id}｜{company_name}
+        {`${textIn(company_id)}｜${textIn(company_name)}`}
       </TamoText>
     </View>
   )

@@ -1,6 +1,7 @@
 import {authModel, type StoreRecord} from '@tamo/core/session'
 import {jsonStorage} from '@tamo/core/storage'
 import {hostStore} from '@tamo/core/stores'
+import {textIn} from '@tamo/core/utilities'
 import {useEffect} from 'react'
 
 function fillStoreLists(chosen?: StoreRecord | null) {
@@ -10,7 +11,7 @@ function fillStoreLists(chosen?: StoreRecord | null) {
   // While the account changes, the choice of the last one is still stored.
   if (chosen && String(chosen.id) === String(store?.id)) {
     setStoreList([chosen])
-    setAllStoreList(chosen.enable_organization && chosen.store_name?.includes('管理中心') ? own() : [chosen])
+    setAllStoreList(chosen.enable_organization && textIn(chosen.store_name).includes('管理中心') ? own() : [chosen])
   } else if (!storeList.length) {
     setStoreList(own())
     setAllStoreList(own())

@@ -1,5 +1,5 @@
 import type {StoreRecord, UserProfile} from '@tamo/core/session'
-import {recordsIn} from '@tamo/core/utilities'
+import {recordsIn, textIn} from '@tamo/core/utilities'
 
 const itemsOf = (stores: (StoreRecord | undefined)[]) =>
   stores.flatMap(store => (store ? [{...store, active: true, label: store.store_name, value: store.id}] : []))
@@ -12,6 +12,6 @@ export function storeListsOf({store, store_name, query_stores, upstream_store}: 
   const centres = stores.filter(({enable_delivery_center}) => enable_delivery_center)
   return {
     storeIn: itemsOf(stores.filter(({enable_delivery_center}) => !enable_delivery_center)),
-    storeOut: itemsOf(store_name?.includes('管理中心') ? centres : [store]),
+    storeOut: itemsOf(textIn(store_name).includes('管理中心') ? centres : [store]),
   }
 }
