@@ -38,7 +38,7 @@ const GateWindow = ({content}: GateProps) => (
 const plainGate = (_: Error, again: () => void) => (
   <FailurePage
     title="温馨提示"
-    text="您有合同等待签署，签署完成后可继续使用。详细内容显示失败，请重试。"
+    text={'您有合同等待签署，签署完成后可继续使用。\n详细内容显示失败，请重试。'}
     ways={[
       {text: '重试', onPress: again},
       {text: '知道了', onPress: leave},
