@@ -1,5 +1,6 @@
 import BlobUtil from 'react-native-blob-util'
 import {whichPhone} from '../device'
+import {systemWindows} from '../system-windows'
 import {fetchable} from './address'
 import type {FileSystem} from './types'
 
@@ -31,5 +32,5 @@ export const fileSystem: FileSystem = {
     // The download manager tells no status: it fails by itself on an error page.
     return {status: managed ? 200 : reply.info().status, path: reply.path()}
   },
-  preview: path => BlobUtil.ios.openDocument(path),
+  preview: path => systemWindows.open(() => BlobUtil.ios.openDocument(path), 'unknown'),
 }

@@ -3,6 +3,7 @@ import BlobUtil from 'react-native-blob-util'
 import CropPicker, {type ImageOrVideo, type Options} from 'react-native-image-crop-picker'
 import {whichPhone} from '../device'
 import {pathOf} from '../file-system/address'
+import {systemWindows} from '../system-windows'
 import {documentTypes} from './documentTypes'
 import {cancelled, nameFor, unknownType, usualMaxFiles} from './picked'
 import type {PickedMedia, Pickers, PickOptions} from './types'
@@ -30,10 +31,10 @@ const records = (picked: ImageOrVideo | ImageOrVideo[]): PickedMedia[] =>
   }))
 
 export const openCamera: Pickers['openCamera'] = async options =>
-  records(await CropPicker.openCamera(settings({...options, multiple: false})))
+  records(await systemWindows.open(() => CropPicker.openCamera(settings({...options, multiple: false})), 'gone'))
 
 export const openPicker: Pickers['openPicker'] = async options =>
-  records(await CropPicker.openPicker(settings(options)))
+  records(await systemWindows.open(() => CropPicker.openPicker(settings(options)), 'gone'))
 
 function ownFilter(type: string) {
   const name = Object.entries(documentTypes).find(([, mime]) => mime === type)?.[0]
@@ -45,7 +46,8 @@ function ownFilter(type: string) {
 
 export const pickDocuments: Pickers['pickDocuments'] = async ({types, multiple = false}) => {
   const type = types?.length ? types.flatMap(ownFilter) : undefined
-  const picked = await pick({type, allowMultiSelection: multiple}).catch(error => {
+  const choice = systemWindows.open(() => pick({type, allowMultiSelection: multiple}), 'leaving')
+  const picked = await choice.catch(error => {
     throw [errorCodes.OPERATION_CANCELED, errorCodes.IN_PROGRESS].includes(error?.code) ? cancelled() : error
   })
   return Promise.all(

@@ -1,7 +1,8 @@
 import {useId} from 'react'
-import {Modal, type ModalProps} from 'react-native'
+import type {ModalProps} from 'react-native'
 import {Boundary} from '../boundary'
 import {FloatingHost, HostContext} from './FloatingHost'
+import {Modal, replaceModal} from './Modal'
 import {backTakenIn} from './store'
 import {Withdrawn} from './Withdrawn'
 
@@ -22,10 +23,11 @@ export function ModalWindow({children, onRequestClose, ...modal}: ModalProps) {
         supportedOrientations={anyWay}
         {...modal}
         onRequestClose={event => backTakenIn(host) || onRequestClose?.(event)}
+        floats={open => <FloatingHost id={host} open={open} />}
       >
         <HostContext value={host}>{children}</HostContext>
-        <FloatingHost id={host} open={modal.visible} />
       </Modal>
     </Boundary>
   )
 }
+replaceModal(ModalWindow)

@@ -3,9 +3,9 @@ import type {ContractState} from '@tamo/core/requests/endpoints'
 import {ScanStr} from '@tamo/phone/scan-str'
 import {Boundary, FailurePage} from '@tamo/theme/boundary'
 import {colors} from '@tamo/theme/constants'
-import {Portal} from '@tamo/theme/floating'
+import {Modal, Portal} from '@tamo/theme/floating'
 import {ScrollBox} from '@tamo/theme/scroll-box'
-import {Modal, StyleSheet, TouchableOpacity, View} from 'react-native'
+import {StyleSheet, TouchableOpacity, View} from 'react-native'
 import {messageOf} from './message'
 
 type GateProps = {content: string | ContractState}

@@ -1,0 +1,10 @@
+/** What the end of a call tells of the window that it opened: that it has gone, that it leaves now, or nothing. */
+export type End = 'gone' | 'leaving' | 'unknown'
+
+/**
+ * Opens a window of the system's own, such as a picker. On an iPhone these and the app's take turns; whoever orders the
+ * app's puts that in here.
+ */
+export const systemWindows = {
+  open: <Result>(show: () => Promise<Result>, _end: End): Promise<Result> => show(),
+}

@@ -1,0 +1,18 @@
+import type {ComponentType, ReactNode} from 'react'
+import {Modal as NativeModal, type ModalProps as NativeProps} from 'react-native'
+
+export type ModalProps = NativeProps & {
+  /** Drawn over the content, which it may outlive. */
+  floats?: (open: boolean) => ReactNode
+}
+
+/** React Native's, which opens and closes as it is told everywhere but on an iPhone. */
+export const Modal = ({floats, children, ...modal}: ModalProps) => (
+  <NativeModal {...modal}>
+    {children}
+    {floats?.(modal.visible ?? true)}
+  </NativeModal>
+)
+
+/** Elsewhere remote applications do with React Native's own. */
+export const replaceModal = (_window: ComponentType<NativeProps>) => {}
