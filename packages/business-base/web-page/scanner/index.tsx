@@ -1,5 +1,6 @@
 import {useIsFocused} from '@react-navigation/native'
 import {type ScanRecord, TamoScanCode} from '@tamo/common/components/TamoScanCode'
+import {systemWindows} from '@tamo/phone/system-windows'
 import {useState} from 'react'
 import type {PageContext, PageService} from '../types'
 
@@ -7,8 +8,12 @@ export function useScannerOperations({sendMessageToH5}: PageContext): PageServic
   const [show, setShow] = useState(false)
   // The camera would cover a screen that opens over its page.
   const inView = useIsFocused()
+  // The page may answer with an `alert`. An iPhone would drop that while the scanner leaves, and the page stand still.
   const setBarCodes = ({code, item_id}: ScanRecord) =>
-    sendMessageToH5('codeResult', {codeType: code ? 'code' : 'item_id', codeValue: code ?? item_id})
+    systemWindows.open(
+      async () => sendMessageToH5('codeResult', {codeType: code ? 'code' : 'item_id', codeValue: code ?? item_id}),
+      'unknown',
+    )
   return {
     operations: {scanCode: () => setShow(true)},
     view: <TamoScanCode show={show && inView} setShow={setShow} setBarCodes={setBarCodes} />,
