@@ -1,22 +1,32 @@
-type Props = {text?: string; placeholder?: string; accessibilityLabel?: string} | null
-type View = {props: Props; children: View[]}
-type Fiber = {memoizedProps: Record<'onClick' | 'onMessage', (event: object) => void>}
+type Props = {
+  text?: string
+  placeholder?: string
+  accessibilityLabel?: string
+  visible?: boolean
+  animationType?: string
+} | null
+type Fiber = {memoizedProps: Record<string, ((event: object) => void) | undefined>}
+export type View = {tag: number; name: string; fiber: Fiber; props: Props; children: View[]}
 
 const textOf = ({props, children}: View): string =>
   [props?.text ?? props?.placeholder, ...children.map(textOf)].filter(Boolean).join(' ')
 
-/** Takes the place of the phone's views. */
-export function createRenderer() {
+function pressablesOf({fiber, props, children}: View, name: string, around?: Fiber): Fiber[] {
+  const pressable = fiber.memoizedProps.onClick ? fiber : around
+  const own = pressable && [props?.text, props?.accessibilityLabel].includes(name) ? [pressable] : []
+  return [...own, ...children.flatMap(view => pressablesOf(view, name, pressable))]
+}
+
+/** Takes the place of the phone's views. `follow` hears of each change. */
+export function createRenderer(follow: (views: View[]) => void) {
   let shown: View[] = []
-  const labelled = new Map<string, Fiber>()
   let webView: Fiber | undefined
   let injected = ''
-  const bare = ({props}: View, news?: Props): View => ({props: {...props, ...news}, children: []})
+  const bare = (view: View, news?: Props): View => ({...view, props: {...view.props, ...news}, children: []})
   const calls = {
-    createNode(_tag: number, name: string, _root: number, props: Props, fiber: Fiber): View {
-      if (props?.accessibilityLabel) labelled.set(props.accessibilityLabel, fiber)
+    createNode(tag: number, name: string, _root: number, props: Props, fiber: Fiber): View {
       if (name === 'RNCWebView') webView = fiber
-      return {props, children: []}
+      return {tag, name, fiber, props, children: []}
     },
     cloneNodeWithNewChildren: bare,
     cloneNodeWithNewChildrenAndProps: bare,
@@ -29,13 +39,18 @@ export function createRenderer() {
     },
     completeRoot(_root: number, views: View[]) {
       shown = views
+      follow(views)
     },
   }
-  /** As a screen reader does: the newest view of this name. */
-  const press = (label: string) => labelled.get(label)?.memoizedProps.onClick({})
+  /** The topmost view of this text or label, or what it lies in. */
+  function press(name: string) {
+    const pressables = shown.flatMap(view => pressablesOf(view, name))
+    if (!pressables.length) throw new Error(`there is no "${name}" to press`)
+    pressables.at(-1)?.memoizedProps.onClick?.({})
+  }
   /** As the page in the newest web view does. */
   const post = (url: string, frame: object) =>
-    webView?.memoizedProps.onMessage({nativeEvent: {url, data: JSON.stringify(frame)}})
+    webView?.memoizedProps.onMessage?.({nativeEvent: {url, data: JSON.stringify(frame)}})
   /** What the views show, and what the app has told its web pages. */
   const text = () => [...shown.map(textOf), injected].join(' ')
   return {calls, press, post, text}

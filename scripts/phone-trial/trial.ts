@@ -9,7 +9,9 @@ import {nativeModules} from './nativeModules'
 import {tryPickers} from './pickers'
 import {createRenderer} from './renderer'
 import {roomsOf} from './rooms'
+import {createSystemWindows} from './systemWindows'
 import {tryUploads} from './uploads'
+import {tryWindows} from './windows'
 
 type Callable = {emit(event: string, values: unknown[]): void; runApplication(name: string, start: object): void}
 type App = {
@@ -18,7 +20,8 @@ type App = {
 }
 
 const [platform, services] = process.argv.slice(2)
-const renderer = createRenderer()
+const systemWindows = createSystemWindows(platform, fail)
+const renderer = createRenderer(systemWindows.follow)
 const callables: Record<string, () => Callable> = {}
 let firstError = ''
 
@@ -41,6 +44,7 @@ process.on('unhandledRejection', note)
 const run = (code: string, filename: string) => void runInContext(code, phone, {filename})
 const emit = (event: string, values: unknown[]) => callables.RCTDeviceEventEmitter().emit(event, values)
 const modules = nativeModules({platform, services, emit, run})
+modules.RNDocumentPicker.pick = systemWindows.around(modules.RNDocumentPicker.pick)
 
 const nativeModule = (name: string) =>
   new Proxy(modules[name] ?? {}, {
@@ -79,13 +83,21 @@ const phone = createContext({
 Object.assign(phone, {global: phone})
 const roomOf = roomsOf(phone)
 
-async function shows(text: string) {
+async function until(isSo: () => boolean, otherwise: () => string) {
   const end = Date.now() + 30_000
-  while (!renderer.text().includes(text)) {
-    if (Date.now() > end) fail(`"${text}" does not show, but "${renderer.text().slice(0, 300)}"`)
+  while (!isSo()) {
+    if (Date.now() > end) fail(otherwise())
     await pause(50)
   }
 }
+
+const shows = (text: string, times = 1) =>
+  until(
+    () => renderer.text().split(text).length > times,
+    () => `"${text}" does not show, but "${renderer.text().slice(0, 300)}"`,
+  )
+
+const windowsGo = () => until(systemWindows.areGone, () => `a window stays over "${renderer.text().slice(0, 300)}"`)
 
 run(await readFile(`out/phone/${platform}/index.bundle`, 'utf8'), 'index.bundle')
 callables.AppRegistry().runApplication('HostAppTamo', {rootTag: 1, fabric: true})
@@ -107,5 +119,6 @@ if (!process.env.BUILD_SETTINGS) {
   await tryMedia(roomOf, platform).catch(fail)
   await tryForm(roomOf, renderer.press, shows).catch(fail)
   await tryUploads(roomOf, renderer.post, shows).catch(fail)
+  await tryWindows(roomOf, platform, renderer, shows, windowsGo).catch(fail)
 }
 process.exit()

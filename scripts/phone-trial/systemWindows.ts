@@ -1,0 +1,71 @@
+import {setTimeout as pause} from 'node:timers/promises'
+import type {View} from './renderer'
+
+type Window = {id: string; under?: string; view?: View}
+
+/** In ms. */
+const motion = 200
+
+const windowsIn = (views: View[], under?: string): Window[] =>
+  views.flatMap(view => {
+    if (!view.name.endsWith('ModalHostView')) return windowsIn(view.children, under)
+    const id = `window ${view.tag}`
+    return [{id, under, view}, ...windowsIn(view.children, id)]
+  })
+
+const has = (windows: Window[], {id}: Window) => windows.some(window => window.id === id)
+
+/**
+ * The windows over the app. Android shows them as it is told. On an iPhone React Native presents and dismisses each
+ * once, whether the system does so or not (RCTModalHostViewComponentView.mm). That refuses a second window over the same
+ * one, even while the first is leaving, and the leaving of one that still carries another.
+ */
+export function createSystemWindows(platform: string, refuse: (reason: string) => void) {
+  let drawn: Window[] = []
+  /** As React Native sees it, and as it is. */
+  let presented: Window[] = []
+  let there: Window[] = []
+
+  const tell = ({id}: Window, event: 'onShow' | 'onDismiss') =>
+    drawn.find(window => window.id === id)?.view?.fiber.memoizedProps[event]?.({})
+
+  async function present(window: Window) {
+    const other = there.find(({under}) => under === window.under)
+    if (other) refuse(`${window.id} never shows, since ${other.id} is still there`)
+    there.push(window)
+    await pause(motion)
+    tell(window, 'onShow')
+  }
+
+  async function dismiss(window: Window, animation?: string) {
+    const other = there.find(({under}) => under === window.id)
+    if (other) refuse(`${window.id} stays for good and takes every touch, since it carries ${other.id}`)
+    if (animation !== 'none') await pause(motion)
+    there = there.filter(({id}) => id !== window.id)
+    tell(window, 'onDismiss')
+  }
+
+  /** After each change of the views. */
+  function follow(views: View[]) {
+    drawn = windowsIn(views)
+    if (platform !== 'ios') return
+    const before = presented
+    presented = drawn.filter(({view}) => view?.props?.visible)
+    // What only closes goes from the outside in, and what is no longer drawn from the inside out.
+    for (const window of drawn)
+      if (has(before, window) && !has(presented, window)) dismiss(window, window.view?.props?.animationType)
+    for (const window of before.reverse()) if (!has(drawn, window)) dismiss(window, window.view?.props?.animationType)
+    for (const window of presented) if (!has(before, window)) present(window)
+  }
+
+  /** The system's picker of documents tells its choice while it leaves. */
+  const around = (choose: unknown) => async (options: object) => {
+    const carrier = there.find(({id}) => !there.some(({under}) => under === id))
+    const picker = {id: 'the picker', under: carrier?.id}
+    await present(picker)
+    dismiss(picker)
+    return (choose as (options: object) => unknown)(options)
+  }
+
+  return {follow, around, areGone: () => !drawn.length && !there.length}
+}
