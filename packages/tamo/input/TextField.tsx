@@ -2,6 +2,7 @@ import {colors, normalize} from '@tamo/theme/foundation'
 import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react'
 import {StyleSheet, TextInput, type TextInputProps, TouchableOpacity, View} from 'react-native'
 import {TamoIconfont} from '../iconfont'
+import {coverStringAndNodeToNode} from '../text'
 
 export type TextFieldProps = Omit<TextInputProps, 'onChange'> & {
   ref?: Ref<TextInput>
@@ -57,7 +58,7 @@ export function TextField({
 
   return (
     <View style={[styles.frame, props.multiline && styles.top]}>
-      {prefix}
+      {coverStringAndNodeToNode(prefix)}
       <TextInput
         placeholderTextColor={colors.placeholderGrey}
         {...props}
@@ -87,7 +88,7 @@ export function TextField({
           <TamoIconfont name="qingchu" size={16} color={colors.placeholderGrey} />
         </TouchableOpacity>
       ) : null}
-      {suffix}
+      {coverStringAndNodeToNode(suffix)}
     </View>
   )
 }

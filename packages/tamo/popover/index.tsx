@@ -13,6 +13,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import {coverStringAndNodeToNode} from '../text'
 import {ThemedPortal} from '../theme'
 
 type TamoPopoverProps<Value> = {
@@ -39,7 +40,7 @@ export function TamoPopover<Value>({content, onSelect, children, style}: TamoPop
   return (
     <>
       <Pressable ref={trigger} onPress={open} style={style} accessibilityRole="button">
-        {children}
+        {coverStringAndNodeToNode(children)}
       </Pressable>
       {progress && anchor ? (
         <ThemedPortal onBack={visible ? close : undefined}>
@@ -49,7 +50,7 @@ export function TamoPopover<Value>({content, onSelect, children, style}: TamoPop
               pointerEvents={visible ? 'auto' : 'none'}
             >
               <Backdrop color="transparent" onPress={close} />
-              <Card anchor={anchor}>{content}</Card>
+              <Card anchor={anchor}>{coverStringAndNodeToNode(content)}</Card>
             </Animated.View>
           </Select>
         </ThemedPortal>

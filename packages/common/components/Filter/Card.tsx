@@ -1,4 +1,5 @@
 import {whichPhone} from '@tamo/phone/device'
+import {coverStringAndNodeToNode} from '@tamo/tamo/text'
 import {colors} from '@tamo/theme/constants'
 import {memo, type ReactNode} from 'react'
 import {Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native'
@@ -25,7 +26,7 @@ export const Card = memo(function Card({label, value, selected, badge, onPress, 
       onPress={() => onPress?.({value, badge})}
     >
       {customRender ? (
-        customRender({label, badge, selected: Boolean(selected), value})
+        coverStringAndNodeToNode(customRender({label, badge, selected: Boolean(selected), value}))
       ) : (
         <>
           <Text numberOfLines={2} style={[styles.label, selected && styles.chosenLabel]}>

@@ -101,7 +101,7 @@ export function CardGrid<Option>({
   select.current = place => handleSelect(options[place])
   const press = useCallback((pressed: CardPress) => select.current?.(pressed.value as number), [])
 
-  if (customRender) return <Titled title={title}>{customRender({formState, options})}</Titled>
+  if (customRender) return <Titled title={title}>{coverStringAndNodeToNode(customRender({formState, options}))}</Titled>
 
   const entries = options.map((option, place): ReactNode => {
     const optionValue = getOptionValue(option)

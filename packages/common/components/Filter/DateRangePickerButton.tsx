@@ -2,6 +2,7 @@ import {useIsFocused} from '@react-navigation/native'
 import {dateFormat, dayjs, dayWithin} from '@tamo/core/dates'
 import {TamoIconfont} from '@tamo/tamo/iconfont'
 import {TamoPopup} from '@tamo/tamo/popup'
+import {coverStringAndNodeToNode} from '@tamo/tamo/text'
 import {colors} from '@tamo/theme/constants'
 import {Col} from '@tamo/theme/grid'
 import {memo, type ReactNode, useRef, useState} from 'react'
@@ -103,7 +104,7 @@ export const DateRangePickerButton = memo(function DateRangePickerButton({
           style={[styles.row, cusromRenderStyle]}
           onPress={() => setOpen(true)}
         >
-          {children}
+          {coverStringAndNodeToNode(children)}
         </TouchableOpacity>
       ) : (
         <Card

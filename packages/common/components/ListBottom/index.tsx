@@ -1,4 +1,5 @@
 import {useBottom} from '@tamo/core/hooks'
+import {coverStringAndNodeToNode} from '@tamo/tamo/text'
 import {colors} from '@tamo/theme/constants'
 import type {ReactNode} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
@@ -28,7 +29,7 @@ export function ListBottom({total, totalName, moneyStyle, rightElement}: ListBot
           </Text>
         </>
       )}
-      <View style={styles.right}>{rightElement}</View>
+      <View style={styles.right}>{coverStringAndNodeToNode(rightElement)}</View>
     </View>
   )
 }

@@ -1,6 +1,7 @@
 import {wheelPickerStyles as defaults} from '@tamo/common/styles'
+import {hasWords} from '@tamo/tamo/text'
 import {Wheel, type WheelHandle} from '@tamo/theme/wheel'
-import {useRef, useState} from 'react'
+import {type ReactNode, useRef, useState} from 'react'
 import {
   Animated,
   Easing,
@@ -63,25 +64,32 @@ export function Panel<Value>({
       ? (startAt[column] ?? 0)
       : columns[column].items.findIndex(row => row.value === value[column])
 
-  const header = (
-    <View style={[defaults.defaultHeadStyle, look.headStyle]}>
-      <HeadButton text={closeText} style={[defaults.defaultCloseTextStyle, look.closeTextStyle]} onPress={onClose} />
+  const closeTextStyle = [defaults.defaultCloseTextStyle, look.closeTextStyle]
+  const header = (content: ReactNode) => <View style={[defaults.defaultHeadStyle, look.headStyle]}>{content}</View>
+  const buttons = header(
+    <>
+      <HeadButton text={closeText} style={closeTextStyle} onPress={onClose} />
       <HeadButton
         text={confirmText}
         style={[defaults.defaultConfirmTextStyle, look.confirmTextStyle]}
         onPress={confirm}
       />
-    </View>
+    </>,
   )
-  const label = (row: PickerRow<Value>) => (
-    <Text numberOfLines={1} style={[defaults.defaultItemTextStyle, styles.label, look.itemTextStyle]}>
-      {row.label}
-    </Text>
-  )
+  const top = typeof head === 'function' ? head() : head || buttons
+  const drawn = (row: PickerRow<Value>) => {
+    const content = typeof item === 'function' ? item(row) : item || row.label
+    if (!hasWords(content)) return content
+    return (
+      <Text numberOfLines={1} style={[defaults.defaultItemTextStyle, styles.label, look.itemTextStyle]}>
+        {content}
+      </Text>
+    )
+  }
 
   return (
     <Animated.View style={[defaults.ContainerFrame_Style, {transform: [{translateY: slide}]}]} onLayout={slideIn}>
-      {typeof head === 'function' ? head() : head || header}
+      {hasWords(top) ? header(<Text style={closeTextStyle}>{top}</Text>) : top}
       <View style={[styles.columns, defaults.defaultContainerStyle, look.containerStyle]}>
         {columns.map(({items, style, title, titleStyle}, column) => (
           <View
@@ -110,7 +118,7 @@ export function Panel<Value>({
               visibleRows={7}
               index={startOf(column)}
               onRest={row => onChange?.(items[row].value, row, items[row], column)}
-              renderRow={row => (typeof item === 'function' ? item(items[row]) : item || label(items[row]))}
+              renderRow={row => drawn(items[row])}
             />
           </View>
         ))}

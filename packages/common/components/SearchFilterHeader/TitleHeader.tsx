@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native'
 import {TamoIconfontNew} from '@tamo/tamo/iconfont'
-import {TamoText} from '@tamo/tamo/text'
+import {coverStringAndNodeToNode, hasWords, TamoText} from '@tamo/tamo/text'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
 import {type ReactNode, useContext} from 'react'
 import {type StyleProp, TouchableOpacity, View, type ViewStyle} from 'react-native'
@@ -32,12 +32,13 @@ export function TitleHeader({
   children,
 }: TitleHeaderProps & {children?: ReactNode}) {
   const navigation = useNavigation()
+  const center = centerContent ?? title
   const paddingTop = useContext(SafeAreaInsetsContext)?.top
   return (
     <View style={[!detailPage && styles.header, {paddingTop}]}>
       <View style={[styles.header_title, header_title_style]}>
         <View style={styles.header_title_leftContent}>
-          {leftContent ?? (
+          {coverStringAndNodeToNode(leftContent) ?? (
             <TouchableOpacity
               accessibilityRole="button"
               accessibilityLabel="返回"
@@ -49,13 +50,15 @@ export function TitleHeader({
           )}
         </View>
         <View style={styles.header_title_content}>
-          {centerContent ?? (
+          {hasWords(center) ? (
             <TamoText font_size_8 numberOfLines={1}>
-              {title}
+              {center}
             </TamoText>
+          ) : (
+            center
           )}
         </View>
-        <View style={styles.header_title_rightContent}>{rightContent}</View>
+        <View style={styles.header_title_rightContent}>{coverStringAndNodeToNode(rightContent)}</View>
       </View>
       {children}
     </View>

@@ -3,7 +3,7 @@ import {deepCopy} from '@tamo/core/utilities'
 import {TamoIconfont, TamoIconfontNew} from '@tamo/tamo/iconfont'
 import {TamoTabs} from '@tamo/tamo/tabs'
 import type {TabKey, TabRecord} from '@tamo/tamo/tabs/types'
-import {TamoText} from '@tamo/tamo/text'
+import {coverStringAndNodeToNode, TamoText} from '@tamo/tamo/text'
 import {TOKEN} from '@tamo/theme/foundation'
 import {type ReactNode, useRef, useState} from 'react'
 import {StyleSheet, TextInput, TouchableOpacity, View} from 'react-native'
@@ -91,7 +91,7 @@ export function SearchFilterHeader<Tab extends TabRecord>({
               <TamoText font_size_4>{' 筛选'}</TamoText>
             </TouchableOpacity>
           ) : null}
-          {searchRightContent}
+          {coverStringAndNodeToNode(searchRightContent)}
         </View>
       ) : null}
       {tab ? <TamoTabs data={tab} value={tabKey} defaultTheme={false} onPress={pressTab} /> : null}

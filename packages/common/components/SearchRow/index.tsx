@@ -1,4 +1,5 @@
 import {IconFont} from '@tamo/common/assets/icons'
+import {coverStringAndNodeToNode} from '@tamo/tamo/text'
 import {colors} from '@tamo/theme/constants'
 import {Fragment, type ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native'
@@ -36,7 +37,7 @@ export function SearchRow<Item>({item, rowKey, label, numberOfLines, style, opti
   return (
     <>
       <Row style={[styles.row, style]} onPress={() => onItemPress?.(item)}>
-        <Fragment key={`left ${rowKey}`}>{renderItemLeft?.(item)}</Fragment>
+        <Fragment key={`left ${rowKey}`}>{coverStringAndNodeToNode(renderItemLeft?.(item))}</Fragment>
         <Flex style={[styles.block, itemContainerStyle]}>
           <ProText
             key={rowKey}
@@ -47,7 +48,7 @@ export function SearchRow<Item>({item, rowKey, label, numberOfLines, style, opti
           </ProText>
           {chosen ? <IconFont name="checked" /> : null}
         </Flex>
-        <Fragment key={`right ${rowKey}`}>{renderItemRight?.(item)}</Fragment>
+        <Fragment key={`right ${rowKey}`}>{coverStringAndNodeToNode(renderItemRight?.(item))}</Fragment>
       </Row>
       <View style={styles.line} />
     </>
