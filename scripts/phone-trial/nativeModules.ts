@@ -18,6 +18,9 @@ type Phone = {
   run(code: string, file: string): void
 }
 
+/** Hosts that the app has asked besides its services. Libraries do so unbidden. */
+export const strangers = new Set<string>()
+
 const constants = (values: object) => ({getConstants: () => values})
 const size = {width: 390, height: 844, scale: 1, fontScale: 1, densityDpi: 160}
 
@@ -29,7 +32,8 @@ export function nativeModules({platform, services, emit, run}: Phone): Record<st
   let requests = 0
 
   async function send(id: number, {method, url, headers, data, responseType}: Request) {
-    const {pathname, search} = new URL(url)
+    const {hostname, pathname, search} = new URL(url)
+    if (hostname !== 'localhost') strangers.add(hostname)
     const form = data.formData && new FormData()
     for (const {fieldName, string, name = ''} of data.formData ?? [])
       form?.append(fieldName, string ?? new File(['content'], name))
@@ -97,7 +101,10 @@ export function nativeModules({platform, services, emit, run}: Phone): Record<st
     ...mediaModules,
     ...pickerModules,
     PushModule: {listAlias: async () => ({aliasList: ''})},
-    RNCNetInfo: {getCurrentState: async () => ({isConnected: true, isInternetReachable: true})},
+    // Only Android knows whether the internet is there.
+    RNCNetInfo: {
+      getCurrentState: async () => ({isConnected: true, isInternetReachable: platform === 'android' || null}),
+    },
     RNCSafeAreaContext: constants({
       initialWindowMetrics: {insets: {top: 24, left: 0, right: 0, bottom: 0}, frame: {x: 0, y: 0, ...size}},
     }),

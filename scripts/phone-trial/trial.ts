@@ -5,7 +5,7 @@ import {version} from 'react-native-nitro-modules/package.json'
 import {tryBluetooth} from './bluetooth'
 import {tryForm} from './form'
 import {tryMedia} from './media'
-import {nativeModules} from './nativeModules'
+import {nativeModules, strangers} from './nativeModules'
 import {tryPickers} from './pickers'
 import {createRenderer} from './renderer'
 import {roomsOf} from './rooms'
@@ -120,5 +120,6 @@ if (!process.env.BUILD_SETTINGS) {
   await tryForm(roomOf, renderer.press, shows).catch(fail)
   await tryUploads(roomOf, renderer.post, shows).catch(fail)
   await tryWindows(roomOf, platform, renderer, shows, windowsGo).catch(fail)
+  if (strangers.size) fail(`The app asks ${[...strangers]}`)
 }
 process.exit()
