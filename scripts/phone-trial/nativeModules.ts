@@ -6,6 +6,7 @@ import {codeOf} from '../build/signing.mjs'
 import {bluetoothModules} from './bluetooth'
 import {mediaModules} from './media'
 import {pickerModules} from './pickers'
+import {linkModules} from './webPages'
 
 type Data = {string?: string; formData?: {fieldName: string; string?: string; name?: string}[]}
 type Request = {method: string; url: string; headers: HeadersInit; data: Data; responseType: string}
@@ -98,6 +99,7 @@ export function nativeModules({platform, services, emit, run}: Phone): Record<st
             },
     },
     ...bluetoothModules(emit),
+    ...linkModules,
     ...mediaModules,
     ...pickerModules,
     PushModule: {listAlias: async () => ({aliasList: ''})},

@@ -53,5 +53,7 @@ export function createRenderer(follow: (views: View[]) => void) {
     webView?.memoizedProps.onMessage?.({nativeEvent: {url, data: JSON.stringify(frame)}})
   /** What the views show, and what the app has told its web pages. */
   const text = () => [...shown.map(textOf), injected].join(' ')
-  return {calls, press, post, text}
+  /** What the newest web view is given. */
+  const webViewProps = () => webView?.memoizedProps
+  return {calls, press, post, text, webViewProps}
 }

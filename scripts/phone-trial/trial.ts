@@ -11,6 +11,7 @@ import {createRenderer} from './renderer'
 import {roomsOf} from './rooms'
 import {createSystemWindows} from './systemWindows'
 import {tryUploads} from './uploads'
+import {tryWebPages} from './webPages'
 import {tryWindows} from './windows'
 
 type Callable = {emit(event: string, values: unknown[]): void; runApplication(name: string, start: object): void}
@@ -120,6 +121,7 @@ if (!process.env.BUILD_SETTINGS) {
   await tryForm(roomOf, renderer.press, shows).catch(fail)
   await tryUploads(roomOf, renderer.post, shows).catch(fail)
   await tryWindows(roomOf, platform, renderer, shows, windowsGo).catch(fail)
+  await tryWebPages(roomOf, renderer.webViewProps()).catch(fail)
   if (strangers.size) fail(`The app asks ${[...strangers]}`)
 }
 process.exit()

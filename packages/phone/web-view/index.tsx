@@ -1,13 +1,24 @@
 import {useImperativeHandle, useRef} from 'react'
+import type {NativeSyntheticEvent} from 'react-native'
 import {WebView as NativeWebView} from 'react-native-webview'
 import {whichPhone} from '../device'
+import {isOwnLink, loadsInPage, openOutside} from './links'
 import {literal, onlyAt, originOf} from './origins'
-import type {WebViewProps} from './types'
+import type {WebViewMessage, WebViewProps} from './types'
 
 export type {WebViewHandle, WebViewMessage, WebViewProps} from './types'
 
+const everywhere = {
+  // `mayLoad` decides.
+  originWhitelist: ['*'],
+  // Otherwise a link for a new window leaves for the phone's browser.
+  setSupportMultipleWindows: false,
+  downloadingMessage: '正在下载，可在通知栏查看',
+  lackPermissionToDownloadMessage: '暂无权限,请开启系统权限!',
+}
 const fixed = {scrollEnabled: false, bounces: false, cacheEnabled: true, androidLayerType: 'hardware'} as const
-const text = {bounces: false, originWhitelist: ['*'], androidLayerType: 'software' as const}
+/** One that doesn't scroll is as high as its text, and no layer of Android's can be higher than the screen. */
+const text = (scrolls: boolean) => ({bounces: false, androidLayerType: scrolls ? 'software' : 'none'}) as const
 
 /** What the web view's own `postMessage` does. */
 const delivery = (data: string) =>
@@ -17,10 +28,12 @@ export function WebView({url, html, reading, style, injection, native, ref, ...h
   const {onMessage, onPageChange, onLoad, onError} = handlers
   const view = useRef<NativeWebView>(null)
 
+  /** The page itself is asked where it is: what the app has heard of that may be out of date. */
+  const runIfAllowed = (script: string) => view.current?.injectJavaScript(onlyAt(injection?.origins ?? [], script))
+
   useImperativeHandle(ref, () => ({
     postMessage(data) {
-      // The page itself is asked where it is: what the app has heard of that may be out of date.
-      if (injection) view.current?.injectJavaScript(onlyAt(injection.origins, delivery(data)))
+      if (injection) runIfAllowed(delivery(data))
       else view.current?.postMessage(data)
     },
     reload: () => view.current?.reload(),
@@ -37,22 +50,48 @@ export function WebView({url, html, reading, style, injection, native, ref, ...h
   }
   const follow = (page: {url: string}) => onPageChange?.(Boolean(injection?.origins.includes(originOf(page.url))))
 
+  function fail(event: NativeSyntheticEvent<{url: string}>) {
+    // The library would lay an English text over the page.
+    event.preventDefault()
+    onError?.()
+  }
+
+  /** What is no page goes to the phone's other apps; to this one only from pages of the injection's origins. */
+  function mayLoad(request: {url: string}) {
+    const {url: address} = request
+    if (loadsInPage(address)) {
+      const asked = native?.onShouldStartLoadWithRequest
+      return typeof asked !== 'function' || asked(request)
+    }
+    if (isOwnLink(address)) runIfAllowed(`ReactNativeWebView.postMessage(${literal(address)})`)
+    else openOutside(address)
+    return false
+  }
+
+  function hear(message: WebViewMessage) {
+    const {data, url: sender} = message.nativeEvent
+    if (isOwnLink(data) && injection?.origins.includes(originOf(sender))) openOutside(data)
+    else onMessage?.(message)
+  }
+
   return (
     <NativeWebView
       ref={view}
       source={html === undefined ? {uri: url} : {html}}
+      {...everywhere}
       {...(html === undefined ? {} : fixed)}
-      {...(reading ? text : {})}
+      {...(reading ? text(html === undefined) : {})}
       style={style}
       injectedJavaScriptBeforeContentLoaded={injection && onlyAt(injection.origins, injection.before)}
       injectedJavaScript={injection && onlyAt(injection.origins, injection.after)}
       onRenderProcessGone={onError}
       onContentProcessDidTerminate={onError}
       {...native}
-      onMessage={onMessage}
+      onShouldStartLoadWithRequest={mayLoad}
+      onMessage={onMessage && hear}
       onNavigationStateChange={besides('onNavigationStateChange', follow)}
       onLoad={onLoad}
-      onError={besides('onError', onError)}
+      onError={besides('onError', fail)}
       onHttpError={besides('onHttpError', onError)}
     />
   )

@@ -23,7 +23,7 @@ export type Injection = {
 }
 
 export type WebViewProps = Page & {
-  /** A long text: it doesn't bounce, may lead to any origin, and Android draws it without the graphics chip. */
+  /** A long text: it doesn't bounce, and Android draws it without the graphics chip, where it can. */
   reading?: boolean
   /** The `html` was written outside the app: its scripts run, but reach nothing of the app's. */
   foreign?: boolean

@@ -1,0 +1,27 @@
+import assert from 'node:assert/strict'
+import type * as Settings from '../../packages/core/settings'
+import type {RoomOf} from './rooms'
+
+type Handler = (event: {nativeEvent: object}) => void
+type WebView = {
+  onShouldStartLoadWithRequest: Handler
+  onMessage: Handler
+}
+
+const opened: string[] = []
+const openURL = async (address: string) => void opened.push(address)
+
+export const linkModules = {IntentAndroid: {openURL}, LinkingManager: {openURL}}
+
+/** What only a phone's web view does, with the test page in it. */
+export async function tryWebPages(roomOf: RoomOf, view?: object) {
+  const {onShouldStartLoadWithRequest, onMessage} = view as WebView
+  const {settings} = await roomOf<typeof Settings>('@tamo/core/settings')
+  const url = `${settings.apiUrl}/test-page`
+  const origin = new URL(url).origin
+  const own = `${settings.linkScheme}://approval?id=1`
+  for (const address of ['about:blank', `${url}/second`, 'tel:10086', own])
+    onShouldStartLoadWithRequest({nativeEvent: {url: address, lockIdentifier: 1}})
+  for (const sender of ['https://evil.example', origin]) onMessage({nativeEvent: {url: sender, data: own}})
+  assert.deepEqual(opened, ['tel:10086', own])
+}
