@@ -121,7 +121,7 @@ if (!process.env.BUILD_SETTINGS) {
   await tryForm(roomOf, renderer.press, shows).catch(fail)
   await tryUploads(roomOf, renderer.post, shows).catch(fail)
   await tryWindows(roomOf, platform, renderer, shows, windowsGo).catch(fail)
-  await tryWebPages(roomOf, renderer.webViewProps()).catch(fail)
+  await tryWebPages(roomOf, platform, renderer.webViewProps()).catch(fail)
   if (strangers.size) fail(`The app asks ${[...strangers]}`)
 }
 process.exit()

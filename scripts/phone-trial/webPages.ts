@@ -4,6 +4,7 @@ import type {RoomOf} from './rooms'
 
 type Handler = (event: {nativeEvent: object}) => void
 type WebView = {
+  newSource: {uri?: string; baseUrl?: string}
   onShouldStartLoadWithRequest: Handler
   onMessage: Handler
 }
@@ -14,11 +15,14 @@ const openURL = async (address: string) => void opened.push(address)
 export const linkModules = {IntentAndroid: {openURL}, LinkingManager: {openURL}}
 
 /** What only a phone's web view does, with the test page in it. */
-export async function tryWebPages(roomOf: RoomOf, view?: object) {
-  const {onShouldStartLoadWithRequest, onMessage} = view as WebView
+export async function tryWebPages(roomOf: RoomOf, platform: string, view?: object) {
+  const {newSource, onShouldStartLoadWithRequest, onMessage} = view as WebView
   const {settings} = await roomOf<typeof Settings>('@tamo/core/settings')
   const url = `${settings.apiUrl}/test-page`
   const origin = new URL(url).origin
+  const direct = platform === 'ios'
+  assert.deepEqual([newSource.uri, newSource.baseUrl], direct ? [url, undefined] : [undefined, `${origin}/app-entry`])
+
   const own = `${settings.linkScheme}://approval?id=1`
   for (const address of ['about:blank', `${url}/second`, 'tel:10086', own])
     onShouldStartLoadWithRequest({nativeEvent: {url: address, lockIdentifier: 1}})

@@ -5,6 +5,7 @@ import {whichPhone} from '../device'
 import {isOwnLink, loadsInPage, openOutside} from './links'
 import {literal, onlyAt, originOf} from './origins'
 import type {WebViewMessage, WebViewProps} from './types'
+import {type PageEvent, useEntry} from './useEntry'
 
 export type {WebViewHandle, WebViewMessage, WebViewProps} from './types'
 
@@ -24,9 +25,12 @@ const text = (scrolls: boolean) => ({bounces: false, androidLayerType: scrolls ?
 const delivery = (data: string) =>
   `${whichPhone() === 'ios' ? 'window' : 'document'}.dispatchEvent(new MessageEvent('message', {data: ${literal(data)}}))`
 
-export function WebView({url, html, reading, style, injection, native, ref, ...handlers}: WebViewProps) {
-  const {onMessage, onPageChange, onLoad, onError} = handlers
+export const WebView = (props: WebViewProps) => <PageView key={props.url} {...props} />
+
+function PageView(props: WebViewProps) {
+  const {url, html, reading, style, injection, native, ref, onMessage, onPageChange, onLoad, onError} = props
   const view = useRef<NativeWebView>(null)
+  const {entry, isOfEntry} = useEntry(props)
 
   /** The page itself is asked where it is: what the app has heard of that may be out of date. */
   const runIfAllowed = (script: string) => view.current?.injectJavaScript(onlyAt(injection?.origins ?? [], script))
@@ -36,14 +40,19 @@ export function WebView({url, html, reading, style, injection, native, ref, ...h
       if (injection) runIfAllowed(delivery(data))
       else view.current?.postMessage(data)
     },
-    reload: () => view.current?.reload(),
+    reload() {
+      // There the page's first scripts find what its storage holds.
+      if (injection && whichPhone() === 'android') runIfAllowed(injection.before)
+      view.current?.reload()
+    },
     goBack: () => view.current?.goBack(),
   }))
 
   /** A handler among the `native` properties is called too, and can't take the place of this one. */
-  function besides<Event>(name: string, own?: (event: Event) => void) {
+  function besides<Event extends PageEvent>(name: string, own?: (event: Event) => void) {
     const given = native?.[name]
     return (event: Event) => {
+      if (isOfEntry(event)) return
       own?.(event)
       if (typeof given === 'function') given(event)
     }
@@ -87,10 +96,14 @@ export function WebView({url, html, reading, style, injection, native, ref, ...h
       onRenderProcessGone={onError}
       onContentProcessDidTerminate={onError}
       {...native}
+      {...(entry && {source: entry})}
       onShouldStartLoadWithRequest={mayLoad}
       onMessage={onMessage && hear}
+      onLoadStart={besides('onLoadStart')}
+      onLoadProgress={besides('onLoadProgress')}
+      onLoadEnd={besides('onLoadEnd')}
       onNavigationStateChange={besides('onNavigationStateChange', follow)}
-      onLoad={onLoad}
+      onLoad={besides('onLoad', onLoad)}
       onError={besides('onError', fail)}
       onHttpError={besides('onHttpError', onError)}
     />

@@ -16,7 +16,10 @@ type Page = {url: string; html?: undefined} | {html: string; url?: undefined}
 /** What is put into the pages of some origins. Only those hear `postMessage` then. */
 export type Injection = {
   origins: string[]
-  /** Runs before the page's own scripts. */
+  /**
+   * Runs before the page's own scripts. On Android they may find only what it stores. It may stand in a document, so
+   * its texts are written by `literal`.
+   */
   before: string
   /** Runs when the page has loaded. */
   after: string
