@@ -61,13 +61,15 @@ async function readProfile(signIn: number) {
   }
 }
 
-async function follow(chosen: StoreRecord, signIn: number) {
-  const profile = await readProfile(signIn)
+/** True when the profile names another store than the present one, which it then is. */
+async function goBy(profile: UserProfile | null | undefined, chosen: StoreRecord) {
   const [there, here] = [profile?.store, authModel.state.userInfos.store]
   if (!profile || String(there?.id) === String(here?.id)) return false
   await enterStore(profile, String(there?.id) === String(chosen.id) ? chosen : (there ?? null))
   return true
 }
+
+const follow = async (chosen: StoreRecord, signIn: number) => goBy(await readProfile(signIn), chosen)
 
 /**
  * For a switch to `chosen` that got no answer and may have been carried out all the same: goes by the store in which the
@@ -80,9 +82,41 @@ export async function followSwitch(chosen: StoreRecord, signIn = signInNumber())
   return follow(chosen, signIn)
 }
 
+/** In ms, each after the one before. */
+const laterQuestions = [15_000, 30_000, 60_000, 120_000]
+let following: object | undefined
+
+/** For a new switch, which has a note of its own. */
+export function stopFollowing() {
+  following = undefined
+}
+
+/**
+ * A busy service may carry a switch out long after the app has given up waiting. The person works on meanwhile and is
+ * asked nothing. The note of the switch goes with the last question.
+ */
+export async function followLate(chosen: StoreRecord) {
+  const signIn = signInNumber()
+  const own = {}
+  following = own
+  const isOver = () => following !== own || signIn !== signInNumber()
+  for (const pause of laterQuestions) {
+    await sleep(pause)
+    if (isOver()) return
+    const {company_id} = authModel.state.userInfos
+    const reply = await LoginApi.getUserProfile({company_id}, {isHiddenMsg: true}).catch(() => undefined)
+    if (isOver()) return
+    if (reply?.code !== 0 || useAppLock.getState().holder) continue
+    if (await whileLocked(() => goBy(reply.data, chosen))) break
+  }
+  if (isOver()) return
+  stopFollowing()
+  await jsonStorage.removeItem(STORE_SWITCH_KEY)
+}
+
 /** For a switch that was under way when the app closed. */
 export async function settleSwitch(chosen: StoreRecord) {
-  if (useAppLock.getState().holder) return
-  await whileLocked(() => followSwitch(chosen))
-  await jsonStorage.removeItem(STORE_SWITCH_KEY)
+  if (useAppLock.getState().holder || following) return
+  if (await whileLocked(() => followSwitch(chosen))) await jsonStorage.removeItem(STORE_SWITCH_KEY)
+  else void followLate(chosen)
 }

@@ -5,11 +5,17 @@ import {jsonStorage} from '@tamo/core/storage'
 import {bmsModal, useRefreshStore} from '@tamo/core/stores'
 import {emit} from '@tamo/phone/events'
 import {FloatingHost, floating} from '@tamo/theme/floating'
-import {act, fireEvent, render, screen} from '@testing-library/react'
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
 import {afterEach, beforeEach, expect, test, vi} from 'vitest'
 import {servicesForTest} from '../../../backend/forTests'
 import {stores} from '../../../backend/seed/people'
 import {chooseStore, switchStore} from './switchStore'
+
+// The pauses between two questions.
+vi.mock('@tamo/core/session', async actual => ({
+  ...(await actual<object>()),
+  sleep: () => new Promise(done => setTimeout(done, 20)),
+}))
 
 declare const phone: {pressBack(): boolean}
 
@@ -68,6 +74,15 @@ test('after a lost reply the app goes by the store that the service names, and l
   expect(await stored()).toEqual(stores.futian)
   expect(await jsonStorage.getItem('_tamo_storeSwitch')).toBeUndefined()
   expect(screen.queryByRole('alert')).toBeNull()
+})
+
+test('a switch that the service carries out after the app has given up takes the app along', async () => {
+  services.fail({path, status: 0})
+  await act(() => switchStore(stores.futian))
+  expect(authModel.state.userInfos.store_id).toBe(2001)
+  Object.assign(services.identity.withAccount('lina', 1001)?.profile ?? {}, {store: stores.futian})
+  await waitFor(async () => expect(await jsonStorage.getItem('_tamo_storeSwitch')).toBeUndefined())
+  expect(authModel.state.userInfos.store_id).toBe(2002)
 })
 
 test('the app stays locked until the switch is answered, whatever else is', async () => {

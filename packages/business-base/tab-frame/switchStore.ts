@@ -6,7 +6,7 @@ import {authModel, type StoreRecord, signInNumber, useAppLock, whileLocked} from
 import {jsonStorage, STORE_SWITCH_KEY} from '@tamo/core/storage'
 import {network} from '@tamo/phone/network'
 import {showToast} from '@tamo/theme/floating'
-import {enterStore, followSwitch, rebuildHome} from './presentStore'
+import {enterStore, followLate, followSwitch, rebuildHome, stopFollowing} from './presentStore'
 
 /** Nothing of the other store is kept unless the service has moved the person there. */
 export const switchStore = (store: StoreRecord) =>
@@ -15,6 +15,7 @@ export const switchStore = (store: StoreRecord) =>
     const isPresent = () => signIn === signInNumber()
     // What never left the phone leaves nothing to ask about.
     if (!(await network.isConnected())) return tellOnce(noReply())
+    stopFollowing()
     // Until the answer is known: the app may be closed before.
     await jsonStorage.setItem(STORE_SWITCH_KEY, store).catch(error => console.warn('switch not noted', error))
     try {
@@ -28,7 +29,10 @@ export const switchStore = (store: StoreRecord) =>
     } catch (error) {
       const moved = await followSwitch(store, signIn)
       if (!isPresent()) return
-      if (!moved) tellOnce(error)
+      if (!moved) {
+        tellOnce(error)
+        return void followLate(store)
+      }
     }
     await jsonStorage.removeItem(STORE_SWITCH_KEY)
   })
