@@ -4,7 +4,7 @@ import {offerKnob} from '@tamo/phone/simulator'
 import {underCheck} from '@tamo/remote/versions'
 import {floating, showToast} from '@tamo/theme/floating'
 import {useEffect} from 'react'
-import {checkApkUpdate, checkUpdate, isUpdatePending, packageConfig} from './checks'
+import {checkUpdate, foreseeApkUpdate, isUpdatePending, packageConfig} from './checks'
 import {setHotUpdateListener} from './packageDownload'
 import {uploadAppVersion, uploadLog} from './reports'
 import {offerRestart, useUpdateStore} from './store'
@@ -52,7 +52,7 @@ export const TamoUpdate = Object.assign(UpdateDialog, {
     if (!mounted) return no
     try {
       const {config} = await packageConfig()
-      return await checkApkUpdate(config)
+      return foreseeApkUpdate(config)
     } catch (error) {
       console.error('checkApkUpdateOnly error:', error)
       return no

@@ -33,9 +33,21 @@ export async function packageConfig() {
   return {config, failures, isReviewer: config.silentUserIds?.includes(id) ?? false}
 }
 
+const none = {needUpdate: false, isForceUpdate: false}
+
+/** What a check would find. It leaves alone what an earlier one has offered, and a package that is on its way. */
+export function foreseeApkUpdate(config: ApkUpdate) {
+  const {appVersion} = EnvironmentConfig
+  try {
+    return appVersion ? packageUpdate(appVersion, config) : none
+  } catch (error) {
+    console.error('checkApkUpdate error：', error)
+    return none
+  }
+}
+
 export async function checkApkUpdate(config: ApkUpdate) {
   const {appVersion} = EnvironmentConfig
-  const none = {needUpdate: false, isForceUpdate: false}
   if (!appVersion) return none
   try {
     const latestVersion = versionText(config.latestVersion)
@@ -107,7 +119,8 @@ export async function checkBundleUpdate(mode: string, failures: RemoteUpdateResu
 /** The first two arguments are those of older callers. */
 export async function checkUpdate(_first: boolean, _second: boolean, mode: string) {
   const isAsked = mode !== 'noDialog'
-  const endToast = isAsked ? showStandingToast('正在检查更新...') : () => {}
+  // A card that has opened meanwhile has the floor.
+  const endToast = isAsked ? showStandingToast('正在检查更新...', () => !useUpdateStore.getState().isShow) : () => {}
   try {
     // Whoever asks by hand wants to know about now, not about five minutes ago.
     if (isAsked) clearVersionCache()
@@ -119,7 +132,6 @@ export async function checkUpdate(_first: boolean, _second: boolean, mode: strin
     }
     const {needUpdate} = await checkApkUpdate(config)
     if (needUpdate) {
-      endToast()
       await showUpdateAlert(mode)
       if (config.skipBundleUpdate) return
     }
@@ -135,6 +147,6 @@ export async function checkUpdate(_first: boolean, _second: boolean, mode: strin
 export async function isUpdatePending() {
   const {config, isReviewer} = await packageConfig()
   if (isReviewer) return false
-  if ((await checkApkUpdate(config)).needUpdate) return true
+  if (foreseeApkUpdate(config).needUpdate) return true
   return checkAllRemoteUpdate()
 }

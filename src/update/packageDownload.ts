@@ -14,7 +14,7 @@ export function watchDownload() {
   lastSign = Date.now()
   watching ??= setInterval(async () => {
     const running = await apkUpdateBridge.getDownloadStatus().catch(() => false)
-    if (watching && (!running || Date.now() - lastSign > patience)) {
+    if (watching && (!running || Math.abs(Date.now() - lastSign) > patience)) {
       stopWatching()
       useUpdateStore.setState({isDownloadStuck: true})
     }

@@ -183,6 +183,15 @@ test('a check tells that it runs until it has ended, whatever else is told meanw
   vi.useRealTimers()
 })
 
+test('a look for the red dot leaves alone what is offered, and a package that is on its way', async () => {
+  const {clear} = phone({config: {latestVersion: '9.10.0'}, packageOf: '9.9.9'})
+  useUpdateStore.setState({buildVersion: '9.9.9'})
+  expect(await TamoUpdate.checkUpdateForRedDot()).toBe(true)
+  await act(async () => emit('downloadProgress', {progress: 100, totalSize: 12.5}))
+  expect(useUpdateStore.getState()).toMatchObject({buildVersion: '9.9.9', isDownloadComplete: true})
+  expect(clear).not.toHaveBeenCalled()
+})
+
 test('a reviewer gets no update at all', async () => {
   phone({config: {silentUserIds: [''], minVersion: '9.0.0'}})
   results.mockClear()

@@ -37,12 +37,18 @@ export function showToast(text: string, {duration = 2000, id, ...look}: ToastOpt
 
 const isToastShowing = () => floatingStore.getState().entries.some(({layer}) => layer === 'toast')
 
-/** Tells of something that takes its time, until the returned operation is called. Others only interrupt it. */
-export function showStandingToast(text: string) {
+/**
+ * Tells of something that takes its time, until the returned operation is called. Other toasts only interrupt it, and it
+ * makes way while `mayShow` is false.
+ */
+export function showStandingToast(text: string, mayShow = () => true) {
   const id = `standing-${text}`
   const show = () => showToast(text, {id, duration: 0})
   show()
-  const timer = setInterval(() => isToastShowing() || show(), 500)
+  const timer = setInterval(() => {
+    if (!mayShow()) floating.close(id)
+    else if (!isToastShowing()) show()
+  }, 200)
   return () => {
     clearInterval(timer)
     floating.close(id)
