@@ -6,6 +6,9 @@ const isGroup = value => value?.constructor === Object
 /** Read by environment or release branch. */
 const tables = ['webBackEndUrls', 'logServiceUrls', 'pushKeys', 'oneTapKeys', 'boardHosts']
 
+/** Two environments of developers have no keys of the one or the other service. */
+const unless = (keyless, table) => (keyless ? {} : table)
+
 /** A group such as BuildConfig keeps the members that the file leaves out. */
 function laidOver(settings, file) {
   const groups = Object.entries(file).map(([name, value]) =>
@@ -62,14 +65,14 @@ function standIns({services = 'http://localhost:8090', bundles = 'browser', ENV 
       key: '0123456789abcdef0123456789abcdef',
       iv: 'abcdef0123456789',
     },
-    pushKeys: {
+    pushKeys: unless(ENV === 'DEVELOP', {
       [ENV]: {
         android: {appKey: '100000001', appSecret: '00000000000000000000000000000001'},
         ios: {appKey: '100000002', appSecret: '00000000000000000000000000000002'},
       },
-    },
+    }),
     webFrontEndUrl: `${services}/`,
-    oneTapKeys: {[ENV]: {android: 'stand-in-one-tap-key', ios: 'stand-in-one-tap-key'}},
+    oneTapKeys: unless(ENV === 'DEV', {[ENV]: {android: 'stand-in-one-tap-key', ios: 'stand-in-one-tap-key'}}),
     agreementUrl: services,
     sampleRoutes: [
       'RemoteAppErp.DepartDocument',
@@ -171,7 +174,7 @@ function standIns({services = 'http://localhost:8090', bundles = 'browser', ENV 
 
 /** Paths of what the file doesn't name. Empty counts as given: a table may be, a group that all builds read may not. */
 function missingIn(given, needed, path = []) {
-  if (!isGroup(needed)) return (given ?? null) === null ? [path.join('.')] : []
+  if (!isGroup(needed) || !Object.keys(needed).length) return (given ?? null) === null ? [path.join('.')] : []
   if (tables.includes(path[0]) && given && !Object.keys(given).length) return []
   return Object.entries(needed).flatMap(([name, value]) => missingIn(given?.[name], value, [...path, name]))
 }

@@ -1,7 +1,7 @@
 import {cbc} from '@noble/ciphers/aes.js'
 import {settings} from '@tamo/core/settings'
 
-/** Address of the trace page: a text that contains it anywhere is a trace code. */
+/** Address of the trace page: a text that contains it anywhere is a trace code. Empty for a chain without them. */
 export const TRACE_URL = settings.traceCode.pageUrl
 export const SECRECT_SALT = settings.traceCode.key
 export const IV_KEY = settings.traceCode.iv
@@ -9,7 +9,7 @@ export const IV_KEY = settings.traceCode.iv
 /** What a trace code says of the goods: the bar code, or the id where the label has none. */
 export type TracePayload = {barCode?: string; id?: string | number; storeId?: string | number}
 
-export const isTraceCode = (text: string) => text.includes(TRACE_URL)
+export const isTraceCode = (text: string) => TRACE_URL !== '' && text.includes(TRACE_URL)
 
 function queryOf(text: string) {
   const query = new Map<string, string>()

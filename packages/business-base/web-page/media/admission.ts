@@ -9,7 +9,7 @@ export type LongPressOptions = {
 
 function matches(pattern: string, address: string) {
   try {
-    return new RegExp(pattern.replace(/\*/g, '.*')).test(address)
+    return pattern !== '' && new RegExp(pattern.replace(/\*/g, '.*')).test(address)
   } catch {
     return false
   }
