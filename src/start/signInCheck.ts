@@ -13,7 +13,8 @@ const timeForm = 'YYYY-MM-DD HH:mm:ss'
 /** Refresh token that the sign-in has to be renewed with; nothing while it is young enough. */
 export function renewalToken(record: LoginInfoRecord | '' | null | undefined, profileToken: string, now = dayjs()) {
   if (!record) return profileToken
-  return now.diff(record.loginTime, 'day') > LASTS_DAYS ? record.refresh_token : undefined
+  // A time to come was written while the phone's clock was ahead.
+  return Math.abs(now.diff(record.loginTime, 'day')) > LASTS_DAYS ? record.refresh_token : undefined
 }
 
 async function renew(refresh_token: string) {

@@ -10,6 +10,7 @@ import {
 } from '@tamo/core/session'
 import {BuildConfig} from '@tamo/core/settings'
 import {setters} from '@tamo/core/stores'
+import {recordsIn} from '@tamo/core/utilities'
 import {create} from 'zustand'
 import {combine} from 'zustand/middleware'
 import {devicesNumCheck} from './checks'
@@ -95,7 +96,7 @@ export const useLoginStore = create(
       deviceRecord: (account: LoginAccount) => object = account => account,
     ) {
       const {auth_ticket} = choice
-      const found = choice.user?.accounts ?? []
+      const found = recordsIn(choice.user?.accounts)
       const accounts = found.map((account, place) => ({
         ...account,
         // Whatever tab is open, no password was typed, so none has to be changed first.
@@ -114,7 +115,7 @@ export const useLoginStore = create(
     }
 
     const listOldAccounts = (data: {account_user_list?: AccountRecord[]; auth_state?: string}) => {
-      const found = data.account_user_list ?? []
+      const found = recordsIn(data.account_user_list)
       set({
         isLogin: true,
         accountInfo: data as AccountInfo,
