@@ -247,13 +247,19 @@ export const useLoginStore = create(
         await submit(tab, agreed, answer, {1: old(listByCode), 2: old((step: Step) => listByPassword(step, answer))})
       },
 
-      /** Signs in with the carrier's word for the phone's own number; `done` is called at every end. */
+      /** Signs in with the carrier's word for the phone's own number. However that ends, `done` is called once. */
       async onePassLogin(token: string, done: () => void) {
+        let isCovered = true
+        const uncover = () => {
+          if (isCovered) done()
+          isCovered = false
+        }
         await flow(async step => {
-          const choice = payloadIn(await step(LoginApi.onePassLogin({type: 'ALIYUN', code: token})))
-          await choose(step, choice, 'idaas_onePass')
+          // The carrier's page would hide what the person is asked next.
+          const reply = await step(LoginApi.onePassLogin({type: 'ALIYUN', code: token})).finally(uncover)
+          await choose(step, payloadIn(reply), 'idaas_onePass')
         })
-        done()
+        uncover()
       },
 
       async socialLogin({code, type}: {code: string; type: string}) {
