@@ -6,6 +6,7 @@ import {codeOf} from '../build/signing.mjs'
 import {bluetoothModules} from './bluetooth'
 import {mediaModules} from './media'
 import {pickerModules} from './pickers'
+import {storageModules} from './storage'
 import {linkModules} from './webPages'
 
 type Data = {string?: string; formData?: {fieldName: string; string?: string; name?: string}[]}
@@ -27,8 +28,6 @@ const size = {width: 390, height: 844, scale: 1, fontScale: 1, densityDpi: 160}
 
 /** What the app has to hear from native modules. Whatever is not in here is there as well, and answers nothing. */
 export function nativeModules({platform, services, emit, run}: Phone): Record<string, Record<string, unknown>> {
-  // A link has left this page for the next sign-in.
-  const stored = new Map([['URL_SCHEME_PARAMS', '{"value":{"page":"RemoteAppBase.KitScan"}}']])
   const installed = new Map<string, {version: string; scripts: Map<string, string>}>()
   let requests = 0
 
@@ -66,14 +65,6 @@ export function nativeModules({platform, services, emit, run}: Phone): Record<st
       Dimensions: {window: size, screen: size, windowPhysicalPixels: size, screenPhysicalPixels: size},
     }),
     FileReaderModule: {readAsText: async ({blobId}: {blobId: string}) => blobId},
-    MMKVFactory: {
-      createMMKV: () => ({
-        getString: (key: string) => stored.get(key),
-        set: (key: string, text: string) => stored.set(key, text),
-        remove: (key: string) => stored.delete(key),
-        getAllKeys: () => [...stored.keys()],
-      }),
-    },
     NativeHotUpdate: {
       documentsDirectory: '/documents',
       getInstalledRemoteVersion: async (app: string) => installed.get(app)?.version ?? '',
@@ -102,6 +93,7 @@ export function nativeModules({platform, services, emit, run}: Phone): Record<st
     ...linkModules,
     ...mediaModules,
     ...pickerModules,
+    ...storageModules(platform),
     PushModule: {listAlias: async () => ({aliasList: ''})},
     // Only Android knows whether the internet is there.
     RNCNetInfo: {

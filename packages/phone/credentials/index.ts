@@ -1,4 +1,5 @@
 import * as Keychain from 'react-native-keychain'
+import {whichPhone} from '../device'
 import type {Credentials} from './types'
 
 const options = (name: string) => ({
@@ -6,9 +7,28 @@ const options = (name: string) => ({
   accessible: Keychain.ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
 })
 
+const pause = 500
+
+/**
+ * What Android can't decrypt at the second try either counts as none: its keys stay behind when a phone's data moves to
+ * a new one. An iPhone only keeps a secret locked until it is first unlocked.
+ */
+async function read(name: string) {
+  try {
+    return await Keychain.getGenericPassword(options(name))
+  } catch (error) {
+    if (whichPhone() === 'ios') throw error
+  }
+  await new Promise(resolve => setTimeout(resolve, pause))
+  return Keychain.getGenericPassword(options(name)).catch(() => {
+    console.warn('a secret can not be decrypted any more:', name)
+    return false as const
+  })
+}
+
 export const credentials: Credentials = {
   async get(name) {
-    const found = await Keychain.getGenericPassword(options(name))
+    const found = await read(name)
     return found ? found.password : null
   },
   async set(name, secret) {

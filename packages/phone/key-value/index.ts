@@ -1,8 +1,9 @@
 import 'react-native-get-random-values'
-import {createMMKV, type MMKV} from 'react-native-mmkv'
+import {createMMKV, deleteMMKV, type MMKV} from 'react-native-mmkv'
 import {credentials} from '../credentials'
 import type {KeyValueStore} from './types'
 
+const storeId = 'tamo'
 const keyName = 'key-value-store'
 
 async function open(): Promise<MMKV> {
@@ -11,8 +12,10 @@ async function open(): Promise<MMKV> {
     const letters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-_'
     key = Array.from(crypto.getRandomValues(new Uint8Array(32)), byte => letters[byte % 64]).join('')
     await credentials.set(keyName, key)
+    // What was written under a lost key can't be read, and would spoil what is written now.
+    deleteMMKV(storeId)
   }
-  return createMMKV({id: 'tamo', encryptionKey: key, encryptionType: 'AES-256'})
+  return createMMKV({id: storeId, encryptionKey: key, encryptionType: 'AES-256'})
 }
 
 let opened: Promise<MMKV> | undefined

@@ -1,0 +1,44 @@
+import assert from 'node:assert/strict'
+
+/**
+ * An Android phone that has taken over the data of another, whose key stayed behind, and an iPhone that nobody has
+ * unlocked yet when the app first reads.
+ */
+export function storageModules(platform: string) {
+  const moved = platform === 'android'
+  // A link has left this page for the next sign-in.
+  const link = ['URL_SCHEME_PARAMS', '{"value":{"page":"RemoteAppBase.KitScan"}}'] as const
+  const stored = new Map([link])
+  let key = moved ? undefined : 'the key of this phone'
+  let reads = 0
+  let emptied = false
+
+  return {
+    RNKeychainManager: {
+      async getGenericPasswordForOptions({service}: {service: string}) {
+        if (service !== 'tamo.key-value-store') return false
+        if (!key || (!moved && !reads++)) throw new Error('this secret can not be read')
+        return {service, username: 'key', password: key}
+      },
+      async setGenericPasswordForOptions({service}: {service: string}, _name: string, secret: string) {
+        if (service === 'tamo.key-value-store') key = secret
+        return {service}
+      },
+    },
+    MMKVFactory: {
+      deleteMMKV() {
+        emptied = true
+        return true
+      },
+      createMMKV({encryptionKey}: {encryptionKey: string}) {
+        assert.deepEqual([encryptionKey, emptied], [key, moved], 'the store was lost, or kept without its key')
+        return {
+          getString: (key: string) => stored.get(key),
+          set: (key: string, text: string) => stored.set(key, text),
+          remove: (key: string) => stored.delete(key),
+          getAllKeys: () => [...stored.keys()],
+        }
+      },
+    },
+  }
+}
