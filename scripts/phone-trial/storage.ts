@@ -8,7 +8,7 @@ export function storageModules(platform: string) {
   const moved = platform === 'android'
   // A link has left this page for the next sign-in.
   const link = ['URL_SCHEME_PARAMS', '{"value":{"page":"RemoteAppBase.KitScan"}}'] as const
-  const stored = new Map([link])
+  const stored = new Map<string, string>([link])
   let key = moved ? undefined : 'the key of this phone'
   let reads = 0
   let emptied = false

@@ -1,6 +1,7 @@
 import {jsonStorage} from '@tamo/core/storage'
 import {awayDevices, bluetoothOn, nearDevices} from '@tamo/phone/bluetooth/around.web'
 import * as device from '@tamo/phone/device'
+import {setPermission} from '@tamo/phone/permissions/states.web'
 import {printers} from '@tamo/phone/printer'
 import {type PrinterState, printedLabels, printerState} from '@tamo/phone/printer/records.web'
 import {showToast} from '@tamo/theme/floating'
@@ -88,12 +89,19 @@ test.each([
   expect([printed().length, heard.mock.calls.length, screen.queryByText('开机状态')]).toEqual([2, 2, null])
 })
 
-test('Bluetooth is asked for before the printer is asked about', async () => {
+test.each([
+  ['granted', ['开启蓝牙']],
+  ['denied', ['连接附近的设备', '开启蓝牙']],
+] as const)('Bluetooth is asked for before the printer is, its permission being %s', async (permission, questions) => {
   const {heard, print} = await setUp(2)
+  setPermission('bluetooth', permission)
   bluetoothOn.set(false)
   await print('蛋糕')
   expect(screen.queryByText('开机状态')).toBeNull()
-  await answer('允许')
+  for (const question of questions) {
+    screen.getByText(question, {exact: false})
+    await answer('允许')
+  }
   await answer('开机状态')
   expect(heard).toHaveBeenCalledOnce()
 })

@@ -1,5 +1,6 @@
 import {whichPhone} from '../device'
 import {permissions} from '../permissions'
+import {android} from '../permissions/named'
 import {Alert} from '../react-native/Alert.web'
 import {bluetoothOn, inReach, nearDevices} from './around.web'
 import type {Bluetooth, BluetoothDevice} from './types'
@@ -8,6 +9,8 @@ export type {BluetoothDevice} from './types'
 
 const advertisementGap = 200
 const discoveryTime = 12_000
+
+const [connecting] = android('BLUETOOTH_CONNECT')
 
 const plain = ({id, name}: BluetoothDevice) => ({id, name})
 
@@ -26,6 +29,8 @@ export const bluetooth: Bluetooth = {
 
   async switchOn() {
     if (bluetoothOn.get()) return true
+    // From Android 12 on the question needs this permission.
+    if (permissions.apiLevel() > 30 && (await permissions.check(connecting)) !== 'granted') return false
     const agreed = await new Promise<boolean>(answer =>
       Alert.alert('蓝牙', 'Orvane 想要开启蓝牙', [
         {text: '拒绝', style: 'cancel', onPress: () => answer(false)},

@@ -1,7 +1,5 @@
 import {Linking} from 'react-native'
 import type {Dialler} from './types'
 
-export const dialler: Dialler = {
-  canDial: number => Linking.canOpenURL(`tel:${number}`),
-  dial: number => Linking.openURL(`tel:${number}`),
-}
+// Without asking first: Android answers that only for schemes which the native project lists.
+export const dialler: Dialler = {dial: number => Linking.openURL(`tel:${number}`)}

@@ -4,7 +4,6 @@ import {hasDialler} from './installed.web'
 import type {Dialler} from './types'
 
 export const dialler: Dialler = {
-  canDial: async () => hasDialler.get(),
   async dial(number) {
     if (!hasDialler.get()) throw new Error('nothing opens tel links')
     noteNativeCall('Linking.openURL', `tel:${number}`)

@@ -4,7 +4,7 @@ import {authModel} from '@tamo/core/sign-in'
 import {jsonStorage} from '@tamo/core/storage'
 import {copied} from '@tamo/phone/clipboard/copied.web'
 import * as device from '@tamo/phone/device'
-import {dialler} from '@tamo/phone/dialler'
+import {hasDialler} from '@tamo/phone/dialler/installed.web'
 import {AMapSdk} from '@tamo/phone/location'
 import {landscape} from '@tamo/phone/orientation/landscape.web'
 import {setPermission} from '@tamo/phone/permissions/states.web'
@@ -75,16 +75,14 @@ test('a shared text has the form of its phone', async () => {
   expect(lastNativeCall.get()?.record).toEqual({message: '题文\nhttps://a.example'})
 })
 
-test('without a dialler the number is copied, but a Huawei dials all the same', async () => {
+test('a number opens in the dialler, and is copied where there is none', async () => {
   const {ask} = openPage()
-  vi.spyOn(dialler, 'canDial').mockResolvedValue(false)
-  const dial = vi.spyOn(dialler, 'dial').mockResolvedValue(undefined)
   await ask('openTellCall', 10086)
-  await screen.findByText('该设备不支持跳转，电话号码10086已复制')
-  expect([copied.get(), dial.mock.calls]).toEqual(['10086', []])
-  vi.spyOn(device.deviceFacts, 'brand', 'get').mockReturnValue('HUAWEI')
-  await ask('openTellCall', 10086)
-  expect(dial).toHaveBeenCalledWith('10086')
+  expect(lastNativeCall.get()).toMatchObject({record: 'tel:10086'})
+  hasDialler.set(false)
+  await ask('openTellCall', 10010)
+  await screen.findByText('该设备不支持跳转，电话号码10010已复制')
+  expect(copied.get()).toBe('10010')
 })
 
 test.each([

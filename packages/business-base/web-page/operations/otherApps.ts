@@ -1,7 +1,7 @@
 import {$modalAlert} from '@tamo/common/components/ModalAlert'
 import {textIn} from '@tamo/core/utilities'
 import {clipboard} from '@tamo/phone/clipboard'
-import {deviceFacts, whichPhone} from '@tamo/phone/device'
+import {whichPhone} from '@tamo/phone/device'
 import {dialler} from '@tamo/phone/dialler'
 import {links} from '@tamo/phone/links'
 import {NetworkSettings} from '@tamo/phone/network-settings'
@@ -14,8 +14,7 @@ async function OpenTelCall(data: unknown) {
   const number = data ? textIn(data) : ''
   if (!number) return $modalAlert('提示', '电话未设置')
   try {
-    // Huawei's phones deny having a dialler.
-    if (deviceFacts.brand === 'HUAWEI' || (await dialler.canDial(number))) return await dialler.dial(number)
+    return await dialler.dial(number)
   } catch (error) {
     console.warn('the dialler did not open', error)
   }
