@@ -75,6 +75,7 @@ test('the manager explains until the person agrees, and below level 33 asks for 
   expect(await ask('取消')).toBe(false)
   expect(await ask('允许', '禁止')).toBe(false)
   expect(await ask('允许')).toBe(true)
+  expect(await permissionManager.checkPermission('storage')).toBe(true)
   setPermission('album', 'blocked')
   expect(await ask('去设置', '全部允许')).toBe(false)
   await permissionManager.resetAllPermissionAgreements()

@@ -1,13 +1,13 @@
 import {deviceFacts, whichPhone} from '@tamo/phone/device'
 import {type Permission, permissions} from '@tamo/phone/permissions'
-import {android, ios} from '@tamo/phone/permissions/named'
+import {android, forFiles, ios} from '@tamo/phone/permissions/named'
 
 export type Group = 'storage' | 'photo' | 'microphone' | 'camera' | 'location' | 'bluetooth'
 
 function androidGroups(level: number): Record<Group, Permission[]> {
-  // From level 33 on the old permissions for storage are never granted.
-  const files = level < 33 ? android('READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE') : []
-  const storage = level < 33 ? files : android('READ_MEDIA_IMAGES')
+  const storage = forFiles(level)
+  // The microphone and the camera need no access to photos.
+  const files = level < 33 ? storage : []
   const nearby = level > 30 ? android('BLUETOOTH_SCAN', 'BLUETOOTH_ADVERTISE', 'BLUETOOTH_CONNECT') : []
   return {
     storage,

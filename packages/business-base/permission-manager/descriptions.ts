@@ -1,5 +1,5 @@
 import {type Permission, permissions} from '@tamo/phone/permissions'
-import {android, ios} from '@tamo/phone/permissions/named'
+import {android, forFiles, ios} from '@tamo/phone/permissions/named'
 
 export type PermissionType = 'location' | 'camera' | 'photo' | 'bluetooth' | 'storage' | 'microphone'
 
@@ -57,12 +57,12 @@ export const PERMISSION_DESCRIPTIONS: Record<PermissionType, PermissionDescripti
     message:
       '我们需要访问存储权限用于：\n\n• 保存文件和图片\n• 读取本地文件\n• 缓存数据管理\n\n存储权限仅用于应用功能，不会访问您的私人文件。',
     storageKey: 'storage_permission',
-    permissions: changingAt(
-      33,
-      android('READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'),
-      android('READ_MEDIA_IMAGES'),
-      [],
-    ),
+    permissions: {
+      get android() {
+        return forFiles(permissions.apiLevel())
+      },
+      ios: [],
+    },
   },
   microphone: {
     title: '麦克风权限',

@@ -20,7 +20,7 @@ export const topics: Record<Topic, {name: string; wish: string}> = {
 export const knownPermissions: Record<KnownPermission, {topic: Topic; since?: number; ended?: number}> = {
   'android.permission.CAMERA': {topic: 'camera'},
   'android.permission.READ_EXTERNAL_STORAGE': {topic: 'album', ended: 33},
-  'android.permission.WRITE_EXTERNAL_STORAGE': {topic: 'album', ended: 33},
+  'android.permission.WRITE_EXTERNAL_STORAGE': {topic: 'album', ended: 30},
   'android.permission.READ_MEDIA_IMAGES': {topic: 'album', since: 33},
   'android.permission.READ_MEDIA_VIDEO': {topic: 'album', since: 33},
   [allFiles]: {topic: 'album', since: 30},
