@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import type * as Media from '../../packages/core/media'
+import {shotFiles} from './oldShots'
 import type {RoomOf} from './rooms'
 
 type Done = (error: null, result?: object) => void
@@ -22,6 +23,7 @@ export const mediaModules = {
     },
   },
   ReactNativeBlobUtil: {
+    ...shotFiles,
     exists: (_path: string, done: (exists: boolean) => void) => done(true),
     mv: (_from: string, _to: string, done: Done) => done(null),
     stat: (_path: string, done: Done) => done(null, {size: '9'}),

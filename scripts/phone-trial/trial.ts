@@ -4,8 +4,10 @@ import {createContext, runInContext} from 'node:vm'
 import {version} from 'react-native-nitro-modules/package.json'
 import {tryBluetooth} from './bluetooth'
 import {tryForm} from './form'
+import {tryCall} from './links'
 import {tryMedia} from './media'
 import {nativeModules, strangers} from './nativeModules'
+import {tryOldShots} from './oldShots'
 import {tryPickers} from './pickers'
 import {createRenderer} from './renderer'
 import {roomsOf} from './rooms'
@@ -117,9 +119,11 @@ if (!process.env.BUILD_SETTINGS) {
   await roomOf('@tamo/phone/pdf-view').catch(fail)
   await tryBluetooth(roomOf, platform).catch(fail)
   await tryPickers(roomOf).catch(fail)
+  await tryOldShots(roomOf, platform).catch(fail)
   await tryMedia(roomOf, platform).catch(fail)
   await tryForm(roomOf, renderer.press, shows).catch(fail)
   await tryUploads(roomOf, renderer.post, shows).catch(fail)
+  await tryCall(roomOf, renderer.post).catch(fail)
   await tryWindows(roomOf, platform, renderer, shows, windowsGo).catch(fail)
   await tryWebPages(roomOf, platform, renderer.webViewProps()).catch(fail)
   if (strangers.size) fail(`The app asks ${[...strangers]}`)

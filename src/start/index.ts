@@ -1,9 +1,16 @@
 import {authModel} from '@tamo/core/session'
 import {useFeishuUrlScheme, useLoginStore, useLogOut} from '@tamo/core/sign-in'
+import {afterInteractions} from '@tamo/phone/interactions'
+import {pickers} from '@tamo/phone/pickers'
 import {useEffect} from 'react'
 import {checkAtStart} from '../update'
 import {useOneTapStart} from './useOneTapStart'
 import {useSignInCheck} from './useSignInCheck'
+
+const LONG_AFTER_START = 20_000
+
+const removeOldShots = () =>
+  void pickers.removeOldShots().catch(error => console.warn('old shots were not removed:', error))
 
 /** Everything that the start of the app sets off. True once screens may be shown. */
 export function useStart() {
@@ -14,6 +21,10 @@ export function useStart() {
   useEffect(() => {
     if (isLoggedIn) useLoginStore.getState().resetItems()
   }, [isLoggedIn])
+  useEffect(() => {
+    const timer = setTimeout(() => afterInteractions(removeOldShots), LONG_AFTER_START)
+    return () => clearTimeout(timer)
+  }, [])
   const shown = useSignInCheck()
   // biome-ignore lint/correctness/useExhaustiveDependencies: every sign-in and sign-out asks anew
   useEffect(() => void checkAtStart(), [isLoggedIn])

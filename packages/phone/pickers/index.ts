@@ -12,4 +12,5 @@ export const pickers: Pickers = {
   openPicker: async options => (await system()).openPicker(options),
   pickDocuments: async options => (await system()).pickDocuments(options),
   documentTypes,
+  removeOldShots: async () => (await import('./oldShots')).removeOldShots(),
 }

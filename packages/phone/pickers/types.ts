@@ -24,4 +24,6 @@ export type Pickers = {
   pickDocuments(options: {types?: string[]; multiple?: boolean}): Promise<PickedDocument[]>
   /** The document picker's own filters, by names such as "images", "video", "pdf" and "allFiles". */
   documentTypes: Record<string, string | undefined>
+  /** Android keeps every shot taken here, beyond a sign-out: this removes those older than a week. */
+  removeOldShots(): Promise<void>
 }

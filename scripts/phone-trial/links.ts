@@ -1,0 +1,22 @@
+import assert from 'node:assert/strict'
+import {setTimeout as pause} from 'node:timers/promises'
+import type * as Settings from '../../packages/core/settings'
+import type {RoomOf} from './rooms'
+
+const opened: string[] = []
+
+/** A phone denies having an app for a link whose scheme the native project doesn't list, and opens it all the same. */
+const links = {
+  canOpenURL: async () => false,
+  openURL: async (url: string) => void opened.push(url),
+}
+
+export const linkModules = {IntentAndroid: links, LinkingManager: links}
+
+/** Asked for by the web page that is open. */
+export async function tryCall(roomOf: RoomOf, post: (url: string, frame: object) => void) {
+  const {settings} = await roomOf<typeof Settings>('@tamo/core/settings')
+  post(`${settings.apiUrl}/test-page`, {method: 'openTellCall', data: '10086'})
+  for (let waited = 0; waited < 100 && !opened.length; waited++) await pause(50)
+  assert.deepEqual(opened, ['tel:10086'])
+}
