@@ -4,6 +4,7 @@ import {restoreSession} from '@tamo/core/session'
 import {signInDialogs} from '@tamo/core/sign-in'
 import {useSystemStore} from '@tamo/core/stores'
 import {TamoAppProvider, type ThemeName, themeObject} from '@tamo/tamo/theme'
+import {AboveKeyboard} from '@tamo/theme/above-keyboard'
 import {Boundary} from '@tamo/theme/boundary'
 import {FloatingHost} from '@tamo/theme/floating'
 import {useEffect, useState} from 'react'
@@ -30,19 +31,21 @@ function Everything() {
   const restored = useRestoredSession()
   const themeName = useSystemStore(state => state.themeName)
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <TamoAppProvider value={{theme: themeObject[themeName as ThemeName], themeName}}>
-        <View style={styles.root}>
-          <Boundary fallback={wayOut}>{restored ? <App /> : null}</Boundary>
-          <Boundary>
-            <Loading />
-          </Boundary>
-          <TamoUpdate />
-          <TamoAllTips />
-          <FloatingHost />
-        </View>
-      </TamoAppProvider>
-    </SafeAreaProvider>
+    <AboveKeyboard>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <TamoAppProvider value={{theme: themeObject[themeName as ThemeName], themeName}}>
+          <View style={styles.root}>
+            <Boundary fallback={wayOut}>{restored ? <App /> : null}</Boundary>
+            <Boundary>
+              <Loading />
+            </Boundary>
+            <TamoUpdate />
+            <TamoAllTips />
+            <FloatingHost />
+          </View>
+        </TamoAppProvider>
+      </SafeAreaProvider>
+    </AboveKeyboard>
   )
 }
 

@@ -3,7 +3,8 @@ import {setTimeout as pause} from 'node:timers/promises'
 import type * as Settings from '../../packages/core/settings'
 import type {RoomOf} from './rooms'
 
-const opened: string[] = []
+/** What the app has handed to the phone's other apps. */
+export const opened: string[] = []
 
 /** A phone denies having an app for a link whose scheme the native project doesn't list, and opens it all the same. */
 const links = {

@@ -8,7 +8,6 @@ import {linkModules} from './links'
 import {mediaModules} from './media'
 import {pickerModules} from './pickers'
 import {storageModules} from './storage'
-import {linkModules} from './webPages'
 
 type Data = {string?: string; formData?: {fieldName: string; string?: string; name?: string}[]}
 type Request = {method: string; url: string; headers: HeadersInit; data: Data; responseType: string}

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import type * as Settings from '../../packages/core/settings'
+import {opened} from './links'
 import type {RoomOf} from './rooms'
 
 type Handler = (event: {nativeEvent: object}) => void
@@ -8,11 +9,6 @@ type WebView = {
   onShouldStartLoadWithRequest: Handler
   onMessage: Handler
 }
-
-const opened: string[] = []
-const openURL = async (address: string) => void opened.push(address)
-
-export const linkModules = {IntentAndroid: {openURL}, LinkingManager: {openURL}}
 
 /** What only a phone's web view does, with the test page in it. */
 export async function tryWebPages(roomOf: RoomOf, platform: string, view?: object) {
@@ -23,6 +19,7 @@ export async function tryWebPages(roomOf: RoomOf, platform: string, view?: objec
   const direct = platform === 'ios'
   assert.deepEqual([newSource.uri, newSource.baseUrl], direct ? [url, undefined] : [undefined, `${origin}/app-entry`])
 
+  opened.length = 0
   const own = `${settings.linkScheme}://approval?id=1`
   for (const address of ['about:blank', `${url}/second`, 'tel:10086', own])
     onShouldStartLoadWithRequest({nativeEvent: {url: address, lockIdentifier: 1}})

@@ -8,6 +8,7 @@ import {
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
+  View,
   type ViewProps,
   type ViewStyle,
 } from 'react-native'
@@ -64,7 +65,7 @@ export function TamoPopup({
 
   const away = side === 'top' || side === 'left' ? -distance : distance
   const shift = progress.interpolate({inputRange: [0, 1], outputRange: [away, 0]})
-  const upright = side === 'top' || side === 'bottom'
+  const vertical = side === 'top' || side === 'bottom'
   const pressOverlay = onPressOverlay ?? onClose
   return (
     <ThemedPortal onBack={visible ? () => (onClose ?? onPressOverlay)?.() : undefined}>
@@ -73,23 +74,28 @@ export function TamoPopup({
           <Backdrop onPress={pressOverlay} />
         </Animated.View>
       ) : null}
-      <Animated.View
-        {...view}
-        onLayout={measure}
-        pointerEvents={visible ? 'auto' : 'none'}
-        style={[
-          styles.panel,
-          places[side],
-          upright && !hasSetHeight(style) && {maxHeight: window.height - freeBesideSheet},
-          round && !horizontal && corners[side],
-          {paddingTop: safeAreaInsetTop ? insets?.top : 0, paddingBottom: safeAreaInsetBottom ? insets?.bottom : 0},
-          horizontal ? styles.half : style,
-          {transform: [upright ? {translateY: shift} : {translateX: shift}]},
-          !present && styles.away,
-        ]}
+      <View
+        style={[StyleSheet.absoluteFill, side === 'bottom' && [styles.low, {top: insets?.top}]]}
+        pointerEvents="box-none"
       >
-        {children}
-      </Animated.View>
+        <Animated.View
+          {...view}
+          onLayout={measure}
+          pointerEvents={visible ? 'auto' : 'none'}
+          style={[
+            styles.panel,
+            places[side],
+            vertical && !hasSetHeight(style) && {maxHeight: window.height - freeBesideSheet},
+            round && !horizontal && corners[side],
+            {paddingTop: safeAreaInsetTop ? insets?.top : 0, paddingBottom: safeAreaInsetBottom ? insets?.bottom : 0},
+            horizontal ? styles.half : style,
+            {transform: [vertical ? {translateY: shift} : {translateX: shift}]},
+            !present && styles.away,
+          ]}
+        >
+          {children}
+        </Animated.View>
+      </View>
     </ThemedPortal>
   )
 }
@@ -109,9 +115,12 @@ function useDistance(side: Position) {
 
 const radius = normalize(12)
 
+/** However high the panel is meant to be, it ends at the keyboard, and its head below the status bar. */
+const upright: ViewStyle = {position: 'relative', flexShrink: 1, maxHeight: '100%'}
+
 const places = StyleSheet.create({
-  top: {top: 0, left: 0, right: 0, maxHeight: '100%'},
-  bottom: {bottom: 0, left: 0, right: 0, maxHeight: '100%'},
+  top: upright,
+  bottom: upright,
   left: {top: 0, bottom: 0, left: 0, maxWidth: '100%'},
   right: {top: 0, bottom: 0, right: 0, maxWidth: '100%'},
 })
@@ -125,6 +134,7 @@ const corners = StyleSheet.create({
 
 const styles = StyleSheet.create({
   panel: {position: 'absolute', overflow: 'hidden', backgroundColor: '#fff'},
+  low: {justifyContent: 'flex-end'},
   half: {width: '50%'},
   away: {display: 'none'},
 })

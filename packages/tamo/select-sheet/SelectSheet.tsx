@@ -1,7 +1,6 @@
 import {useKeyboardTop} from '@tamo/core/hooks'
-import {type ComponentProps, type ReactNode, useContext} from 'react'
-import {type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native'
-import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
+import type {ComponentProps, ReactNode} from 'react'
+import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {TamoPopup} from '../popup'
 import {TamoSearch} from '../search'
 
@@ -39,13 +38,12 @@ export function SelectSheet({
   children,
 }: SelectSheetProps) {
   const cramped = (useKeyboardTop() ?? leastRoom) < leastRoom
-  const maxHeight = useWindowDimensions().height - (useContext(SafeAreaInsetsContext)?.top ?? 0)
   return (
     <TamoPopup
       role="dialog"
       visible={visible}
       onPressOverlay={onClose}
-      style={cramped && {maxHeight}}
+      style={cramped && styles.cramped}
       {...popupConfig}
       onClose={onClose}
     >
@@ -68,6 +66,7 @@ export function SelectSheet({
 }
 
 const styles = StyleSheet.create({
+  cramped: {maxHeight: '100%'},
   body: {flexGrow: 1, flexShrink: 1, backgroundColor: '#fff'},
   search: {backgroundColor: '#F4F5F7'},
 })

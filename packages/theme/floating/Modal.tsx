@@ -1,5 +1,6 @@
 import type {ComponentType, ReactNode} from 'react'
 import {Modal as NativeModal, type ModalProps as NativeProps} from 'react-native'
+import {AboveKeyboard} from '../above-keyboard'
 
 export type ModalProps = NativeProps & {
   /** Drawn over the content, which it may outlive. */
@@ -9,8 +10,10 @@ export type ModalProps = NativeProps & {
 /** React Native's, which opens and closes as it is told everywhere but on an iPhone. */
 export const Modal = ({floats, children, ...modal}: ModalProps) => (
   <NativeModal {...modal}>
-    {children}
-    {floats?.(modal.visible ?? true)}
+    <AboveKeyboard>
+      {children}
+      {floats?.(modal.visible ?? true)}
+    </AboveKeyboard>
   </NativeModal>
 )
 

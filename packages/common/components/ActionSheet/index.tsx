@@ -1,3 +1,4 @@
+import {whichPhone} from '@tamo/phone/device'
 import {type ReactNode, useEffect, useState} from 'react'
 import {Pressable, ScrollView, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -56,7 +57,9 @@ export function ActionSheet({
 }: ActionSheetProps) {
   const [shown, setShown] = useState(false)
   const {height} = useWindowDimensions()
-  const insets = useSafeAreaInsets()
+  const {bottom} = useSafeAreaInsets()
+  // On Android every sheet stands above the navigation keys.
+  const hasGround = showSafeBottom && whichPhone() === 'ios'
 
   useEffect(() => {
     if (open !== undefined) setShown(open)
@@ -71,7 +74,7 @@ export function ActionSheet({
     close()
   }
 
-  const share = showSafeBottom ? percentOfRows(lists.length, hiddenHeader, insets.bottom, height) : percent
+  const share = showSafeBottom ? percentOfRows(lists.length, hiddenHeader, hasGround ? bottom : 0, height) : percent
   // Larger paddings or a taller header than usual must not cut off the last row.
   const growing: ViewStyle = {height: 'auto', minHeight: sheetHeight(height, share), maxHeight: sheetHeight(height, 1)}
   const fitsRows = showSafeBottom || !percent
@@ -102,7 +105,7 @@ export function ActionSheet({
         {showCancel ? (
           <ActionSheetContent data={{label: '取消'}} style={[styles.noLine, styles.cancel]} onPress={close} />
         ) : null}
-        {showSafeBottom ? <SafeBottom /> : null}
+        {hasGround ? <SafeBottom /> : null}
       </BottomUp>
     </>
   )

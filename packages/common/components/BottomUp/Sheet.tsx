@@ -71,6 +71,7 @@ export function Sheet({
           >
             {children}
           </View>
+          {isIos ? null : <View style={[styles.underKeys, {height: insets.bottom}]} />}
         </View>
         {adaptKeyboard ? <KeyboardSpacer activeInAndroid {...keyboardSpacerConfig} /> : null}
       </SlideUpView>
@@ -91,5 +92,7 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 20,
     backgroundColor: '#fff',
   },
+  // The navigation keys of Android lie over the window: the panel stands above them.
+  underKeys: {backgroundColor: '#fff'},
   safeGround: {position: 'absolute', right: 0, bottom: 0, left: 0, backgroundColor: '#fff'},
 })

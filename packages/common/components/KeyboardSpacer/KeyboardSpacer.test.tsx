@@ -18,13 +18,15 @@ test.each([
   vi.spyOn(Dimensions, 'get').mockReturnValue({width: 390, height: window.innerHeight, scale: 1, fontScale: 1})
   phone.setKeyboardHeight(300)
   const onToggle = vi.fn()
-  const {getByRole} = render(
+  const {container, getByRole} = render(
     <>
       <TextInput />
       <KeyboardSpacer topSpacing={10} activeInAndroid={activeInAndroid} onToggle={onToggle} />
     </>,
   )
   act(() => getByRole('textbox').focus())
+  // The window itself makes room for the keyboard.
+  expect(container.lastElementChild).toHaveProperty('style.height', activeInAndroid ? '10px' : '0px')
   act(() => getByRole('textbox').blur())
   expect(onToggle.mock.calls).toEqual(toggles)
 })

@@ -16,7 +16,7 @@ export type KeyboardSpacerProps = {
   topSpacing?: number
   onToggle?: (open: boolean, height: number) => void
   style?: StyleProp<ViewStyle>
-  /** An Android window shrinks by itself when the keyboard comes; this makes the spacer follow it all the same. */
+  /** Android's windows end at the keyboard without a spacer; this has it tell of the keyboard, and add `topSpacing`. */
   activeInAndroid?: boolean
   /** iOS: a bar with a button that takes the keyboard away. */
   downShow?: boolean
@@ -37,7 +37,7 @@ export function KeyboardSpacer({
 
   useEffect(() => {
     const toggle = (open: boolean, spacer: number) => {
-      setHeight(spacer)
+      setHeight(isIos || !open ? spacer : topSpacing)
       onToggle?.(open, spacer)
     }
     const onShow = ({endCoordinates}: KeyboardEvent) => {

@@ -44,7 +44,8 @@ export function ActionSelect({visible, setVisible, onSelect, containerStyle, ...
         <Line key={choice.value} label={choice.label} style={styles.choice} onPress={() => pick(choice)} />
       ))}
       <Line label="取消" style={styles.cancel} onPress={close} />
-      <SafeAreaBottomView style={styles.strip} />
+      {/* On Android every sheet stands above the navigation keys. */}
+      {phone === 'ios' ? <SafeAreaBottomView style={styles.strip} /> : null}
     </BottomUp>
   )
 }

@@ -1,0 +1,59 @@
+import type {Locator, Page} from 'playwright-core'
+import {openApp} from './browser'
+import {atHome, signIn, turn} from './person'
+import type {Journey} from './types'
+
+const statusBar = 36
+const navigationKeys = 48
+const keyboard = 300
+
+const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last()
+
+/** Completes when all of them stand between the status bar and what lies over the foot of the window. */
+async function standClear(page: Page, foot: number, ...parts: Locator[]) {
+  for (const part of parts) {
+    await page.waitForFunction(
+      ([element, top, bottom]) => {
+        const box = element?.getBoundingClientRect()
+        return box && box.top >= top && box.bottom <= innerHeight - bottom
+      },
+      [await part.elementHandle(), statusBar, foot] as const,
+    )
+  }
+}
+
+export default {
+  name: 'sheets keep clear of the navigation keys, their fields and buttons of the keyboard',
+  async run({browser, host}) {
+    const page = await openApp(browser, host.url)
+    const phone = await page.context().newCDPSession(page)
+    await phone.send('Emulation.setSafeAreaInsetsOverride', {insets: {top: statusBar, bottom: navigationKeys}})
+    await signIn(page, 'lina')
+    await atHome(page)
+    await turn(page, 'setKeyboardHeight', keyboard)
+
+    await turn(page, 'openRoute', 'RemoteAppBase.KitSheets')
+    await page.getByText('上传照片').click()
+    const last = page.getByText('取消', {exact: true})
+    await standClear(page, navigationKeys, last)
+    await last.click()
+
+    for (const sheet of ['窗口', '浮层']) {
+      await button(page, sheet).click()
+      await page.getByPlaceholder('请输入数量').click()
+      await standClear(page, keyboard, page.getByText('修改数量'), button(page, '完成'))
+      await button(page, '完成').click()
+    }
+
+    await turn(page, 'openRoute', 'RemoteAppBase.KitRadioSelect')
+    await button(page, '选择抄送同事').click()
+    await page.getByPlaceholder('请输入搜索内容').click()
+    await standClear(page, keyboard, button(page, '关闭'), button(page, '确定（0）'))
+    await button(page, '关闭').click()
+
+    await turn(page, 'openRoute', 'RemoteAppBase.KitFilter')
+    await button(page, '筛选').click()
+    await page.getByPlaceholder('最低').click()
+    await standClear(page, keyboard, button(page, '关闭'), page.getByPlaceholder('最低'), button(page, '确定'))
+  },
+} satisfies Journey
