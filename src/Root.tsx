@@ -3,6 +3,7 @@ import {Loading} from '@tamo/common/components/Loading'
 import {restoreSession} from '@tamo/core/session'
 import {signInDialogs} from '@tamo/core/sign-in'
 import {useSystemStore} from '@tamo/core/stores'
+import {StatusBarGround} from '@tamo/phone/status-bar'
 import {TamoAppProvider, type ThemeName, themeObject} from '@tamo/tamo/theme'
 import {AboveKeyboard} from '@tamo/theme/above-keyboard'
 import {Boundary} from '@tamo/theme/boundary'
@@ -42,6 +43,7 @@ function Everything() {
             <TamoUpdate />
             <TamoAllTips />
             <FloatingHost />
+            <StatusBarGround />
           </View>
         </TamoAppProvider>
       </SafeAreaProvider>

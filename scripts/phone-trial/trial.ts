@@ -14,9 +14,10 @@ import {roomsOf} from './rooms'
 import {createSystemWindows} from './systemWindows'
 import {tryUploads} from './uploads'
 import {tryWebPages} from './webPages'
+import {tryWindow, watchViews} from './window'
 import {tryWindows} from './windows'
 
-type Callable = {emit(event: string, values: unknown[]): void; runApplication(name: string, start: object): void}
+type Callable = {emit(event: string, values: unknown): void; runApplication(name: string, start: object): void}
 type App = {
   authModel: {onePassIdaasLogin(account: object): Promise<void>}
   __TAMO_COMPONENT__: {WebViewPage: {ready(): Promise<void>}}
@@ -45,7 +46,7 @@ process.on('uncaughtException', fail)
 process.on('unhandledRejection', note)
 
 const run = (code: string, filename: string) => void runInContext(code, phone, {filename})
-const emit = (event: string, values: unknown[]) => callables.RCTDeviceEventEmitter().emit(event, values)
+const emit = (event: string, values: unknown) => callables.RCTDeviceEventEmitter().emit(event, values)
 const modules = nativeModules({platform, services, emit, run})
 modules.RNDocumentPicker.pick = systemWindows.around(modules.RNDocumentPicker.pick)
 
@@ -76,7 +77,7 @@ const phone = createContext({
   RN$handleException: (error: unknown, fatal: boolean) => !fatal || fail(error),
   RN$registerCallableModule: (name: string, module: () => Callable) => Object.assign(callables, {[name]: module}),
   nativeLoggingHook: (text: string, level: number) => level > 2 && note(text),
-  nativeFabricUIManager: renderer.calls,
+  nativeFabricUIManager: watchViews(renderer.calls),
   nativeModuleProxy: new Proxy({}, {get: (_, name) => nativeModule(String(name))}),
   __turboModuleProxy: nativeModule,
   __workletsModuleProxy: anything(),
@@ -124,6 +125,7 @@ if (!process.env.BUILD_SETTINGS) {
   await tryForm(roomOf, renderer.press, shows).catch(fail)
   await tryUploads(roomOf, renderer.post, shows).catch(fail)
   await tryCall(roomOf, renderer.post).catch(fail)
+  if (platform === 'android') await tryWindow(emit).catch(fail)
   await tryWindows(roomOf, platform, renderer, shows, windowsGo).catch(fail)
   await tryWebPages(roomOf, platform, renderer.webViewProps()).catch(fail)
   if (strangers.size) fail(`The app asks ${[...strangers]}`)

@@ -1,6 +1,6 @@
 import {PageBody} from '@tamo/common/components/PageBody'
 import {onBackPress} from '@tamo/phone/back-button'
-import {statusBar} from '@tamo/phone/status-bar'
+import {StatusBarRoom, statusBar} from '@tamo/phone/status-bar'
 import {WebView, type WebViewHandle, type WebViewMessage} from '@tamo/phone/web-view'
 import {colors} from '@tamo/theme/constants'
 import {
@@ -181,6 +181,7 @@ export function WebViewPage({
   const safeArea = isSafeAreaView && {paddingLeft: insets.left, paddingBottom: insets.bottom}
   return (
     <View style={[styles.page, {paddingRight: insets.right}, safeArea]}>
+      {ownStatusBar ? <StatusBarRoom /> : null}
       <View style={styles.page}>{body()}</View>
       {Object.entries(services).map(([name, service]) => (
         <Fragment key={name}>{service.view}</Fragment>

@@ -1,24 +1,36 @@
 import {StatusBar} from 'react-native'
 import {initialWindowMetrics} from 'react-native-safe-area-context'
 import {whichPhone} from '../device'
+import {looks} from './behind'
 import type {StatusBarControl} from './types'
 
+export {StatusBarGround, StatusBarRoom} from './behind'
 export type {StatusBarStyle} from './types'
 
 export const statusBar: StatusBarControl = {
   setStyle: style => StatusBar.setBarStyle(style),
   setColor(color) {
-    if (whichPhone() === 'android') StatusBar.setBackgroundColor(color)
+    if (whichPhone() !== 'android') return
+    StatusBar.setBackgroundColor(color)
+    looks.set({color})
   },
-  setHidden: hidden => StatusBar.setHidden(hidden),
+  setHidden(hidden) {
+    StatusBar.setHidden(hidden)
+    looks.set({hidden})
+  },
   setTransparent(color = 'transparent') {
     if (whichPhone() !== 'android') return
     StatusBar.setBackgroundColor(color)
     StatusBar.setTranslucent(true)
+    looks.set({color})
   },
   paint(barStyle, backgroundColor, more) {
     const entry = StatusBar.pushStackEntry({barStyle, backgroundColor, hidden: false, ...more})
-    return () => StatusBar.popStackEntry(entry)
+    const unpaint = looks.paint({color: backgroundColor, hidden: false})
+    return () => {
+      StatusBar.popStackEntry(entry)
+      unpaint()
+    }
   },
   height: () => StatusBar.currentHeight ?? initialWindowMetrics?.insets.top ?? 0,
 }
