@@ -4,11 +4,11 @@ import {brotliDecompress} from 'node:zlib'
 import {listedScripts, unpack} from '../../packages/phone/updater/archive'
 import {codeOf} from '../build/signing.mjs'
 import {bluetoothModules} from './bluetooth'
+import {windowModules} from './edgeToEdge'
 import {linkModules} from './links'
 import {mediaModules} from './media'
 import {pickerModules} from './pickers'
 import {storageModules} from './storage'
-import {windowModules} from './window'
 
 type Data = {string?: string; formData?: {fieldName: string; string?: string; name?: string}[]}
 type Request = {method: string; url: string; headers: HeadersInit; data: Data; responseType: string}

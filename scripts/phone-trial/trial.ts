@@ -3,6 +3,7 @@ import {setTimeout as pause} from 'node:timers/promises'
 import {createContext, runInContext} from 'node:vm'
 import {version} from 'react-native-nitro-modules/package.json'
 import {tryBluetooth} from './bluetooth'
+import {tryEdgeToEdge, watchViews} from './edgeToEdge'
 import {tryForm} from './form'
 import {tryCall} from './links'
 import {tryMedia} from './media'
@@ -14,7 +15,6 @@ import {roomsOf} from './rooms'
 import {createSystemWindows} from './systemWindows'
 import {tryUploads} from './uploads'
 import {tryWebPages} from './webPages'
-import {tryWindow, watchViews} from './window'
 import {tryWindows} from './windows'
 
 type Callable = {emit(event: string, values: unknown): void; runApplication(name: string, start: object): void}
@@ -125,7 +125,7 @@ if (!process.env.BUILD_SETTINGS) {
   await tryForm(roomOf, renderer.press, shows).catch(fail)
   await tryUploads(roomOf, renderer.post, shows).catch(fail)
   await tryCall(roomOf, renderer.post).catch(fail)
-  if (platform === 'android') await tryWindow(emit).catch(fail)
+  if (platform === 'android') await tryEdgeToEdge(emit).catch(fail)
   await tryWindows(roomOf, platform, renderer, shows, windowsGo).catch(fail)
   await tryWebPages(roomOf, platform, renderer.webViewProps()).catch(fail)
   if (strangers.size) fail(`The app asks ${[...strangers]}`)

@@ -35,7 +35,7 @@ async function sees(style: Style) {
 }
 
 /** While a web page is open, which colours the status bar. */
-export async function tryWindow(emit: (event: string, values: unknown) => void) {
+export async function tryEdgeToEdge(emit: (event: string, values: unknown) => void) {
   await sees({position: 'absolute', top: 0, height: 24, backgroundColor: '#1A6AFF'})
   emit('keyboardDidShow', {duration: 0, easing: 'keyboard', endCoordinates: keyboard})
   await sees({flex: 1, marginBottom: keyboard.height})
