@@ -91,9 +91,12 @@ export function Tab({data, theme, isSync = true, cacheTab, goTo, floatBtns, onFl
 
   // A pressed tab's section stays under the bar while sections, banner or notices come, until the page is scrolled on.
   const pressed = useRef<string>(undefined)
+  const onItsWay = useRef(false)
   function keepPressed(animated = false) {
     const range = ranges()[data.findIndex(({value}) => value === pressed.current)]
-    if (range) area.current?.scrollTo({y: range.start, animated})
+    if (!range) return
+    onItsWay.current = true
+    area.current?.scrollTo({y: range.start, animated})
   }
   function press(value: string) {
     pressed.current = value
@@ -106,6 +109,11 @@ export function Tab({data, theme, isSync = true, cacheTab, goTo, floatBtns, onFl
   function onRest({nativeEvent: {contentOffset}}: NativeSyntheticEvent<NativeScrollEvent>) {
     if (pressed.current && !heights.has(pressed.current)) return
     const value = data[ranges().findIndex(({end}, at) => contentOffset.y <= end || at === data.length - 1)]?.value
+    // What comes meanwhile can stop the page on its way to the section.
+    const stopped = onItsWay.current && pressed.current && value !== pressed.current
+    if (stopped) keepPressed()
+    onItsWay.current = false
+    if (stopped) return
     if (value !== pressed.current) letGo()
     setChosen({value, among: data})
   }
