@@ -2,6 +2,11 @@ import type {NavigationContainerRef, ParamListBase} from '@react-navigation/nati
 
 export type CrashScope = Record<'tags' | 'extra' | 'user', Record<string, string>>
 
+export type CrashReporterModule = {
+  leaveBreadcrumb(route: string): void
+  setScope?(scope: CrashScope): void
+}
+
 export type CrashReporter = {
   /** Notes the screens that a person opens, so that a report tells the way to the crash. */
   followNavigation(container: NavigationContainerRef<ParamListBase>): void

@@ -1,7 +1,26 @@
 import type {DownloadProgress} from '../updater/types'
 
+/** Those that the native side emits. */
+type NativeEvents = {
+  /** A scanner has read a code, or the goods' id of a trace code. */
+  onEvent: {code?: string; item_id?: unknown} | undefined
+  /** Truthy when the Bluetooth scale has connected. */
+  saidConnectStatus: unknown
+  /** The native side has something to tell the open web pages. */
+  NATIVETORNONNOFIFICATION: object | undefined
+  /** The native site map wants a follow-up added; `data` is a record or its JSON text. */
+  BUSINESS_DISTRICT_FOLLOW_RECORD: {data?: unknown} | undefined
+  /** The native updater's, while a package is on its way. */
+  downloadProgress: DownloadProgress
+  /** An opened notification of a vendor channel, as a record or its JSON text. */
+  onSysNoticeOpened: string | object
+  onDeviceShake: undefined
+  /** Each press of a hardware key. */
+  keyboardEvent: {keyCode?: number} | undefined
+}
+
 /** Every device event that the app knows, with what it carries. Whoever brings a new one adds it here. */
-export type DeviceEvents = {
+export type DeviceEvents = NativeEvents & {
   /** Signs the person out. Whatever finds a reason to, announces it; one listener does it. */
   logOut: undefined
   requestFeishuLogin: undefined
@@ -29,29 +48,14 @@ export type DeviceEvents = {
   /** The web page for the drawer around the caller. */
   h5PageOnChange: {pathName: string; appType: string}
 
-  /** A scanner has read a code, or the goods' id of a trace code. */
-  onEvent: {code?: string; item_id?: unknown} | undefined
-  /** Truthy when the Bluetooth scale has connected. */
-  saidConnectStatus: unknown
   /** A photo of the series shooting has been uploaded. */
   SHOP_UPLOAD_IMAGE: unknown
-  /** The native side has something to tell the open web pages. */
-  NATIVETORNONNOFIFICATION: object | undefined
 
   /** The unread announcements, from a remote application. */
   updateNotice: unknown[] | null | undefined
-  /** The native site map wants a follow-up added; `data` is a record or its JSON text. */
-  BUSINESS_DISTRICT_FOLLOW_RECORD: {data?: unknown} | undefined
 
-  /** The native updater's, while a package is on its way. */
-  downloadProgress: DownloadProgress
   /** A downloaded native package may have come or gone. */
   appDownload: true
-  /** An opened notification of a vendor channel, as a record or its JSON text. */
-  onSysNoticeOpened: string | object
-  onDeviceShake: undefined
-  /** Each press of a hardware key, from the native side. */
-  keyboardEvent: {keyCode?: number} | undefined
 
   /** What the chat receives, as it came. */
   'im-mqtt': {payloadString: string}

@@ -19,20 +19,20 @@ const absent: OneTap = {
   addListener: () => ({remove() {}}),
 }
 
-function bound(): OneTap {
-  const emitter = new NativeEventEmitter(OneTapModule)
+function bound(module: NonNullable<typeof OneTapModule>): OneTap {
+  const emitter = new NativeEventEmitter(module)
   return {
     EVENTS,
-    init: key => OneTapModule.init(key),
-    checkEnvAvailable: () => OneTapModule.checkEnvAvailable(),
-    getOperatorType: () => OneTapModule.getOperatorType(),
-    prefetch: () => OneTapModule.prefetch(),
-    setUIConfig: settings => OneTapModule.setUIConfig(settings),
-    onePass: () => OneTapModule.onePass(),
-    hideLoginLoading: () => OneTapModule.hideLoginLoading(),
-    quitLoginPage: () => OneTapModule.quitLoginPage(),
+    init: key => module.init(key),
+    checkEnvAvailable: () => module.checkEnvAvailable(),
+    getOperatorType: () => module.getOperatorType(),
+    prefetch: () => module.prefetch(),
+    setUIConfig: settings => module.setUIConfig(settings),
+    onePass: () => module.onePass(),
+    hideLoginLoading: () => module.hideLoginLoading(),
+    quitLoginPage: () => module.quitLoginPage(),
     addListener: (event, handler) => emitter.addListener(event, event => handler(event as never)),
   }
 }
 
-export const oneTap: OneTap = OneTapModule ? bound() : absent
+export const oneTap: OneTap = OneTapModule ? bound(OneTapModule) : absent

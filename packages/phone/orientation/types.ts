@@ -1,3 +1,10 @@
+/** An iPhone's native module. */
+export type ScreenRotation = {
+  rotateScreenToDirection(direction: 'Right'): void
+  /** Back to portrait. */
+  resetScreenDirection(): void
+}
+
 export type ScreenOrientation = {
   toLandscape(): void
   toPortrait(): void

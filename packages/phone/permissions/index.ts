@@ -26,9 +26,11 @@ export const permissions: Permissions = {
   request: (...wanted) => inTurn(() => request(wanted)),
   openSettings: async () => (await library()).openSettings(),
   hasCamera: () => DeviceInfo.isCameraPresentSync(),
-  holdsAllFiles: async () =>
-    Boolean(MobileAuthManager) && new Promise(answer => MobileAuthManager.checkStorageManagerPermission(answer)),
+  holdsAllFiles: () =>
+    new Promise(answer =>
+      MobileAuthManager ? MobileAuthManager.checkStorageManagerPermission(answer) : answer(false),
+    ),
   requestAllFiles:
     PushNativeMapManager?.requestManageExternalStoragePermission &&
-    (() => PushNativeMapManager.requestManageExternalStoragePermission()),
+    (async () => Boolean(await PushNativeMapManager.requestManageExternalStoragePermission?.())),
 }

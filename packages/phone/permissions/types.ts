@@ -14,6 +14,10 @@ export type IosPermission = 'PHOTO_LIBRARY' | 'CAMERA' | 'MICROPHONE' | 'LOCATIO
 
 export type Permission = `android.permission.${AndroidPermission}` | `ios.permission.${IosPermission}`
 
+/** Android's access to all files, which its own prompt doesn't cover: two native modules tell and ask. */
+export type AllFilesCheck = {checkStorageManagerPermission(answer: (held: boolean) => void): void}
+export type AllFilesRequest = {requestManageExternalStoragePermission?(): Promise<boolean>}
+
 export type Permissions = {
   /** Android's; 0 on an iPhone. */
   apiLevel(): number

@@ -2,16 +2,17 @@ import {NativeEventEmitter, NativeModules} from 'react-native'
 import type {WeChatLogin, WeChatSdk} from './types'
 
 const {WeChat, WeChatLoginBridge} = NativeModules
+const absent = () => Promise.reject(new Error('this phone has no sign-in by WeChat'))
 
 export const weChatSdk: WeChatSdk = {
   isWXAppInstalled: async () => Boolean(await WeChat?.isWXAppInstalled()),
-  sendAuthRequest: async (scope, state) => WeChat.sendAuthRequest(scope, state),
+  sendAuthRequest: (scope, state) => WeChat?.sendAuthRequest(scope, state) ?? absent(),
 }
 
 export const weChatLogin: WeChatLogin = {
   registerApp: async (appId, universalLink) => Boolean(await WeChatLoginBridge?.registerApp(appId, universalLink)),
   isInstalled: async () => Boolean(await WeChatLoginBridge?.isInstalled()),
-  sendAuthRequest: async () => WeChatLoginBridge.sendAuthRequest(),
+  sendAuthRequest: () => WeChatLoginBridge?.sendAuthRequest() ?? absent(),
   addListeners({onSuccess, onError, onCancel}) {
     const emitter = WeChatLoginBridge && new NativeEventEmitter(WeChatLoginBridge)
     const subscriptions = [

@@ -11,16 +11,16 @@ const absent: PushService = {
   onOpened() {},
 }
 
-const bound: PushService = {
-  start: (appKey, appSecret) => PushModule.start(appKey, appSecret),
-  showInForeground: shown => PushModule.showInForeground(shown),
-  startVendorChannels: () => PushModule.startVendorChannels(),
-  createChannel: channel => PushModule.createChannel(channel),
+const bound = (module: NonNullable<typeof PushModule>): PushService => ({
+  start: (appKey, appSecret) => module.start(appKey, appSecret),
+  showInForeground: shown => module.showInForeground(shown),
+  startVendorChannels: () => module.startVendorChannels(),
+  createChannel: channel => module.createChannel(channel),
   onOpened: callback =>
-    new NativeEventEmitter(PushModule).addListener('onNotificationOpened', opened => callback(opened as never)),
-}
+    new NativeEventEmitter(module).addListener('onNotificationOpened', opened => callback(opened as never)),
+})
 
-export const pushService = PushModule ? bound : absent
+export const pushService = PushModule ? bound(PushModule) : absent
 
 export const ThirdPushModule: ThirdPush | undefined = NativeModules.ThirdPushModule
 
