@@ -24,6 +24,7 @@ type Phone = {
 /** Hosts that the app has asked besides its services. Libraries do so unbidden. */
 export const strangers = new Set<string>()
 
+const documentsDirectory = '/documents'
 const constants = (values: object) => ({getConstants: () => values})
 const size = {width: 390, height: 844, scale: 1, fontScale: 1, densityDpi: 160}
 
@@ -67,7 +68,9 @@ export function nativeModules({platform, services, emit, run}: Phone): Record<st
     }),
     FileReaderModule: {readAsText: async ({blobId}: {blobId: string}) => blobId},
     NativeHotUpdate: {
-      documentsDirectory: '/documents',
+      // Modules of the newer kind have no properties.
+      documentsDirectory: platform === 'android' ? documentsDirectory : undefined,
+      ...constants({documentsDirectory}),
       getInstalledRemoteVersion: async (app: string) => installed.get(app)?.version ?? '',
       async downloadRemote(address: string, app: string) {
         const archive = await (await fetch(services + new URL(address).pathname)).arrayBuffer()
@@ -113,7 +116,7 @@ export function nativeModules({platform, services, emit, run}: Phone): Record<st
     },
     ScriptManager: {
       async loadScript(script: string, {url}: {url: string}) {
-        const [app, , , file] = url.split('/').slice(-4)
+        const [app, , , file] = url.replace(`file://${documentsDirectory}/rn-bundles/`, '').split('/')
         const code = installed.get(app)?.scripts.get(file)
         if (!code) throw new Error(`the phone has no script "${script}": ${url}`)
         run(code, file)

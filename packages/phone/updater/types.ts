@@ -6,6 +6,8 @@
 export type HotUpdateModule = {
   /** Where the phone keeps the app's own files; scripts lie in its "rn-bundles". The browser's is fixed. */
   readonly documentsDirectory?: string
+  /** Gives it instead in a module that has no properties. */
+  getConstants?(): {documentsDirectory: string}
   /** "下载成功" once the archive is there; any other text, or a failure, means that it isn't. */
   downloadRemote(address: string, app: string): Promise<string>
   /**
