@@ -23,6 +23,16 @@ const copyForStrictScripts = {
     ),
 }
 
+/** Re.Pack's dev server asks for the list of files in a way that this bundler has given up, and would serve none. */
+const listFiles = {
+  apply: compiler =>
+    compiler.hooks.compilation.tap('listFiles', ({hooks}) =>
+      hooks.statsPreset.for('normal').tap('listFiles', options => {
+        options.assets = true
+      }),
+    ),
+}
+
 export default Repack.defineRspackConfig(({mode, platform}) => ({
   mode,
   context: import.meta.dirname,
@@ -58,6 +68,7 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
   plugins: [
     new Repack.RepackPlugin(),
     copyForStrictScripts,
+    listFiles,
     new ReanimatedPlugin({unstable_disableTransform: true}),
     new rspack.DefinePlugin({
       __SETTINGS__: JSON.stringify(buildSettings({bundles: 'phones'})),
