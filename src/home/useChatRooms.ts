@@ -13,9 +13,9 @@ type ChatApi = {queryRoomsV2(tel: string): Promise<Room[] | undefined>}
 
 const changes = ['message-add', 'room-add', 'message-update']
 
-function changesRooms({payloadString}: {payloadString: string}) {
+function changesRooms(event: {payloadString: string}) {
   try {
-    return changes.includes(JSON.parse(payloadString).action)
+    return changes.includes(JSON.parse(event.payloadString).action)
   } catch (error) {
     console.warn('a chat event could not be read', error)
     return false

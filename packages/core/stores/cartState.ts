@@ -1,3 +1,4 @@
+import {recordsIn} from '../utilities/fromOutside'
 import {
   combinationQuantities,
   confirmedQuantities,
@@ -60,9 +61,9 @@ export function cartOperations(set: Setter, get: () => CartState, picked: Merge,
   const pick = picking(set, get, picked)
   return {
     ...setters<ReturnType<typeof fields>>(fields(), set),
-    setLabelList: (list: CartState['LabelList']) => set({LabelList: [...list]}),
-    setOperatingTechniques: (list: CartState['OperatingTechniques']) => set({OperatingTechniques: [...list]}),
-    setDataList: (list: PeriodOption[]) => set({DataList: list.map(upToDate)}),
+    setLabelList: (list: CartState['LabelList']) => set({LabelList: recordsIn(list)}),
+    setOperatingTechniques: (list: CartState['OperatingTechniques']) => set({OperatingTechniques: recordsIn(list)}),
+    setDataList: (list: PeriodOption[]) => set({DataList: recordsIn(list).map(upToDate)}),
     setParams: (selectParams: Item) => set({selectParams}),
     setAllCheck: (all: boolean) => set({all}),
     setAddList: (list?: GoodsCartLine[] | null, useUnit?: boolean) => set({addList: linesOf(list, useUnit)}),

@@ -1,6 +1,7 @@
 import {safeMath} from '@tamo/core/numbers'
 import {personal} from '@tamo/core/session'
 import {create} from 'zustand'
+import {recordsIn} from '../utilities/fromOutside'
 import {copying, type Merge} from './cart'
 import {cartOperations, cartStart, picking} from './cartState'
 import {combine} from './combine'
@@ -66,7 +67,7 @@ export const useStockSelectStore = publish(
       combine(olderStart(), (set, get) => ({
         ...cartOperations(set, get, pickedFromStock, copying('quantity', 'money')),
         computeTotalBatch: picking(set, get, pickedFromStock),
-        setCustomDeliveryList: (list: Item[]) => set({customDeliveryList: [...list]}),
+        setCustomDeliveryList: (list: Item[]) => set({customDeliveryList: recordsIn(list)}),
         setFilterShowZeroCountCatalog: (filterShowZeroCountCatalog: boolean) => set({filterShowZeroCountCatalog}),
         clearCache: () => set({cacheQuantity: {}}),
       })),

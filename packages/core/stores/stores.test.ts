@@ -2,6 +2,7 @@ import {ErpHttp} from '@tamo/core/requests'
 import {authModel} from '@tamo/core/session'
 import {act, renderHook} from '@testing-library/react'
 import {afterEach, expect, test, vi} from 'vitest'
+import type {StoreApi} from 'zustand'
 import {
   bmsModal,
   deliveryMargins,
@@ -13,6 +14,8 @@ import {
   useMapNaviStore,
   useOrderEditStore,
   usePotentialClientStore,
+  useSelectStore,
+  useStockSelectStore,
   useStoreFilterStore,
   useSystemStore,
   useWorkbenchStore,
@@ -85,6 +88,22 @@ test('what remote applications set stays a list or a record, and nothing else is
   useMapNaviStore.getState().setCustomNativeStop(null)
   expect(useMapNaviStore.getState().customNativeStop).toBeNull()
 })
+
+type AnyStore = StoreApi<Record<string, unknown>>
+const withLists = [useSelectStore, useStockSelectStore, useStoreFilterStore, usePotentialClientStore]
+
+test.each(withLists as unknown as AnyStore[])(
+  'no setter fails over null, and no list holds one',
+  ({getState, setState}) => {
+    const before = getState()
+    const setters = Object.entries(before).filter(([name]) => name.startsWith('set'))
+    for (const [, set] of setters) for (const value of [null, [null]]) (set as (value: unknown) => void)(value)
+    const after = getState()
+    setState(before, true)
+    const lists = Object.entries(after).filter(([name]) => Array.isArray(before[name]))
+    expect(lists.flatMap(([, list]) => list)).not.toContain(null)
+  },
+)
 
 test('the date range is today, also after midnight, until one is chosen', () => {
   vi.useFakeTimers({now: new Date(2026, 0, 1, 23, 59)})

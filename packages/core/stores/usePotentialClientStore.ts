@@ -1,5 +1,6 @@
 import {authModel, personal} from '@tamo/core/session'
 import {create} from 'zustand'
+import {recordsIn} from '../utilities/fromOutside'
 import {combine} from './combine'
 import {setters} from './setters'
 
@@ -27,7 +28,9 @@ export const usePotentialClientStore = personal(
       /** Whoever turns a client over follows it, where nobody does yet. */
       setTurnNormalHouse(list: Client[]) {
         const {name} = authModel.state.userInfos
-        set({turnNormalhouse: list.map(client => (client.follow_by ? client : {...client, follow_by: name}))})
+        set({
+          turnNormalhouse: recordsIn(list).map(client => (client.follow_by ? client : {...client, follow_by: name})),
+        })
       },
       resetStore: () => set({selectParams: {}, status: [], turnNormalhouse: []}),
     })),

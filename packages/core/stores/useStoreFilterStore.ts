@@ -1,5 +1,6 @@
 import {personal} from '@tamo/core/session'
 import {create} from 'zustand'
+import {recordsIn} from '../utilities/fromOutside'
 import {copying, emptyCart, type GoodsCartLine, linesOf, takeIn} from './cart'
 import {combine} from './combine'
 import {active, type FilterOption, managementTypes, options} from './filterOptions'
@@ -7,7 +8,7 @@ import {setters} from './setters'
 
 type Item = Record<string, unknown>
 
-const copied = (options: FilterOption[]) => options.map(option => ({...option}))
+const copied = (options: FilterOption[]) => recordsIn(options).map(option => ({...option}))
 
 const copyPicked = copying('quantity', 'money')
 

@@ -4,6 +4,7 @@ import {Field, Glyph, PasswordField} from '@tamo/common/components/LoginField'
 import type {ScreenProps} from '@tamo/core/navigation'
 import {type AccountRecord, LoginApi} from '@tamo/core/requests/endpoints'
 import {authModel, sleep, useLoginStore} from '@tamo/core/sign-in'
+import {recordsIn} from '@tamo/core/utilities'
 import {TamoIconfontNew} from '@tamo/tamo/iconfont'
 import {TamoText} from '@tamo/tamo/text'
 import {showToast} from '@tamo/theme/floating'
@@ -21,7 +22,7 @@ const TIME_TO_READ = 800
 /** The second step: one of the phone's accounts gets its new password. */
 export function ResetPasswordScreen({route}: ScreenProps<'ResetPassword'>) {
   const {data, tel = '', captcha = ''} = route.params ?? {}
-  const accounts = data?.user?.accounts ?? []
+  const accounts = recordsIn(data?.user?.accounts)
   const [chosen, setChosen] = useState(accounts.at(0))
   const [password, setPassword] = useState('')
   const [confirmation, setConfirmation] = useState('')
