@@ -126,7 +126,7 @@ if (!process.env.BUILD_SETTINGS) {
   await tryUploads(roomOf, renderer.post, shows).catch(fail)
   await tryCall(roomOf, renderer.post).catch(fail)
   if (platform === 'android') await tryEdgeToEdge(emit).catch(fail)
-  await tryWindows(roomOf, platform, renderer, shows, windowsGo).catch(fail)
+  await tryWindows(roomOf, renderer, shows, windowsGo).catch(fail)
   await tryWebPages(roomOf, platform, renderer.webViewProps()).catch(fail)
   if (strangers.size) fail(`The app asks ${[...strangers]}`)
 }

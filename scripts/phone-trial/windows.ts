@@ -2,7 +2,6 @@ import assert from 'node:assert/strict'
 import type {$modalAlert} from '../../packages/common/components/ModalAlert'
 import type * as Navigation from '../../packages/core/navigation'
 import type * as Settings from '../../packages/core/settings'
-import type * as Floating from '../../packages/theme/floating'
 import type {createRenderer} from './renderer'
 import type {RoomOf} from './rooms'
 
@@ -12,7 +11,6 @@ type Shows = (text: string, times?: number) => Promise<void>
 /** Windows that open or close while another leaves. */
 export async function tryWindows(
   roomOf: RoomOf,
-  platform: string,
   {press, post}: Renderer,
   shows: Shows,
   windowsGo: () => Promise<void>,
@@ -21,9 +19,8 @@ export async function tryWindows(
   const alerts = await roomOf<{$modalAlert: typeof $modalAlert}>('@tamo/common/components/ModalAlert')
   const {settings} = await roomOf<typeof Settings>('@tamo/core/settings')
 
-  const {ModalWindow} = await roomOf<typeof Floating>('@tamo/theme/floating')
-  const {Modal} = await roomOf<{Modal: unknown}>('react-native')
-  assert.equal(Modal === ModalWindow, platform === 'ios', 'remote applications open windows of their own')
+  const {Modal} = await roomOf<{Modal: {displayName?: string}}>('react-native')
+  assert.equal(Modal.displayName, 'ModalWindow', 'remote applications open windows of their own')
 
   // An alert's answer opens the next.
   openRoute('RemoteAppBase.KitAlerts')

@@ -1,4 +1,4 @@
-import {useImperativeHandle, useRef} from 'react'
+import {useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react'
 import type {NativeSyntheticEvent} from 'react-native'
 import {WebView as NativeWebView} from 'react-native-webview'
 import {whichPhone} from '../device'
@@ -35,14 +35,19 @@ function PageView(props: WebViewProps) {
   /** The page itself is asked where it is: what the app has heard of that may be out of date. */
   const runIfAllowed = (script: string) => view.current?.injectJavaScript(onlyAt(injection?.origins ?? [], script))
 
+  // There the first scripts of the next page find what the storage holds.
+  const stored = whichPhone() === 'android' ? injection?.before : undefined
+  const store = () => stored && runIfAllowed(stored)
+  const storeAnew = useEffectEvent(store)
+  useEffect(() => void storeAnew(), [stored])
+
   useImperativeHandle(ref, () => ({
     postMessage(data) {
       if (injection) runIfAllowed(delivery(data))
       else view.current?.postMessage(data)
     },
     reload() {
-      // There the page's first scripts find what its storage holds.
-      if (injection && whichPhone() === 'android') runIfAllowed(injection.before)
+      store()
       view.current?.reload()
     },
     goBack: () => view.current?.goBack(),
@@ -66,12 +71,14 @@ function PageView(props: WebViewProps) {
   }
 
   /** What is no page goes to the phone's other apps; to this one only from pages of the injection's origins. */
-  function mayLoad(request: {url: string}) {
-    const {url: address} = request
+  function mayLoad(request: {url: string; isTopFrame?: boolean}) {
+    const {url: address, isTopFrame} = request
     if (loadsInPage(address)) {
       const asked = native?.onShouldStartLoadWithRequest
       return typeof asked !== 'function' || asked(request)
     }
+    // A foreign frame speaks for itself; only an iPhone tells it from its page.
+    if (isOwnLink(address) && isTopFrame === false) return false
     if (isOwnLink(address)) runIfAllowed(`ReactNativeWebView.postMessage(${literal(address)})`)
     else openOutside(address)
     return false

@@ -1,5 +1,5 @@
-import {type ComponentType, createContext, useContext, useId, useLayoutEffect, useRef} from 'react'
-import {Modal as NativeModal, type ModalProps as NativeProps} from 'react-native'
+import {createContext, useContext, useId, useLayoutEffect, useRef} from 'react'
+import {Modal as NativeModal} from 'react-native'
 import {useStore} from 'zustand'
 import type {ModalProps} from './Modal'
 import {askForWindow, loseWindow, windowEnded, windowStore} from './windowTurns'
@@ -50,7 +50,3 @@ export function Modal({visible = true, animationType, onShow, onDismiss, floats,
     </OwnModal>
   )
 }
-
-/** Remote applications import `Modal` from React Native, and get the app's own window in its place. */
-export const replaceModal = (window: ComponentType<NativeProps>) =>
-  Object.defineProperty(require('react-native'), 'Modal', {value: window})

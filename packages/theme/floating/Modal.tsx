@@ -1,4 +1,4 @@
-import type {ComponentType, ReactNode} from 'react'
+import type {ReactNode} from 'react'
 import {Modal as NativeModal, type ModalProps as NativeProps} from 'react-native'
 import {AboveKeyboard} from '../above-keyboard'
 
@@ -7,15 +7,15 @@ export type ModalProps = NativeProps & {
   floats?: (open: boolean) => ReactNode
 }
 
+// Read before `replaceModal` puts another one in its place.
+const OwnModal = NativeModal
+
 /** React Native's, which opens and closes as it is told everywhere but on an iPhone. */
 export const Modal = ({floats, children, ...modal}: ModalProps) => (
-  <NativeModal {...modal}>
+  <OwnModal {...modal}>
     <AboveKeyboard>
       {children}
       {floats?.(modal.visible ?? true)}
     </AboveKeyboard>
-  </NativeModal>
+  </OwnModal>
 )
-
-/** Elsewhere remote applications do with React Native's own. */
-export const replaceModal = (_window: ComponentType<NativeProps>) => {}

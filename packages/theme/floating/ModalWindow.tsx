@@ -2,7 +2,8 @@ import {useId} from 'react'
 import type {ModalProps} from 'react-native'
 import {Boundary} from '../boundary'
 import {FloatingHost, HostContext} from './FloatingHost'
-import {Modal, replaceModal} from './Modal'
+import {Modal} from './Modal'
+import {replaceModal} from './replaceModal'
 import {backTakenIn} from './store'
 import {Withdrawn} from './Withdrawn'
 
@@ -30,4 +31,8 @@ export function ModalWindow({children, onRequestClose, ...modal}: ModalProps) {
     </Boundary>
   )
 }
-replaceModal(ModalWindow)
+
+/** React Native's own stays below Android's status bar unless it is told otherwise. */
+const OthersWindow = (modal: ModalProps) => <ModalWindow statusBarTranslucent={false} {...modal} />
+OthersWindow.displayName = 'ModalWindow'
+replaceModal(OthersWindow)

@@ -1,5 +1,5 @@
 import {expect, test} from 'vitest'
-import {ask, ended, lose, type OrderedWindow, settle} from './windowOrder'
+import {ask, ended, isQuiet, lose, type OrderedWindow, settle} from './windowOrder'
 
 type Windows = OrderedWindow[]
 
@@ -53,4 +53,12 @@ test.each([
 ])('%s', (_, story, outcome) => {
   const told = after(story).map(({id, stage, empty}) => `${id} ${empty ? 'empty' : stage}`)
   expect(told.join(', ')).toBe(outcome)
+})
+
+test('a picker waits for windows that come or go, not for one that lies empty', () => {
+  expect(['open sheet', `${sheet}, close sheet`, `${alert}, close sheet`].map(after).map(isQuiet)).toEqual([
+    false,
+    false,
+    true,
+  ])
 })

@@ -67,7 +67,7 @@ export function lose(windows: Windows, lost: string) {
 
 /** Whether nothing is on its way in or out. */
 export const isQuiet = (windows: Windows) =>
-  windows.every(({stage, wanted}) => stage === 'waiting' || (stage === 'open' && wanted))
+  windows.every(({stage, wanted, empty}) => stage === 'waiting' || (stage === 'open' && (wanted || empty)))
 
 /** The one that carries none. */
 export const topmost = (windows: Windows) =>

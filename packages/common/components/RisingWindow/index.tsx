@@ -26,5 +26,6 @@ export function RisingWindow({visible, onBackdropPress, children}: RisingWindowP
 }
 
 const styles = StyleSheet.create({
-  place: {alignItems: 'center', justifyContent: 'center'},
+  // It gives way to the keyboard.
+  place: {flexShrink: 1, alignItems: 'center', justifyContent: 'center'},
 })

@@ -1,0 +1,6 @@
+import type {ComponentType} from 'react'
+import type {ModalProps} from 'react-native'
+
+/** Remote applications import `Modal` from React Native, and get the app's own window in its place. */
+export const replaceModal = (window: ComponentType<ModalProps>) =>
+  Object.defineProperty(require('react-native'), 'Modal', {value: window})

@@ -1,0 +1,2 @@
+/** The browser's own does. */
+export const replaceModal = (_window: unknown) => {}
