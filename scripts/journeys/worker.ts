@@ -6,9 +6,23 @@ import {appLog, launch} from './browser'
 import type {Journey} from './types'
 
 // One of several processes, each with a browser and a camera of its own, that run the journeys they are handed.
-const browser = await launch()
+let browser = await launch()
+
+/** Takes a picture of the screen, unless the page or its browser has broken down. */
+async function pictured(file: string) {
+  await mkdir(`${root}/out/journeys`, {recursive: true})
+  const path = `${root}/out/journeys/${file.replace('.journey.ts', '')}.png`
+  const pages = browser.contexts().flatMap(context => context.pages())
+  const picture = await pages
+    .at(-1)
+    ?.screenshot({path, timeout: 10_000})
+    .catch(() => undefined)
+  return picture ? `The screen at that moment: ${path}` : 'There is no picture of the screen.'
+}
 
 async function run(file: string) {
+  // The journey before may have ended it.
+  if (!browser.isConnected()) browser = await launch()
   const {default: journey}: {default: Journey} = await import(`./${file}`)
   const store = await ownStore()
   const host = await startHost({store})
@@ -16,27 +30,21 @@ async function run(file: string) {
   appLog.length = 0
   try {
     await journey.run({browser, host})
+    await Promise.all(browser.contexts().map(context => context.close()))
     console.log(`✓ ${journey.name} (${Date.now() - began} ms)`)
     return true
   } catch (error) {
-    await mkdir(`${root}/out/journeys`, {recursive: true})
-    const picture = `${root}/out/journeys/${file.replace('.journey.ts', '')}.png`
-    const pages = browser.contexts().flatMap(context => context.pages())
-    await pages.at(-1)?.screenshot({path: picture})
     const log = appLog.slice(-20).join('\n')
-    console.error(
-      `✗ ${journey.name}\n`,
-      error,
-      `\nThe app's last words:\n${log}\nThe screen at that moment: ${picture}`,
-    )
+    console.error(`✗ ${journey.name}\n`, error, `\nThe app's last words:\n${log}\n${await pictured(file)}`)
+    // A page that hangs would outlive its context.
+    await browser.close()
     return false
   } finally {
-    await Promise.all(browser.contexts().map(context => context.close()))
     await host.close()
     await store.discard()
   }
 }
 
 process.on('message', async (file: string) => process.send?.(await run(file)))
-process.on('disconnect', () => browser.close())
+process.on('disconnect', () => browser.close().finally(() => process.exit()))
 process.send?.('ready')
