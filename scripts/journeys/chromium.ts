@@ -25,8 +25,10 @@ function browsers(): LaunchOptions[] {
 async function startAny(args?: string[]): Promise<Browser | undefined> {
   for (const browser of browsers()) {
     try {
+      // Without a language Linux gives it no file with a Chinese name.
+      const env = {...process.env, LC_ALL: 'C.UTF-8'}
       // A machine that is busy with other things takes its time.
-      return await chromium.launch({...browser, args, timeout: 120_000})
+      return await chromium.launch({...browser, args, env, timeout: 120_000})
     } catch {}
   }
 }
