@@ -4,6 +4,13 @@ declare module 'react-native-get-random-values'
 declare module 'react-native-web'
 declare module '*.css'
 
+/** React Native draws its `Modal` with it, and publishes no types for it. */
+// biome-ignore lint/suspicious/noReactNativeDeepImports: nothing else keeps a window's content while it is closed.
+declare module 'react-native/Libraries/Modal/RCTModalHostViewNativeComponent' {
+  const ModalHostView: import('react').ComponentType<import('react-native').ModalProps>
+  export default ModalHostView
+}
+
 /** A file as text. */
 declare module '*?raw' {
   const text: string

@@ -1,22 +1,28 @@
 import {setTimeout as pause} from 'node:timers/promises'
 import type {View} from './renderer'
 
-type Window = {id: string; under?: string; view?: View}
+type Window = {id: string; under?: string; view?: View; covered?: boolean}
 
 /** In ms. */
 const motion = 200
 
-const windowsIn = (views: View[], under?: string): Window[] =>
+/** `covered` are those of a screen that lies under another. */
+const windowsIn = (views: View[], under?: string, covered = false): Window[] =>
   views.flatMap(view => {
-    if (!view.name.endsWith('ModalHostView')) return windowsIn(view.children, under)
+    if (view.name.endsWith('ScreenStack')) {
+      const top = view.children.at(-1)
+      return view.children.flatMap(screen => windowsIn([screen], under, covered || screen !== top))
+    }
+    if (!view.name.endsWith('ModalHostView')) return windowsIn(view.children, under, covered)
     const id = `window ${view.tag}`
-    return [{id, under, view}, ...windowsIn(view.children, id)]
+    return [{id, under, view, covered}, ...windowsIn(view.children, id, covered)]
   })
 
 const has = (windows: Window[], {id}: Window) => windows.some(window => window.id === id)
 
 /**
- * The windows over the app. Android shows them as it is told. On an iPhone React Native presents and dismisses each
+ * The windows over the app. Android shows them as it is told, but takes them away with their screen (ScreenStack.kt,
+ * ReactModalHostView.kt), and shows them again only when one of their properties changes. On an iPhone React Native presents and dismisses each
  * once, whether the system does so or not (RCTModalHostViewComponentView.mm). That refuses a second window over the same
  * one, even while the first is leaving, and the leaving of one that still carries another.
  */
@@ -47,8 +53,16 @@ export function createSystemWindows(platform: string, refuse: (reason: string) =
 
   /** After each change of the views. */
   function follow(views: View[]) {
+    const last = drawn
     drawn = windowsIn(views)
-    if (platform !== 'ios') return
+    if (platform !== 'ios') {
+      const isNew = ({id, view}: Window) => {
+        const before = last.find(window => window.id === id)
+        return JSON.stringify(before?.view?.props) !== JSON.stringify(view?.props)
+      }
+      there = drawn.filter(window => !window.covered && (has(there, window) || isNew(window)))
+      return
+    }
     const before = presented
     presented = drawn.filter(({view}) => view?.props?.visible)
     // What only closes goes from the outside in, and what is no longer drawn from the inside out.
@@ -67,5 +81,5 @@ export function createSystemWindows(platform: string, refuse: (reason: string) =
     return (choose as (options: object) => unknown)(options)
   }
 
-  return {follow, around, areGone: () => !drawn.length && !there.length}
+  return {follow, around, areThere: () => there.length > 0, areGone: () => !there.length}
 }

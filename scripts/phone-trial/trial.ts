@@ -101,6 +101,7 @@ const shows = (text: string, times = 1) =>
     () => `"${text}" does not show, but "${renderer.text().slice(0, 300)}"`,
   )
 
+const windowsCome = () => until(systemWindows.areThere, () => `no window comes over "${renderer.text().slice(0, 300)}"`)
 const windowsGo = () => until(systemWindows.areGone, () => `a window stays over "${renderer.text().slice(0, 300)}"`)
 
 run(await readFile(`out/phone/${platform}/index.bundle`, 'utf8'), 'index.bundle')
@@ -126,7 +127,7 @@ if (!process.env.BUILD_SETTINGS) {
   await tryUploads(roomOf, renderer.post, shows).catch(fail)
   await tryCall(roomOf, renderer.post).catch(fail)
   if (platform === 'android') await tryEdgeToEdge(emit).catch(fail)
-  await tryWindows(roomOf, renderer, shows, windowsGo).catch(fail)
+  await tryWindows(roomOf, renderer, shows, windowsGo, windowsCome).catch(fail)
   await tryWebPages(roomOf, platform, renderer.webViewProps()).catch(fail)
   if (strangers.size) fail(`The app asks ${[...strangers]}`)
 }

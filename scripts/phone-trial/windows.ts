@@ -14,6 +14,7 @@ export async function tryWindows(
   {press, post}: Renderer,
   shows: Shows,
   windowsGo: () => Promise<void>,
+  windowsCome: () => Promise<void>,
 ) {
   const {openRoute, rootNavigation} = await roomOf<typeof Navigation>('@tamo/core/navigation')
   const alerts = await roomOf<{$modalAlert: typeof $modalAlert}>('@tamo/common/components/ModalAlert')
@@ -48,6 +49,19 @@ export async function tryWindows(
   alerts.$modalAlert('离开', '确定离开吗？', () => rootNavigation.goBack())
   await shows('确定离开吗？')
   press('确认')
+  await windowsGo()
+
+  // Another screen opens over the sheet, which comes back with it.
+  openRoute('RemoteAppBase.KitSheets')
+  await shows('面板与菜单')
+  press('窗口')
+  await shows('修改数量')
+  await windowsCome()
+  openRoute('RemoteAppBase.KitAlerts')
+  await windowsGo()
+  rootNavigation.goBack()
+  await windowsCome()
+  press('完成')
   await windowsGo()
 
   // A web page asks for the next code as soon as it has one.

@@ -1,7 +1,13 @@
-import {createNativeStackNavigator, type NativeStackNavigationOptions} from '@react-navigation/native-stack'
+import type {ParamListBase} from '@react-navigation/native'
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+  type NativeStackNavigationProp,
+} from '@react-navigation/native-stack'
 import {type HostRoutes, later, navigationRef, type ScreenGroup, ScreenOnItsWay} from '@tamo/core/navigation'
 import {useRefreshStore} from '@tamo/core/stores'
 import {Boundary} from '@tamo/theme/boundary'
+import {RootScreenContext, swallowSecondTap} from '@tamo/theme/floating'
 import {type ReactElement, useEffect} from 'react'
 import {wayOut} from '../wayOut'
 import {countPage} from './followScreens'
@@ -26,17 +32,23 @@ const registration = (screen: ScreenGroup['screens'][string]) =>
 
 const FailedScreen = later(() => import('./FailedScreen').then(module => module.FailedScreen), ScreenOnItsWay)
 
-type Layout = {navigation: {canGoBack(): boolean}; options: NativeStackNavigationOptions; children: ReactElement}
+type Layout = {
+  navigation: NativeStackNavigationProp<ParamListBase>
+  options: NativeStackNavigationOptions
+  children: ReactElement
+}
 
 /** A screen that throws fails alone. The first one has nothing behind it. */
 const caught = ({navigation, options, children}: Layout) => (
-  <Boundary
-    fallback={(error, again) =>
-      navigation.canGoBack() ? <FailedScreen again={again} titled={options.headerShown} /> : wayOut(error, again)
-    }
-  >
-    {children}
-  </Boundary>
+  <RootScreenContext value={navigation}>
+    <Boundary
+      fallback={(error, again) =>
+        navigation.canGoBack() ? <FailedScreen again={again} titled={options.headerShown} /> : wayOut(error, again)
+      }
+    >
+      {children}
+    </Boundary>
+  </RootScreenContext>
 )
 
 /** The app's root stack. The groups have to stay the same from draw to draw: hundreds of screens hang on them. */
@@ -60,6 +72,7 @@ export function ScreenStack({first, groups}: {first: keyof HostRoutes; groups: S
         focus() {
           if (navigation.getState().routes.length > 1) countPage(route)
         },
+        beforeRemove: swallowSecondTap,
       })}
     >
       {groups.map(({screenOptions, screens}) => (

@@ -9,7 +9,7 @@ let last: {route: string; params?: object; key?: string; signIn: number} | undef
 let interrupted: typeof last
 
 export function open(route: string, params?: object) {
-  rootNavigation.navigate(route, params)
+  rootNavigation.interrupt(route, params)
   if (route !== 'Home') last = {route, params, key: topKey(), signIn: signInNumber()}
 }
 

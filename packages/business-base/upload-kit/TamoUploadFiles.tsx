@@ -2,6 +2,7 @@ import {ActionSheet} from '@tamo/common/components/ActionSheet'
 import {isImage, isVideo} from '@tamo/core/file-kinds'
 import type {UploadConfig, UploadedFile} from '@tamo/core/uploads'
 import {whichPhone} from '@tamo/phone/device'
+import {useInView} from '@tamo/theme/floating'
 import {type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {TamoUpload} from './flows'
@@ -13,8 +14,6 @@ type TamoUploadFilesProps = {
   /** Never called without files. */
   onUpload?: (files: UploadedFile[]) => void
   uploadType?: string
-  /** Out of sight for now, without being closed. */
-  hidden?: boolean
   ref?: Ref<TamoUploadFilesHandle>
 }
 
@@ -36,12 +35,13 @@ function uploadFrom(source: unknown, {uploadUrl: url, mediaType, suffix, config,
 const isMedia = (suffix: string) => isImage(suffix.toLowerCase()) || isVideo(suffix)
 
 /** Lets the person choose between camera, album and folders, and uploads what they pick there. */
-export function TamoUploadFiles({uploadConfig = {}, onUpload, hidden = false, ref}: TamoUploadFilesProps) {
+export function TamoUploadFiles({uploadConfig = {}, onUpload, ref}: TamoUploadFilesProps) {
   const [shown, setShown] = useState(false)
   const [current, setCurrent] = useState(uploadConfig)
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined)
   const stopWaiting = () => clearTimeout(waiting.current)
-  useEffect(() => stopWaiting, [hidden])
+  const inView = useInView()
+  useEffect(() => stopWaiting, [inView])
 
   async function upload(source: unknown, config: UploadConfig) {
     const files = await uploadFrom(source, config).catch(error => console.error('the mixed upload failed', error))
@@ -67,7 +67,7 @@ export function TamoUploadFiles({uploadConfig = {}, onUpload, hidden = false, re
     else upload(source, current)
   }
 
-  if (!shown || hidden) return null
+  if (!shown) return null
   return (
     <ActionSheet
       type="portal"

@@ -3,6 +3,7 @@ import {onBackPress} from '@tamo/phone/back-button'
 import {StatusBarRoom, statusBar} from '@tamo/phone/status-bar'
 import {WebView, type WebViewHandle, type WebViewMessage} from '@tamo/phone/web-view'
 import {colors} from '@tamo/theme/constants'
+import {useInView} from '@tamo/theme/floating'
 import {
   Fragment,
   type ReactNode,
@@ -98,7 +99,7 @@ export function WebViewPage({
   const address = String(others.source?.uri ?? url ?? '').trim()
   const canOpen = html !== undefined || /^https?:\/\//i.test(address)
   const load = usePageLoad(address)
-  const screen = useOwnScreen(isPreLoad)
+  const screen = useOwnScreen()
   const insets = useSafeAreaInsets()
   const [origins] = useState(allowedOrigins)
   const values = useValuesScript()
@@ -117,9 +118,11 @@ export function WebViewPage({
 
   const [statusBarDropped, setStatusBarDropped] = useState(false)
   const ownStatusBar = isStatusBar && !statusBarDropped
+  const inView = useInView()
   useEffect(() => {
-    if (ownStatusBar) return statusBar.paint('light-content', colors.primary, {animated: true, translucent: false})
-  }, [ownStatusBar])
+    if (ownStatusBar && inView)
+      return statusBar.paint('light-content', colors.primary, {animated: true, translucent: false})
+  }, [ownStatusBar, inView])
 
   const takeBack = useEffectEvent(() => {
     if (!screen.inView()) return false

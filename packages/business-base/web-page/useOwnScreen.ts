@@ -1,24 +1,13 @@
 import {NavigationContext, NavigationRouteContext, StackActions} from '@react-navigation/native'
 import {navigationRef, rootNavigation} from '@tamo/core/navigation'
-import {use, useState} from 'react'
+import {useIsInView} from '@tamo/theme/floating'
+import {use} from 'react'
 
-const rootState = () => (navigationRef.current?.isReady() ? navigationRef.current.getRootState() : undefined)
-const topScreen = () => rootState()?.routes.at(-1)?.key
-
-/** The screen that holds the page. A page that is `preloaded` outside any belongs to whichever is in view. */
-export function useOwnScreen(preloaded: boolean) {
+/** The screen that holds the page. A page that is preloaded outside any belongs to whichever is in view. */
+export function useOwnScreen() {
   const navigation = use(NavigationContext)
   const route = use(NavigationRouteContext)
-  const [openedOn] = useState(topScreen)
-
-  function inView() {
-    if (!navigation) return preloaded || topScreen() === openedOn
-    let outermost = navigation
-    while (outermost.getParent()) outermost = outermost.getParent()
-    // A remote application's independent navigator knows nothing of the screens that lie over it.
-    const independent = outermost.getState().key !== rootState()?.key
-    return navigation.isFocused() && (!independent || topScreen() === openedOn)
-  }
+  const inView = useIsInView()
 
   /** Tells whether there was something to close. */
   function close() {

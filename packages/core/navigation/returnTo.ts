@@ -1,5 +1,4 @@
 import {CommonActions, type NavigationAction, StackActions} from '@react-navigation/native'
-import {swallowSecondTap} from '@tamo/theme/floating'
 import {navigationRef} from './rootNavigation'
 
 /**
@@ -7,7 +6,6 @@ import {navigationRef} from './rootNavigation'
  * `navigate` would open a second copy of the caller, and without `merge` it would lose its own parameters.
  */
 export function returnTo(navigation: {dispatch(action: NavigationAction): void}, backRoute?: string, result?: object) {
-  swallowSecondTap()
   // Under a name that the stack doesn't know nobody would answer, and the selector would stay.
   const isOne = backRoute && navigationRef.current?.getRootState()?.routeNames.includes(backRoute) !== false
   navigation.dispatch(

@@ -1,5 +1,8 @@
 import {CommonActions, type NavigationContainerRef} from '@react-navigation/native'
+import {useAppLock} from '@tamo/core/session'
+import {alertId, floating} from '@tamo/theme/floating'
 import {createRef} from 'react'
+import {Keyboard} from 'react-native'
 import type {Routes} from './routes'
 
 /** The app's one navigation container, for code that has no screen of its own; empty until the app root mounts it. */
@@ -12,6 +15,15 @@ export const rootNavigation = {
   navigate: (name: string, params?: object) =>
     // There is one home: a second would lie over the open screens, with no way back to them.
     ready()?.dispatch(CommonActions.navigate(name, params, name === 'Home' ? {pop: true} : undefined)),
+  /**
+   * For notifications and links, which open a screen whatever the person is at. What the present page has asked goes
+   * unanswered with it; what the locked app asks stays.
+   */
+  interrupt(name: string, params?: object) {
+    if (!useAppLock.getState().holder) floating.close(alertId)
+    Keyboard.dismiss()
+    rootNavigation.navigate(name, params)
+  },
   goBack() {
     if (ready()?.canGoBack()) navigationRef.current?.goBack()
   },

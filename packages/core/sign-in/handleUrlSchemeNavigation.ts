@@ -8,8 +8,8 @@ export async function handleUrlSchemeNavigation() {
     if (!waiting) return
     const {page, params} = waiting
     const fromExternal = JSON.stringify(params?.fromExternal)
-    if (page) rootNavigation.navigate(page, {params: {onlyCenter: true, fromExternal}})
-    else rootNavigation.navigate('Home', waiting)
+    if (page) rootNavigation.interrupt(page, {params: {onlyCenter: true, fromExternal}})
+    else rootNavigation.interrupt('Home', waiting)
   } catch (error) {
     console.warn('the page of the link was not opened', error)
   }

@@ -24,10 +24,7 @@ export function Footer({selection, multiple, disabled, panelOpen, onSummaryPress
     <TamoButton
       type="primary"
       disabled={disabled}
-      onPress={() => {
-        swallowSecondTap()
-        selection.handleConfirm()
-      }}
+      onPress={() => selection.handleConfirm()}
       style={[styles.confirm, multiple && styles.confirmBeside]}
       textStyle={styles.confirmText}
     >

@@ -1,5 +1,4 @@
 import type {DateRangeValue} from '@tamo/core/dates'
-import {usePanelVisible} from '@tamo/theme/anchored'
 import {normalize} from '@tamo/theme/foundation'
 import {Col} from '@tamo/theme/grid'
 import {type ComponentProps, type ReactNode, useState} from 'react'
@@ -55,7 +54,7 @@ export function TamoDateRangePicker<Params = undefined>({
 }: TamoDateRangePickerProps<Params>) {
   const [member, setMember] = useState(optionValue)
   const [own, setOwn] = useState(hasDates(date) ? date : undefined)
-  const [open, setOpen] = usePanelVisible()
+  const [open, setOpen] = useState(false)
 
   function chooseQuick(chosen: Member) {
     setMember(chosen)

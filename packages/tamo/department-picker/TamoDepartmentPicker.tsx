@@ -1,7 +1,6 @@
 import {toggled} from '@tamo/core/choices'
 import {keyOf} from '@tamo/core/trees'
 import {textIn} from '@tamo/core/utilities'
-import {swallowSecondTap} from '@tamo/theme/floating'
 import {normalize} from '@tamo/theme/foundation'
 import {RecyclingList, type RecyclingListProps} from '@tamo/theme/recycling-list'
 import {type ReactNode, useMemo, useState} from 'react'
@@ -103,7 +102,6 @@ export function TamoDepartmentPicker<Params extends object>({
   }
 
   function confirm(ids: number[], records: DepartmentRecord[]) {
-    swallowSecondTap()
     onOk(ids, records)
     setOpen(false)
   }

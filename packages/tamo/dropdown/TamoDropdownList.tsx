@@ -1,6 +1,4 @@
 import {toggled} from '@tamo/core/choices'
-import {usePanelVisible} from '@tamo/theme/anchored'
-import {swallowSecondTap} from '@tamo/theme/floating'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
 import {givingWay} from '@tamo/theme/long-label'
 import {type ComponentProps, type ReactNode, useState} from 'react'
@@ -104,8 +102,6 @@ export function TamoDropdownList<Value, Option extends object, Params = object>(
     }
     const reset = () => {
       if (resetField) {
-        // The field is mounted anew, so the panel goes without fading.
-        swallowSecondTap()
         const initial = resetField()
         setMarked(initial || [])
         onChange?.(initial as Value[])
@@ -153,7 +149,7 @@ type AtTheSideProps = {
 }
 
 function AtTheSide({style, button, panel}: AtTheSideProps) {
-  const [visible, setVisible] = usePanelVisible()
+  const [visible, setVisible] = useState(false)
   const close = () => setVisible(false)
   return (
     <>

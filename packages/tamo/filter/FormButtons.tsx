@@ -1,4 +1,3 @@
-import {swallowSecondTap} from '@tamo/theme/floating'
 import type {FormInstance} from 'rc-field-form'
 import type {GestureResponderEvent} from 'react-native'
 import {TamoButtonGroup} from '../button'
@@ -26,7 +25,6 @@ export function FormButtons({form, given, okText, okLook, resetLook, close}: For
     given?.onOk?.(event)
     given?.oKConfig?.onPress?.(event)
     close()
-    swallowSecondTap()
   }
   return (
     <TamoButtonGroup

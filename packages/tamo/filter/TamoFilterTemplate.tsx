@@ -1,6 +1,5 @@
-import {usePanelVisible} from '@tamo/theme/anchored'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
-import {type ComponentProps, type ReactNode, useImperativeHandle} from 'react'
+import {type ComponentProps, type ReactNode, useImperativeHandle, useState} from 'react'
 import {Pressable, ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {TamoForm} from '../form'
 import {TamoPopup} from '../popup'
@@ -31,7 +30,7 @@ export function TamoFilterTemplate({
   ...popup
 }: TamoFilterTemplateProps) {
   const [form] = TamoForm.useForm(formProps?.form)
-  const [visible, setVisible] = usePanelVisible()
+  const [visible, setVisible] = useState(false)
   const open = () => setVisible(true)
   const close = () => setVisible(false)
   useImperativeHandle(ref, () => ({form, open, close}))

@@ -1,4 +1,3 @@
-import {swallowSecondTap} from '@tamo/theme/floating'
 import {colors, normalize, TOKEN} from '@tamo/theme/foundation'
 import {type ReactNode, useState} from 'react'
 import {Pressable, StyleSheet} from 'react-native'
@@ -12,10 +11,7 @@ import {useLocale} from '../theme'
 export function Tooltip({title, children}: {title: ReactNode; children: ReactNode}) {
   const {Theme} = useLocale({})
   const [visible, setVisible] = useState(false)
-  const close = () => {
-    swallowSecondTap()
-    setVisible(false)
-  }
+  const close = () => setVisible(false)
   return (
     <>
       <Pressable role="button" aria-label="说明" hitSlop={10} style={styles.glyph} onPress={() => setVisible(true)}>

@@ -57,10 +57,6 @@ export function CategoryLevelTwo({targetPageX = defaultSideWidth, onDropDownOpen
     reported.current = visible
   })
   const close = () => setVisible(false)
-  function closeAtTap() {
-    close()
-    swallowSecondTap()
-  }
 
   const panel = useRef<ScrollView>(null)
   const {height} = useWindowDimensions()
@@ -117,7 +113,7 @@ export function CategoryLevelTwo({targetPageX = defaultSideWidth, onDropDownOpen
         zIndex={100}
         contentStyle={styles.panel}
         onPressShade={close}
-        onPressOverlay={closeAtTap}
+        onPressOverlay={close}
       >
         <ScrollView key={selectCategoryLevelOne} ref={panel} style={{maxHeight: height / 2}} onLayout={showChosenLine}>
           <TamoSelector
@@ -129,11 +125,11 @@ export function CategoryLevelTwo({targetPageX = defaultSideWidth, onDropDownOpen
             buttonProps={{size: 's'}}
             onChange={value => {
               choose(value, true)
-              closeAtTap()
+              close()
             }}
           />
         </ScrollView>
-        <Pressable role="button" aria-label="点击收起" style={styles.fold} onPress={closeAtTap}>
+        <Pressable role="button" aria-label="点击收起" style={styles.fold} onPress={close}>
           <TamoText style={[styles.small, styles.grey]}>点击收起</TamoText>
           <TamoIconfont name="shangjiantou" color={colors.textGrey} />
         </Pressable>

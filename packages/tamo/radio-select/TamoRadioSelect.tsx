@@ -1,6 +1,5 @@
 import {toggled} from '@tamo/core/choices'
 import {recordsIn, textIn} from '@tamo/core/utilities'
-import {swallowSecondTap} from '@tamo/theme/floating'
 import {normalize} from '@tamo/theme/foundation'
 import type {RecyclingListProps} from '@tamo/theme/recycling-list'
 import {type ComponentProps, type ReactNode, type Ref, useImperativeHandle, useState} from 'react'
@@ -81,23 +80,18 @@ export function TamoRadioSelect<Item extends object, Value = string | number, Pa
   const shownValues = [...byValue(shown).keys()]
   const confirmed = new Set(held.length ? given : [])
 
-  function closeAtTap() {
-    swallowSecondTap()
-    setVisible(false)
-  }
-
   function press(item: Item) {
     if (!hasValue(item)) return
     if (props.multiple !== false) return setHeld(values => toggled(values, valueIn(item)))
     setHeld([valueIn(item)])
     props.onChange?.([valueIn(item)], item)
-    closeAtTap()
+    setVisible(false)
   }
 
   function confirm() {
     const chosen = held.map(value => known.get(value))
     if (props.multiple !== false) props.onChange?.(held, chosen)
-    closeAtTap()
+    setVisible(false)
   }
 
   function renderRow({item}: {item: Item}) {

@@ -3,6 +3,7 @@ import {createContext, type ReactNode, useEffect, useId, useLayoutEffect, useRef
 import {StyleSheet, View} from 'react-native'
 import {useStore} from 'zustand'
 import {Boundary} from '../boundary'
+import {SecondTap} from './secondTap'
 import {type Floating, floating, floatingStore, hostOf, putHost, removeHost} from './store'
 import {Withdrawn} from './Withdrawn'
 
@@ -26,11 +27,11 @@ export function FloatingHost({id, open = true}: FloatingHostProps) {
   useLayoutEffect(() => putHost(host, open), [host, open])
   useLayoutEffect(() => () => removeHost(host), [host])
 
-  return layers.flatMap(layer =>
+  const drawn = layers.flatMap(layer =>
     entries
       .filter(shown => shown.layer === layer && hostOf(shown, hosts) === host)
-      .map(({id, content, onBack}) => (
-        <Layer key={id} layer={layer}>
+      .map(({id, content, onBack, hidden}) => (
+        <Layer key={id} layer={layer} hidden={hidden}>
           <Boundary
             fallback={() => (
               <Withdrawn
@@ -47,14 +48,20 @@ export function FloatingHost({id, open = true}: FloatingHostProps) {
         </Layer>
       )),
   )
+  return (
+    <>
+      {drawn}
+      <SecondTap />
+    </>
+  )
 }
 
 /** Whatever covers the screen in here has the keyboard to itself. */
-function Layer({layer, children}: {layer: Floating['layer']; children: ReactNode}) {
+function Layer({layer, hidden, children}: {layer: Floating['layer']; hidden?: boolean; children: ReactNode}) {
   const view = useRef<View>(null)
   useEffect(() => keepKeysIn(view.current), [])
   return (
-    <View ref={view} style={[StyleSheet.absoluteFill, styles[layer]]} pointerEvents="box-none">
+    <View ref={view} style={[StyleSheet.absoluteFill, styles[layer], hidden && styles.hidden]} pointerEvents="box-none">
       {children}
     </View>
   )
@@ -65,4 +72,5 @@ const styles = StyleSheet.create({
   loading: {zIndex: 1150},
   dialog: {zIndex: 1200},
   toast: {zIndex: 1300},
+  hidden: {display: 'none'},
 })

@@ -1,38 +1,49 @@
 import {createContext, useContext, useId, useLayoutEffect, useRef} from 'react'
-import {Modal as NativeModal} from 'react-native'
 import {useStore} from 'zustand'
+import {LastingModal} from './LastingModal'
 import type {ModalProps} from './Modal'
 import {askForWindow, loseWindow, windowEnded, windowStore} from './windowTurns'
 
 /** The window that a component lies in. */
 const CarrierContext = createContext<string | undefined>(undefined)
 
-// Read before `replaceModal` puts another one in its place.
-const OwnModal = NativeModal
-
 /**
- * React Native's, in its turn. By itself it opens at once or never: an iPhone ignores a window that comes while
- * another leaves, and one that goes from under another stays for good and takes every touch.
+ * A window in its turn. By itself it opens at once or never: an iPhone ignores a window that comes while another leaves,
+ * and one that goes from under another stays for good and takes every touch.
  */
-export function Modal({visible = true, animationType, onShow, onDismiss, floats, children, ...modal}: ModalProps) {
+export function Modal({
+  visible = true,
+  covered = false,
+  animationType,
+  onShow,
+  onDismiss,
+  floats,
+  children,
+  ...modal
+}: ModalProps) {
   const id = useId()
   const under = useContext(CarrierContext)
   const window = useStore(windowStore, ({windows}) => windows.find(window => window.id === id))
-  useLayoutEffect(() => askForWindow(id, visible, under), [id, visible, under])
+  const wanted = visible && !covered
+  useLayoutEffect(() => askForWindow(id, wanted, under), [id, wanted, under])
   useLayoutEffect(() => () => loseWindow(id), [id])
 
+  const isThere = window && window.stage !== 'waiting'
   const isLeaving = window?.stage === 'leaving'
-  // Asked for again while it leaves, it begins afresh afterwards, and its camera not yet.
+  // What its owner closes begins afresh the next time, even if that comes while it leaves, and its camera not yet.
+  const lasts = useRef(false)
+  if (!visible) lasts.current = false
+  else if (isThere && !isLeaving) lasts.current = true
   const drawn = useRef(children)
-  if (!isLeaving) drawn.current = children
+  if (!isLeaving || lasts.current) drawn.current = children
 
-  if (!window || window.stage === 'waiting') return null
+  if (!isThere && !lasts.current) return null
   // A page may go at any moment, and all its windows with it. A motion of the upper one would hold the lower back for good.
-  const isStill = under || window.stage === 'open'
+  const isStill = under || window?.stage === 'open'
   return (
-    <OwnModal
+    <LastingModal
       {...modal}
-      visible={!isLeaving}
+      visible={Boolean(isThere) && !isLeaving}
       animationType={isStill ? 'none' : animationType}
       onShow={event => {
         windowEnded(id, 'opening')
@@ -40,13 +51,13 @@ export function Modal({visible = true, animationType, onShow, onDismiss, floats,
       }}
       onDismiss={() => {
         windowEnded(id, 'leaving')
-        onDismiss?.()
+        if (!lasts.current) onDismiss?.()
       }}
     >
       <CarrierContext value={id}>
-        {window.empty ? null : drawn.current}
-        {floats?.(!isLeaving)}
+        {window?.empty && !visible ? null : drawn.current}
+        {floats?.(Boolean(isThere) && !isLeaving)}
       </CarrierContext>
-    </OwnModal>
+    </LastingModal>
   )
 }

@@ -1,8 +1,10 @@
-import type {ReactNode} from 'react'
+import {type ReactNode, useState} from 'react'
 import {Modal as NativeModal, type ModalProps as NativeProps} from 'react-native'
 import {AboveKeyboard} from '../above-keyboard'
 
 export type ModalProps = NativeProps & {
+  /** Its screen lies under another: it isn't seen, and keeps its content. */
+  covered?: boolean
   /** Drawn over the content, which it may outlive. */
   floats?: (open: boolean) => ReactNode
 }
@@ -10,12 +12,27 @@ export type ModalProps = NativeProps & {
 // Read before `replaceModal` puts another one in its place.
 const OwnModal = NativeModal
 
-/** React Native's, which opens and closes as it is told everywhere but on an iPhone. */
-export const Modal = ({floats, children, ...modal}: ModalProps) => (
-  <OwnModal {...modal}>
+/** Whether `covered` has ended an odd number of times. */
+function useReturned(covered: boolean) {
+  const [before, setBefore] = useState(covered)
+  const [returned, setReturned] = useState(false)
+  if (covered !== before) {
+    setBefore(covered)
+    if (!covered) setReturned(!returned)
+  }
+  return returned
+}
+
+/**
+ * React Native's, which opens and closes as it is told everywhere but on an iPhone. Android closes it together with the
+ * screen that it belongs to, and opens it again only when one of its native properties changes.
+ */
+export const Modal = ({covered = false, floats, children, ...modal}: ModalProps) => (
+  // A property that is nothing to Android.
+  <OwnModal {...modal} allowSwipeDismissal={useReturned(covered)}>
     <AboveKeyboard>
       {children}
-      {floats?.(modal.visible ?? true)}
+      {floats?.((modal.visible ?? true) && !covered)}
     </AboveKeyboard>
   </OwnModal>
 )

@@ -2,17 +2,24 @@ import {useId} from 'react'
 import type {ModalProps} from 'react-native'
 import {Boundary} from '../boundary'
 import {FloatingHost, HostContext} from './FloatingHost'
+import {useInView} from './inView'
 import {Modal} from './Modal'
 import {replaceModal} from './replaceModal'
+import {useClosingTap} from './secondTap'
 import {backTakenIn} from './store'
 import {Withdrawn} from './Withdrawn'
 
 // Without them an iPhone can't open the window over a page that has turned the screen.
 const anyWay: ModalProps['supportedOrientations'] = ['portrait', 'landscape']
 
-/** A window of the system over the whole app, in which toasts and dialogs still come out on top. */
+/**
+ * A window of the system over the whole app, in which toasts and dialogs still come out on top. It isn't seen while its
+ * screen lies under another.
+ */
 export function ModalWindow({children, onRequestClose, ...modal}: ModalProps) {
   const host = useId()
+  const covered = !useInView()
+  useClosingTap(modal.visible ?? true)
   return (
     <Boundary
       fallback={(_, again) => (
@@ -23,6 +30,7 @@ export function ModalWindow({children, onRequestClose, ...modal}: ModalProps) {
         statusBarTranslucent
         supportedOrientations={anyWay}
         {...modal}
+        covered={covered}
         onRequestClose={event => backTakenIn(host) || onRequestClose?.(event)}
         floats={open => <FloatingHost id={host} open={open} />}
       >

@@ -2,6 +2,8 @@ import {NavigationContext, NavigationRouteContext} from '@react-navigation/nativ
 import {onBackPress} from '@tamo/phone/back-button'
 import {type ReactNode, useCallback, useContext, useEffect, useId, useLayoutEffect, useRef} from 'react'
 import {HostContext} from './FloatingHost'
+import {RootScreenContext, useInView} from './inView'
+import {useClosingTap} from './secondTap'
 import {type Floating, floating} from './store'
 
 type PortalProps = {
@@ -12,13 +14,14 @@ type PortalProps = {
 }
 
 /**
- * Draws its children above the screens while it is mounted. They navigate as their owner does; its other contexts don't
- * reach them.
+ * Draws its children above the screens while it is mounted and its own is in view. They navigate as their owner does; its
+ * other contexts don't reach them.
  */
 export function Portal({layer, onBack, children}: PortalProps) {
   const id = useId()
+  const hidden = !useInView()
   const back = useRef(onBack)
-  back.current = onBack
+  back.current = hidden ? undefined : onBack
   // Content that failed has been taken away: until its owner opens it anew, it stays so and gets no back button.
   const withdrawn = useRef(false)
   const takeBack = useCallback(() => {
@@ -27,8 +30,13 @@ export function Portal({layer, onBack, children}: PortalProps) {
     return Boolean(take)
   }, [])
   const takesBack = Boolean(onBack)
+  // One that is on its way out has given the back button up.
+  const hasTakenBack = useRef(false)
+  hasTakenBack.current ||= takesBack
+  useClosingTap(layer !== 'loading' && (takesBack || !hasTakenBack.current))
   const navigation = useContext(NavigationContext)
   const route = useContext(NavigationRouteContext)
+  const screen = useContext(RootScreenContext)
   const owner = useContext(HostContext)
 
   useLayoutEffect(() => {
@@ -37,16 +45,18 @@ export function Portal({layer, onBack, children}: PortalProps) {
   useLayoutEffect(() => {
     if (withdrawn.current) return
     const content = (
-      <NavigationContext value={navigation}>
-        <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
-      </NavigationContext>
+      <RootScreenContext value={screen}>
+        <NavigationContext value={navigation}>
+          <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+        </NavigationContext>
+      </RootScreenContext>
     )
-    if (floating.isActive(id)) floating.update(id, content)
+    if (floating.isActive(id)) floating.update(id, content, hidden)
     else {
       const onClose = () => {
         withdrawn.current = true
       }
-      floating.show(content, {id, layer, owner, onBack: takeBack, onClose})
+      floating.show(content, {id, layer, owner, hidden, onBack: takeBack, onClose})
     }
   })
   useLayoutEffect(

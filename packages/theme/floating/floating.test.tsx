@@ -87,7 +87,7 @@ test('what lies above the screens navigates as its owner does', () => {
   const Back = () => <Text onPress={useNavigation().goBack}>返回</Text>
   render(
     <>
-      <NavigationContext value={{goBack} as never}>
+      <NavigationContext value={{goBack, isFocused: () => true, addListener: () => () => {}} as never}>
         <Portal>
           <Back />
         </Portal>

@@ -1,2 +1,1 @@
-/** The browser's own does. */
-export const replaceModal = (_window: unknown) => {}
+export {replaceModal} from '@tamo/phone/react-native/Modal.web'

@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react'
 import {createStore} from 'zustand/vanilla'
+import {swallowSecondTap} from './secondTap'
 
 export type Floating = {
   id: string
@@ -18,10 +19,12 @@ type Options = {
   owner?: string
   /** Offered the back button; true takes it. */
   onBack?: () => boolean
+  /** Keeps its content, and isn't seen. */
+  hidden?: boolean
 }
 
 type Entry = Floating &
-  Pick<Options, 'onClose' | 'owner' | 'onBack'> & {
+  Pick<Options, 'onClose' | 'owner' | 'onBack' | 'hidden'> & {
     timer?: ReturnType<typeof setTimeout>
     /** The hosts that were there when it was shown. */
     over: string[]
@@ -85,15 +88,16 @@ export const floating = {
     return id
   },
   isActive: (id: string) => Boolean(entry(id)),
-  update(id: string, content: ReactNode) {
+  update(id: string, content: ReactNode, hidden = false) {
     floatingStore.setState(({entries}) => ({
-      entries: entries.map(shown => (shown.id === id ? {...shown, content} : shown)),
+      entries: entries.map(shown => (shown.id === id ? {...shown, content, hidden} : shown)),
     }))
   },
   close(id: string) {
     const closed = entry(id)
     if (!closed) return
     clearTimeout(closed.timer)
+    if (closed.layer === 'dialog') swallowSecondTap()
     floatingStore.setState(({entries}) => ({entries: entries.filter(shown => shown !== closed)}))
     closed.onClose?.()
   },

@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native'
 import {ActionSheet} from '@tamo/common/components/ActionSheet'
 import {savePicture} from '@tamo/core/media'
 import {settings} from '@tamo/core/settings'
@@ -12,15 +11,13 @@ export function useMediaOperations({url: currentUrl, sendMessageToH5}: PageConte
     imageConfig: {currentUrl, allowedUrlPatterns: [...bi, tool]},
     pdfConfig: {currentUrl, allowedUrlPatterns: [tool]},
   })
-  // The sheet would cover a screen that opens over its page.
-  const inView = useIsFocused()
   return {
     operations: {
       ...media.reciveMapMethods,
       // The person is told of a failure; the page gets no answer.
       saveImage: image => typeof image === 'string' && image && savePicture(image).catch(() => {}),
     },
-    view: inView && media.isActionSheetVisible && (
+    view: media.isActionSheetVisible && (
       <ActionSheet {...media.actionSheetConfig} open hiddenHeader showCancel showSafeBottom />
     ),
     script: media.getInjectedScript(),

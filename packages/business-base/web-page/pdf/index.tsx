@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native'
 import {PdfSheet} from '@tamo/common/components/PdfSheet'
 import {textIn} from '@tamo/core/utilities'
 import {useState} from 'react'
@@ -7,8 +6,6 @@ import type {PageService} from '../types'
 
 export function usePdfOperations(): PageService {
   const [shown, setShown] = useState('')
-  // The sheet would cover a screen that opens over its page.
-  const inView = useIsFocused()
   return {
     operations: {
       filePreview(data) {
@@ -16,6 +13,6 @@ export function usePdfOperations(): PageService {
         if (type === 'pdf') setShown(textIn(url))
       },
     },
-    view: <PdfSheet url={inView ? shown : ''} onClose={() => setShown('')} />,
+    view: <PdfSheet url={shown} onClose={() => setShown('')} />,
   }
 }

@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native'
 import {TamoOpenMap, type TamoOpenMapHandle} from '@tamo/common/components/TamoOpenMap'
 import {TamoPreview, type TamoPreviewHandle} from '@tamo/common/components/TamoPreview'
 import {textIn} from '@tamo/core/utilities'
@@ -11,7 +10,6 @@ import type {PageService} from '../types'
 export function usePreviewOperations(): PageService {
   const preview = useRef<TamoPreviewHandle>(null)
   const map = useRef<TamoOpenMapHandle>(null)
-  const inView = useIsFocused()
   return {
     operations: {
       preview(data) {
@@ -26,7 +24,7 @@ export function usePreviewOperations(): PageService {
     },
     view: (
       <>
-        <TamoPreview ref={preview} covered={!inView} />
+        <TamoPreview ref={preview} />
         <TamoOpenMap ref={map} />
       </>
     ),

@@ -11,8 +11,6 @@ vi.mock('react-native-safe-area-context', async original => ({
   useSafeAreaInsets: () => ({top: 0, right: 0, bottom: 0, left: 0}),
 }))
 
-let focused = true
-vi.mock('@react-navigation/native', async original => ({...(await original()), useIsFocused: () => focused}))
 afterEach(() => vi.restoreAllMocks())
 
 function openPage() {
@@ -21,18 +19,12 @@ function openPage() {
     service = usePreviewOperations()
     return service.view
   }
-  const {rerender} = render(<Page />)
-  return {
-    preview: (data: unknown) => act(async () => void service.operations.preview(data)),
-    focus(now: boolean) {
-      focused = now
-      rerender(<Page />)
-    },
-  }
+  render(<Page />)
+  return (data: unknown) => act(async () => void service.operations.preview(data))
 }
 
-test('the gallery holds the pictures of the list, whatever else is in it, and hides while its page is covered', async () => {
-  const {preview, focus} = openPage()
+test('the gallery holds the pictures of the list, whatever else is in it', async () => {
+  const preview = openPage()
   const urlList = [
     null,
     {url: 7},
@@ -49,15 +41,11 @@ test('the gallery holds the pictures of the list, whatever else is in it, and hi
     await preview({type: 'image', ...data})
     await screen.findByText(position)
   }
-  focus(false)
-  expect(screen.queryByText('1 / 1')).toBeNull()
-  focus(true)
-  screen.getByText('1 / 1')
 })
 
 test('documents go to the system, videos to the player of the phone, and requests without an address nowhere', async () => {
   const open = vi.spyOn(links, 'open').mockResolvedValue()
-  const {preview} = openPage()
+  const preview = openPage()
   for (const data of [null, {type: 'file'}, {type: 'image', url: {}}, {type: 'file', url: 'a.docx'}])
     await preview(data)
   expect(open.mock.calls).toEqual([['a.docx']])

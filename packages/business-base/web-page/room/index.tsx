@@ -1,12 +1,9 @@
-import {useIsFocused} from '@react-navigation/native'
 import type {PageContext, PageService} from '../types'
 import {InviteMembersPopup} from './InviteMembersPopup'
 import {type RoomDetail, useCreateRoom} from './useCreateRoom'
 
 export function useRoomOperations(_: PageContext): PageService {
   const room = useCreateRoom()
-  // The popup would cover a screen that opens over its page.
-  const inView = useIsFocused()
   return {
     operations: {
       createRoom(data) {
@@ -19,7 +16,7 @@ export function useRoomOperations(_: PageContext): PageService {
     },
     view: (
       <InviteMembersPopup
-        visible={room.pageVisible && inView}
+        visible={room.pageVisible}
         checkboxOption={room.checkboxOption}
         setCheckboxOption={room.setCheckboxOption}
         userTel={room.userTel}

@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native'
 import {TamoUploadFiles, type TamoUploadFilesHandle} from '@tamo/business-base/upload-kit/TamoUploadFiles'
 import {type PickEntry, TamoUploadImage} from '@tamo/common/components/TamoUploadImage'
 import {openRoute} from '@tamo/core/navigation'
@@ -16,8 +15,6 @@ export function UploadSheets({page, asked}: {page: PageContext; asked: Asked}) {
   const mixed = useRef<TamoUploadFilesHandle>(null)
   const [picking, setPicking] = useState(false)
   const [mediaType, setMediaType] = useState<UploadConfig['mediaType']>('photo')
-  // The sheets would cover a screen that opens over their page.
-  const inView = useIsFocused()
 
   const begin = useEffectEvent(() => {
     setPicking(false)
@@ -35,7 +32,7 @@ export function UploadSheets({page, asked}: {page: PageContext; asked: Asked}) {
   return (
     <>
       <TamoUploadImage
-        visible={picking && inView}
+        visible={picking}
         setVisible={setPicking}
         uploadType={forFiles ? 'file' : 'image'}
         mediaType={mediaType}
@@ -59,7 +56,7 @@ export function UploadSheets({page, asked}: {page: PageContext; asked: Asked}) {
           openRoute('RemoteAppSms.ShopPhoto', {...asked.fields, needSave})
         }}
       />
-      <TamoUploadFiles ref={mixed} hidden={!inView} onUpload={uploads.list} />
+      <TamoUploadFiles ref={mixed} onUpload={uploads.list} />
     </>
   )
 }

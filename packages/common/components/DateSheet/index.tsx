@@ -1,5 +1,4 @@
 import {cs} from '@tamo/common/styles'
-import {swallowSecondTap} from '@tamo/theme/floating'
 import {useRef} from 'react'
 import {BottomUp} from '../BottomUp'
 import {SheetHeader} from '../SheetHeader'
@@ -24,7 +23,6 @@ export function DateSheet({visible, title, onCancel, onConfirm, ...props}: DateS
         confirmStyle={cs.bold}
         onCancel={onCancel}
         onConfirm={() => {
-          swallowSecondTap()
           if (wheels.current) onConfirm(wheels.current.shown())
         }}
       />

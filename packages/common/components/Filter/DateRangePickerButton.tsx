@@ -1,4 +1,3 @@
-import {useIsFocused} from '@react-navigation/native'
 import {dateFormat, dayjs, dayWithin} from '@tamo/core/dates'
 import {TamoIconfont} from '@tamo/tamo/iconfont'
 import {TamoPopup} from '@tamo/tamo/popup'
@@ -57,8 +56,6 @@ export const DateRangePickerButton = memo(function DateRangePickerButton({
 }: DateRangePickerButtonProps) {
   const given = (typeof value === 'string' ? [value, value] : value).map(date => (date ? dateFormat(date) : ''))
   const [open, setOpen] = useState(false)
-  // The popup floats above all screens, also one that opens over its own.
-  if (!useIsFocused() && open) setOpen(false)
   const [picking, setPicking] = useState<End>(0)
   const [working, setWorking] = useState(given)
   const [followed, setFollowed] = useState(String(given))

@@ -1,7 +1,6 @@
 import {NavigationContext} from '@react-navigation/native'
 import {onBackPress} from '@tamo/phone/back-button'
 import {colors} from '@tamo/theme/constants'
-import {swallowSecondTap} from '@tamo/theme/floating'
 import {type ReactNode, use, useEffect} from 'react'
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {ButtonGroup} from '../ButtonGroup'
@@ -17,11 +16,6 @@ export type PanelProps = {
   isHiddenHeader?: boolean
   theme?: HeaderTheme
   children?: ReactNode
-}
-
-const once = (press: () => void) => () => {
-  swallowSecondTap()
-  press()
 }
 
 /** The filters of a page, hanging from the top of its parent: that is the whole screen, header included. Its buttons don't close it. */
@@ -61,7 +55,7 @@ export function Panel({
           {children}
         </ScrollView>
         <View style={styles.buttons}>
-          <ButtonGroup onReset={once(onReset)} onOk={once(onConfirm)} />
+          <ButtonGroup onReset={onReset} onOk={onConfirm} />
         </View>
       </View>
     </XDropdown>

@@ -1,6 +1,5 @@
 import {dateFormat} from '@tamo/core/dates'
 import {textIn} from '@tamo/core/utilities'
-import {swallowSecondTap} from '@tamo/theme/floating'
 import {type ComponentType, useState} from 'react'
 import {useBoundField} from '../useBoundField'
 import type {PeriodSheetProps} from '../YearMonthPicker/PeriodSheet'
@@ -21,7 +20,6 @@ export function PeriodField({name = '', rules, onSelect, Sheet, format, ...row}:
         setShow={setShow}
         dateStr={text || dateFormat(undefined, format)}
         handleOk={period => {
-          swallowSecondTap()
           bound.field.onChange(period)
           onSelect?.(period)
         }}

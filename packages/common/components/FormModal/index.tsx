@@ -2,7 +2,6 @@ import {IconArrowRightNew} from '@tamo/common/assets/icons'
 import {cs} from '@tamo/common/styles'
 import {textIn} from '@tamo/core/utilities'
 import {colors} from '@tamo/theme/constants'
-import {swallowSecondTap} from '@tamo/theme/floating'
 import {type ComponentProps, useState} from 'react'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 import {BottomUp} from '../BottomUp'
@@ -87,7 +86,6 @@ export function FormModal<Row extends NamedRow, Data = unknown>({
     return current != null && fieldOf(row, checkedKey || 'name') === current
   }
   function pick(row: Row) {
-    swallowSecondTap()
     onSelect?.(row)
     field.onChange((lockData ? row.name : row.name || fieldOf(row, checkedKey)) ?? '')
     close()

@@ -1,5 +1,6 @@
 import {NavigationContext} from '@react-navigation/native'
 import {on} from '@tamo/phone/events'
+import {swallowSecondTap} from '@tamo/theme/floating'
 import {use, useEffect, useRef} from 'react'
 import type {GestureResponderEvent} from 'react-native'
 
@@ -12,6 +13,9 @@ const ENTER = 66
 export function useBackPress(onBack?: (event: GestureResponderEvent) => void) {
   const navigation = use(NavigationContext)
   const lastKey = useRef<number | undefined>(0)
+
+  // A remote application may have a navigator of its own, of whose screens the root stack hears nothing.
+  useEffect(() => navigation?.addListener('beforeRemove' as 'state', swallowSecondTap), [navigation])
 
   useEffect(
     () =>

@@ -37,7 +37,8 @@ function turn(place: number, row: number) {
 
 /** A form with the one field "it". */
 function inForm(control: ReactNode, it?: unknown) {
-  const navigation = {dispatch: vi.fn(), getState: () => ({routes: []}), getParent: () => undefined}
+  const screen = {getParent: () => undefined, isFocused: () => true, addListener: () => () => {}}
+  const navigation = {...screen, dispatch: vi.fn(), getState: () => ({routes: []})}
   let form!: UseFormReturn<{it: unknown}>
   function Page() {
     form = useForm({defaultValues: {it}}) as typeof form

@@ -1,7 +1,7 @@
 import {images} from '@tamo/common/assets'
 import {CheckPress} from '@tamo/theme/check-press'
 import {colors, fonts} from '@tamo/theme/constants'
-import {Backdrop, ModalWindow, swallowSecondTap} from '@tamo/theme/floating'
+import {Backdrop, ModalWindow} from '@tamo/theme/floating'
 import {useEffect, useRef, useState} from 'react'
 import {type ColorValue, Image, Keyboard, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native'
 import {CheckMark} from '../CheckBox'
@@ -45,10 +45,7 @@ export function SingleModel<Value>({
     Keyboard.dismiss()
     setOpen(true)
   }
-  function close() {
-    setOpen(false)
-    swallowSecondTap()
-  }
+  const close = () => setOpen(false)
   function cancel() {
     close()
     setChoice(standing.current)

@@ -24,15 +24,13 @@ export type TamoPreviewHandle = {open(): void; close(): void; preview(data: Prev
 
 type TamoPreviewProps = Previewed & {
   open?: boolean
-  /** Another screen lies over the owner's: nothing is drawn meanwhile. */
-  covered?: boolean
   /** The person has closed it. */
   onClose?: () => void
   ref?: Ref<TamoPreviewHandle>
 }
 
 /** Shows pictures, a PDF or a web page. Other documents go to the system, videos to the phone's player. */
-export function TamoPreview({open, covered, onClose, ref, ...first}: TamoPreviewProps) {
+export function TamoPreview({open, onClose, ref, ...first}: TamoPreviewProps) {
   const {shown, handle} = useShown(open)
   const [{type, url, urlList}, setContent] = useState<Previewed>(first)
   const {top, left} = useSafeAreaInsets()
@@ -55,7 +53,7 @@ export function TamoPreview({open, covered, onClose, ref, ...first}: TamoPreview
     onClose?.()
   }
 
-  if (!shown || covered || !type || !url) return null
+  if (!shown || !type || !url) return null
   if (type === 'image') return <Gallery key={url} url={url} urlList={urlList} onClose={leave} />
   if (type === 'file' && isOfKind('pdf', url)) return <PdfSheet url={url} onClose={leave} />
   return (

@@ -1,3 +1,4 @@
+import {useClosingTap} from '@tamo/theme/floating'
 import type {ReactNode} from 'react'
 import {Pressable, View} from 'react-native'
 import {xDropdownStyles} from './xDropdownStyles'
@@ -11,6 +12,7 @@ type XDropdownProps = {
 }
 
 export function XDropdown({isShow, setIsShow, top = 0, children}: XDropdownProps) {
+  useClosingTap(Boolean(isShow))
   if (!isShow) return null
   return (
     <View style={[xDropdownStyles.container, {top, left: 0}]}>

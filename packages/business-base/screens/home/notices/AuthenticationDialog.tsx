@@ -1,4 +1,4 @@
-import {useIsFocused, useNavigation} from '@react-navigation/native'
+import {useNavigation} from '@react-navigation/native'
 import {images} from '@tamo/common/assets'
 import {useChanges} from '@tamo/core/hooks'
 import {type RequestOptions, useLoad, useSend} from '@tamo/core/requests'
@@ -25,7 +25,6 @@ const warning = `${' '.repeat(8)}为提升门店服务品质，认证完成后�
 /** Tells a store that it has to be certified with the payment services, until somebody says that it is. */
 export function AuthenticationDialog() {
   const navigation = useNavigation()
-  const focused = useIsFocused()
   const user = authModel.use(state => state.userInfos)
   const {data: answer} = useLoad(check, {profile: useChanges(user)}, {enabled: Boolean(user.store_id)})
   const {send} = useSend(updatePaymentNotice)
@@ -44,11 +43,7 @@ export function AuthenticationDialog() {
 
   return (
     <>
-      <TamoModal
-        isVisible={focused && Boolean(answer?.due) && answer !== seen}
-        showClose={false}
-        bodyStyle={styles.card}
-      >
+      <TamoModal isVisible={Boolean(answer?.due) && answer !== seen} showClose={false} bodyStyle={styles.card}>
         <Image source={images.authenticationDialog} style={styles.picture} />
         <TamoText semiBold font_size_8 role="heading" style={styles.title}>
           支付通道升级通知
@@ -77,7 +72,7 @@ export function AuthenticationDialog() {
         </View>
       </TamoModal>
       <TamoModal
-        isVisible={focused && confirming}
+        isVisible={confirming}
         title="是否完成认证？"
         onClose={cancel}
         onBackdropPress={cancel}

@@ -1,0 +1,28 @@
+import {useLayoutEffect} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {useStore} from 'zustand'
+import {createStore} from 'zustand/vanilla'
+import {DOUBLE_TAP} from './atFirstTap'
+
+const deafStore = createStore(() => ({deaf: false}))
+
+let timer: ReturnType<typeof setTimeout> | undefined
+
+/**
+ * For what changes under the finger: the second tap of a double one would press what comes to lie there, such as a
+ * "提交". Windows and screens that go see to it themselves.
+ */
+export function swallowSecondTap() {
+  clearTimeout(timer)
+  deafStore.setState({deaf: true})
+  timer = setTimeout(() => deafStore.setState({deaf: false}), DOUBLE_TAP)
+}
+
+/** For a window or a layer, which may close at the first tap of two. */
+export const useClosingTap = (open: boolean) => useLayoutEffect(() => (open ? swallowSecondTap : undefined), [open])
+
+/** Takes the touches for a moment. One lies in each window, the closing one too: its buttons would act twice. */
+export const SecondTap = () =>
+  useStore(deafStore, ({deaf}) => deaf) ? <View collapsable={false} style={styles.cover} /> : null
+
+const styles = StyleSheet.create({cover: {...StyleSheet.absoluteFill, zIndex: 1400}})
