@@ -17,7 +17,7 @@ async function categories(): Promise<Category[]> {
   ])
 }
 
-const goodsOf = async (categoryOne: number) => (await goodsPage({pageNum: 1, pageSize: 30, categoryOne})).content ?? []
+const goodsOf = async (categoryOne: number) => (await goodsPage({pageNum: 0, pageSize: 30, categoryOne})).content ?? []
 
 /** Goods beside their categories, which show how much of each the cart has. */
 export default function KitCart() {
