@@ -6,8 +6,11 @@ export type FigureValue = number | string | null | undefined
 
 /** From a million on, prices are told in ten thousands; losses never are. */
 export function figureText(value: FigureValue, type?: FigureType, unit = '') {
+  const ownUnit = type === 'price' ? '(元)' : unit
+  const isUnknown = (!value && value !== 0) || Math.abs(Number(value)) === Number.POSITIVE_INFINITY
+  if (isUnknown) return {text: '--', unit: ownUnit}
   if (type === 'price' && Number(value) > 999999) {
     return {text: roundTo(safeMath.divide(value, 10000), 2, 'ROUND_HALF_UP'), unit: '(万元)'}
   }
-  return {text: value || value === 0 ? String(value) : '--', unit: type === 'price' ? '(元)' : unit}
+  return {text: String(value), unit: ownUnit}
 }

@@ -20,6 +20,8 @@ test.each([
   [undefined, 0, '(件)0', '(件)0'],
   [undefined, Number.NaN, '(件)--', '(件)--'],
   [undefined, null, '(件)--', '(件)--'],
+  [undefined, Number.NEGATIVE_INFINITY, '(件)--', '(件)--'],
+  ['price', Number.POSITIVE_INFINITY, '(元)--', '(元)--'],
 ] as const)('%s %s reads "%s", and "%s" when animated', (type, value, still, animated) => {
   const read = (isAnimate: boolean) =>
     render(<StatisticCard data={{value}} type={type} unit="(件)" isAnimate={isAnimate} />).container.textContent
