@@ -35,6 +35,7 @@ const approved = {approve_price: 10, approve_quantity: 2, approve_ratio: 4}
 test.each<[string, ReactNode, OrderLineForm, string, OrderLineForm]>([
   ['a price', <Price />, {ratio: 2}, ' 11.3 ', {money: 33.9, basic_price: 5.65, no_tax_price: 10, no_tax_money: 30, no_tax_basic_price: 5}],
   ['a negative price', <Price />, {}, '-1', {price: '0.0000', money: 0, basic_price: 0}],
+  ['a price of another name', <Price name="ship_price" />, {}, '2', {ship_price: '2', price: 60, money: 6}],
   ['a price without ratio and tax', <Price />, {ratio: null, tax_rate: null}, '7', {basic_price: 7, no_tax_price: 7}],
   ['an approved price', <Price name="approve_price" />, approved, '0.7', {approve_money: 1.4, basic_approve_price: 0.175, money: 180}],
   ['a wrong approved price', <Price name="approve_price" />, approved, '', {approve_price: '0.0000', approve_money: 0, price: 60}],
@@ -57,6 +58,13 @@ test.each<[string, ReactNode, OrderLineForm, string, OrderLineForm]>([
   const form = open(field, line)
   await type(entry)
   expect(form.getValues()).toMatchObject(written)
+})
+
+test('a typing error in a price of another name leaves the line alone, also when the form is sent', async () => {
+  const form = open(<Price name="ship_price" />, {ship_price: 2})
+  await type('2元')
+  await act(() => form.trigger())
+  expect(form.getValues()).toEqual({...box, ship_price: '0.0000'})
 })
 
 test.each<Mode>(['onBlur', 'onChange'])(

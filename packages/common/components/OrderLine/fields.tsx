@@ -33,8 +33,11 @@ export function Price({name = 'price', ...props}: FieldProps) {
   const form = useFormContext()
   function validate(entry: Figure) {
     const valid = isPrice(entry)
-    const [field, after] = name === 'approve_price' ? [name, afterApprovePrice] : ['price', afterPrice]
-    write(form, {...(!valid && {[field]: ZERO.FORMAT.PRICE}), ...after(lineOf(form), valid ? entry : 0)})
+    if (!valid) write(form, {[name]: ZERO.FORMAT.PRICE})
+    // Under another name, neither a typing error nor the zero that it leaves behind is a price of the line.
+    const counts = name === 'price' || name === 'approve_price' || (valid && entry !== ZERO.FORMAT.PRICE)
+    const after = name === 'approve_price' ? afterApprovePrice : afterPrice
+    if (counts) write(form, after(lineOf(form), valid ? entry : 0))
     return valid
   }
   return <TextField name={name} keyboardType="numeric" rules={{validate}} {...props} />
