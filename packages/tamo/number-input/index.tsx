@@ -3,7 +3,7 @@ import {type ReactNode, useState} from 'react'
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {TamoIconfont, TamoIconfontNew} from '../iconfont'
 import {TextField, type TextFieldProps} from '../input'
-import {isNumber, stepDown, stepUp, within} from './steps'
+import {isNumber, stepDown, stepUp, typedWithin, within} from './steps'
 
 type TamoNumberInputProProps = Omit<TextFieldProps, 'value' | 'onChange' | 'style'> & {
   value?: number
@@ -32,10 +32,11 @@ export function TamoNumberInputPro({
   onBlur,
   ...field
 }: TamoNumberInputProProps) {
-  // What is being typed, such as "1." or "-", which the number alone can't show.
+  // What is being typed. It shows only while it reads as the owner's number: "1." as 1, "-" and "" as 0 or none.
   const [draft, setDraft] = useState<string>()
   const side = normalize(sides[size] ?? sides.m)
   const bounds = {min, max}
+  const isOwners = draft !== undefined && (/\d/.test(draft) ? Number(draft) === value : !value)
 
   const report = (next?: number) => {
     setDraft(undefined)
@@ -44,8 +45,8 @@ export function TamoNumberInputPro({
   const type = (text: string) => {
     if (!/^-?\d*\.?\d*$/.test(text)) return
     setDraft(text)
-    if (text === '') onChange?.(undefined)
-    else if (/\d/.test(text)) onChange?.(Number(text))
+    if (/\d/.test(text)) onChange?.(typedWithin(Number(text), bounds))
+    else if (!text || isNumber(value)) onChange?.(undefined)
   }
   const settle: TextFieldProps['onBlur'] = event => {
     setDraft(undefined)
@@ -59,7 +60,7 @@ export function TamoNumberInputPro({
       <TextField
         keyboardType="numeric"
         {...field}
-        value={draft ?? (isNumber(value) ? String(value) : '')}
+        value={isOwners ? draft : isNumber(value) ? String(value) : ''}
         onChange={type}
         onBlur={settle}
         style={[styles.field, {height: side, backgroundColor}]}

@@ -9,6 +9,10 @@ export function within(value: number, {min, max}: Bounds) {
   return isNumber(max) && raised > max ? max : raised
 }
 
+/** Holds a number that is being typed to a limit that no further digit brings it back from. */
+export const typedWithin = (value: number, {min, max}: Bounds) =>
+  within(value, {min: value < 0 ? min : undefined, max: value > 0 ? max : undefined})
+
 /** From an empty field the first step goes to the bound on its side, or else as far as the other bound allows. */
 export function stepDown(value: unknown, {min, max}: Bounds) {
   if (!isNumber(value)) return isNumber(min) ? min : within(0, {max})
