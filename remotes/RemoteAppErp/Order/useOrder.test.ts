@@ -1,3 +1,4 @@
+import {afterUnit} from '@tamo/common/components/OrderLine/recalculation'
 import {expect, test} from 'vitest'
 import {missingIn, orderedLines, totalOf, useOrder} from './useOrder'
 
@@ -37,6 +38,22 @@ test('another store takes back the batches with their prices, and nothing that w
   ])
   expect(totalOf(order())).toBe(130)
   expect(missingIn(order())).toBe('请选择供应商')
+})
+
+test('goods without a ratio cost what their batch does, and in another unit lose its price with it', () => {
+  order().setGoods([{...box, ratio: undefined, price: 51.2, basic_price: undefined}])
+  order().setBatch(1, {unit: '箱', ratio: 1, cost_price: 49.15, basic_price: 49.15 / 16})
+  expect(order().lines).toMatchObject([{price: 49.15, money: '49.15', basic_quantity: 16}])
+  order().setLine(1, afterUnit(order().lines[0], {name: '盒', ratio: 1}))
+  expect(order().lines).toMatchObject([{price: 49.15 / 16, money: '3.07'}])
+  order().setStore({id: 1})
+  expect(order().lines).toMatchObject([{price: 3.2, money: '3.20'}])
+})
+
+test('half a cent counts as one in each amount, and so in the total', () => {
+  order().setGoods([box, {...box, item_id: 2}])
+  for (const id of [1, 2]) order().setLine(id, {price: '1.15', quantity: 0.9})
+  expect([order().lines[0].money, totalOf(order())]).toEqual(['1.04', 2.08])
 })
 
 test('a line that is taken out counts nowhere, and is as it was when its goods are picked again', () => {

@@ -1,4 +1,5 @@
-import {handlePrice, safeMath, toFixedMoney} from '@tamo/core/numbers'
+import {afterQuantity, afterRatio} from '@tamo/common/components/OrderLine/recalculation'
+import {formatMoney, safeMath} from '@tamo/core/numbers'
 import type {OrderDetailLine} from '@tamo/core/selection'
 import {personal} from '@tamo/core/session'
 import {create} from 'zustand'
@@ -12,24 +13,34 @@ export type Party = {id: number; name?: string}
 /** With `deleted` 1 it is taken out, but comes back as it was when its goods are picked again. */
 export type OrderedLine = Line & {goods: Goods; deleted: number; batch?: Batch}
 
-const {add, divide, multiply} = safeMath
-
-/** Rounded, so that the amounts on the screen add up to the total. */
-const counted = (line: OrderedLine): OrderedLine => ({
-  ...line,
-  money: toFixedMoney(multiply(line.price, line.quantity)),
-  basic_quantity: multiply(line.quantity, line.ratio),
-})
-
-function priceOf({goods, ratio}: OrderedLine, batch?: Batch) {
-  const basic_price = batch?.basic_price ?? goods.basic_price ?? divide(goods.price, goods.ratio || 1)
-  return {basic_price, price: handlePrice(multiply(basic_price, ratio))}
+/** The amount is rounded once, here, so that those on the screen add up to the total. */
+function counted(line: OrderedLine): OrderedLine {
+  const {basic_quantity, money} = afterQuantity(line, 'quantity', line.quantity)
+  return {...line, basic_quantity, money: formatMoney(money)}
 }
 
-/** A batch brings its own price. Without one that of the goods counts again, unless somebody has entered another. */
-function withBatch(line: OrderedLine, batch?: Batch) {
-  const isEntered = Number(line.price) !== Number(priceOf(line, line.batch).price)
-  return counted({...line, batch, ...(batch || !isEntered ? priceOf(line, batch) : {})})
+/** At the price of its batch, or else of its goods, in the unit that the line has by now. */
+function priced(line: OrderedLine): OrderedLine {
+  const {goods, batch, ratio} = line
+  const basic_price = batch?.basic_price ?? goods.basic_price
+  return counted({...line, ...afterRatio({...line, price: goods.price, ratio: goods.ratio, basic_price}, ratio)})
+}
+
+/** Goods without a ratio get that of the batch. The `ratio` of a picked batch is not its own but always 1. */
+function withBatch(line: OrderedLine, batch: Batch): OrderedLine {
+  const {goods, unit} = line
+  const ratio = Number(safeMath.divide(batch.cost_price, batch.basic_price).toFixed(3))
+  if (goods.ratio || !ratio || batch.unit !== goods.unit) return priced({...line, batch})
+  return priced({...line, batch, goods: {...goods, ratio}, ratio: unit === goods.unit ? ratio : line.ratio})
+}
+
+/** Also takes its price back, unless somebody has entered another. */
+function withoutBatch(line: OrderedLine): OrderedLine {
+  if (!line.batch) return line
+  // Worked out anew in another unit, the same price can differ in its last digits.
+  const isEntered = Math.abs(Number(line.price) - Number(priced(line).price)) > 0.0001
+  const left = {...line, batch: undefined}
+  return isEntered ? left : priced(left)
 }
 
 /** The selection screen adds the record of the goods as it is. */
@@ -62,7 +73,7 @@ export const useOrder = personal(
             request: request || newRequest(),
             store,
             supplier: undefined,
-            lines: lines.map(line => (line.batch ? withBatch(line) : line)),
+            lines: lines.map(withoutBatch),
           })),
         setSupplier: (supplier: Party) => set({supplier}),
         /** Goods that were ticked and unticked again come back as new lines that are taken out. */
@@ -81,7 +92,7 @@ export const nameOf = ({goods}: OrderedLine) => goods.name || '未命名商品'
 
 export const orderedLines = ({lines}: Order) => lines.filter(({deleted}) => !deleted)
 
-export const totalOf = (order: Order) => orderedLines(order).reduce((sum, {money}) => add(sum, money), 0)
+export const totalOf = (order: Order) => orderedLines(order).reduce((sum, {money}) => safeMath.add(sum, money), 0)
 
 /** Whether another store would empty anything. */
 export const leansOnStore = ({supplier, lines}: Order) => Boolean(supplier) || lines.some(({batch}) => batch)

@@ -16,6 +16,8 @@ export type Batch = {
   unit?: string
   ratio?: number
   quantity?: number
+  /** Of one `unit`. */
+  cost_price?: number
   basic_price?: number
   basic_stock_quantity?: number
 }
