@@ -45,18 +45,25 @@ export default {
     const first = await Promise.all([0, 1, 2, 3].map(place => quantities.nth(place).inputValue()))
     assert.equal(first.join(), '2,3,4,1')
 
-    const sent: string[] = []
+    const sent: {request_id: string; lines: {quantity: number}[]}[] = []
     page.on('request', request => {
-      if (request.url().endsWith('storeorder.save')) sent.push(request.postDataJSON().request_id)
+      if (request.url().endsWith('storeorder.save')) sent.push(request.postDataJSON())
     })
     host.services.fail({path: 'storeorder.save', code: 9, msg: '已停止订货'})
-    await button('提交').tap()
+    await quantities.first().fill('1234567890')
+    // As on a phone, where the cursor stays in its field.
+    await button('提交').dispatchEvent('click')
     await page.getByText('已停止订货').waitFor()
+    assert.equal(sent[0].lines[0].quantity, 999999999.999)
+    await quantities.first().fill('2')
     await button('提交').dblclick()
     await page.getByText('订单已提交').waitFor()
     await page.getByText('还没有商品').waitFor()
     // The service knows by it that an order comes again.
-    assert.deepEqual(sent, [sent[1], sent[0]])
+    assert.deepEqual(
+      sent.map(order => order.request_id),
+      [sent[0].request_id, sent[0].request_id],
+    )
 
     await turn(page, 'pressBack')
     await page.getByText('采购订单').waitFor({state: 'detached'})

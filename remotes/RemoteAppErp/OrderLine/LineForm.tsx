@@ -1,5 +1,6 @@
 import {useBatchChange as applyBatch, FormItems, Memo, Price, Quantity, Ratio, Unit} from '@tamo/common'
 import {ShadowFooter} from '@tamo/common/components/ShadowFooter'
+import {formatMoney, formatQuantity} from '@tamo/core/numbers'
 import {useSend} from '@tamo/core/requests'
 import {TamoButton, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
 import {useRef} from 'react'
@@ -19,19 +20,19 @@ const complaints = {
 }
 
 /** Watches its own figure, so that a keystroke doesn't draw the whole form. */
-function Figure({name, label, digits}: {name: keyof Line; label: string; digits: number}) {
-  const text = (Number(useWatch({name})) || 0).toFixed(digits)
+function Figure({name, label, format}: {name: keyof Line; label: string; format: typeof formatMoney}) {
+  const figure = useWatch({name})
   return (
     <TamoText font_size_4 role="status" aria-label={label} numberOfLines={1}>
-      {text}
+      {format(figure || 0)}
     </TamoText>
   )
 }
 
-const figure = (name: keyof Line, label: string, digits: number, unit?: string) => ({
+const figure = (name: keyof Line, label: string, format: typeof formatMoney, unit?: string) => ({
   label,
   unit,
-  comp: <Figure name={name} label={label} digits={digits} />,
+  comp: <Figure name={name} label={label} format={format} />,
 })
 
 type LineFormProps = {
@@ -62,7 +63,8 @@ export function LineForm({goods, onChooseGoods, line: given, onEntered}: LineFor
     if (Number(form.getValues('ratio')) < 0) return TamoToast.show(complaints.ratio)
     // Not `handleSubmit`: it hands over the values from before the rules ran.
     await form.trigger()
-    const line = form.getValues()
+    const values = form.getValues()
+    const line = {...values, money: formatMoney(values.money)}
     // A wrong price has been put back to 0, which its rule lets pass.
     const stops = (name: Entered) => form.getFieldState(name).invalid || (name === 'price' && !Number(line.price))
     const stopper = (Object.keys(complaints) as Entered[]).find(stops)
@@ -72,13 +74,15 @@ export function LineForm({goods, onChooseGoods, line: given, onEntered}: LineFor
     if (saved.current === JSON.stringify(line)) return TamoToast.show('这一行已提交，没有新的改动')
     await saveLine(line)
     saved.current = JSON.stringify(line)
-    TamoToast.show(`已提交，金额 ${Number(line.money).toFixed(2)} 元`)
+    TamoToast.show(`已提交，金额 ${line.money} 元`)
   })
 
   async function chooseBatch({batch_number, unit, ratio, basic_price, basic_stock_quantity}: Batch) {
     await settle()
     form.setValue('batch_number', batch_number)
     applyBatch(unit, ratio, basic_price, basic_stock_quantity, form)
+    // Unrounded, so that the price comes back whole from another unit.
+    if (basic_price) form.setValue('basic_price', basic_price)
   }
 
   const entry = (name: Entered, accessibilityLabel: string) => ({
@@ -102,8 +106,8 @@ export function LineForm({goods, onChooseGoods, line: given, onEntered}: LineFor
     },
     // After the price: before it, its rule would work the price out anew from a rounded basic price.
     {label: '换算率', require: true, comp: <Ratio {...entry('ratio', '换算率')} />},
-    figure('money', '金额', 2, '元'),
-    figure('basic_quantity', '基本数量', 3),
+    figure('money', '金额', formatMoney, '元'),
+    figure('basic_quantity', '基本数量', formatQuantity),
     // A store doesn't learn what the chain pays.
     {label: '采购价', name: 'purchase_price', unit: '元', auth: false, newStyle: true, inputStyle: styles.input},
     {label: '备注', comp: <Memo {...entry('memo', '备注')} />},

@@ -147,6 +147,7 @@ test.each<[string, number | undefined, OrderLineForm]>([
   ['箱', 1.23456, {ratio: 1, price: '1.2346', money: '3.70', basic_quantity: '3.000', stock_quantity: '8.000'}],
   ['瓶', 1.23456, {ratio: 12, price: '14.8147', basic_price: '1.2346', stock_quantity: '0.667', batch_ratio: 1}],
   ['瓶', undefined, {price: '60.0000'}],
+  ['箱', 0.335, {money: '1.01'}],
 ])('a batch in "%s" at %s is applied from a press', (unit, basicPrice, written) => {
   const form = open(null)
   applyBatch(unit, 1, basicPrice, 8, form)

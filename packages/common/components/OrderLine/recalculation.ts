@@ -1,5 +1,5 @@
 // The line's figures go in; what comes out is to be written, in the order of its keys.
-import {safeMath, toFixedQuantity, ZERO} from '@tamo/core/numbers'
+import {formatMoney, safeMath, toFixedQuantity, ZERO} from '@tamo/core/numbers'
 import {isRatio, textOf} from './entries'
 import type {Figure, OrderLineForm, UnitOption} from './types'
 
@@ -114,12 +114,12 @@ export function afterWarehouseUnit(line: Line, unit: Chosen): Line {
 
 type Batch = {unit: Line['unit']; ratio: Figure; basicPrice: Figure; basicStock: Figure}
 
-/** These texts are rounded, by the number's own `toFixed`; ours would cut. */
+/** These texts are rounded, by the number's own `toFixed`, as ours would cut; the amount exactly, to the half cent. */
 export function afterBatch(line: Line, batch: Batch): Line {
   const ratio = ratioAmong(batch.unit === line.unit ? batch.ratio : undefined, line.ratio)
   const basicPrice = basicPriceOf(batch.basicPrice, line.price, ratioAmong(line.ratio))
   const price = multiply(basicPrice, ratio).toFixed(ZERO.FIXED.PRICE)
-  const money = multiply(price, line.quantity).toFixed(ZERO.FIXED.MONEY)
+  const money = formatMoney(multiply(price, line.quantity))
   return {
     batch_unit: batch.unit,
     batch_ratio: batch.ratio,
