@@ -1,7 +1,7 @@
 import {NodeTextNew, PageBody, PageWrapper} from '@tamo/common'
+import {formatMoney, safeMath} from '@tamo/core/numbers'
 import {useLoad} from '@tamo/core/requests'
 import {useSelectStore} from '@tamo/core/stores'
-import {safeMath} from '@tamo/core/utilities'
 import {TamoButton, TamoNumberInputPro, TamoPrice, TamoText, TOKEN} from '@tamo/tamo'
 import {useState} from 'react'
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native'
@@ -92,7 +92,9 @@ function GoodsList({category}: {category: number}) {
 function PickedGoods({goods}: {goods: Goods}) {
   const line = useSelectStore(state => state.addList.find(({id}) => id === goods.id))
   const pick = (quantity = 0) =>
-    useSelectStore.getState().computeTotal({...goods, quantity, money: safeMath.multiply(quantity, goods.price)})
+    useSelectStore
+      .getState()
+      .computeTotal({...goods, quantity, money: formatMoney(safeMath.multiply(quantity, goods.price))})
   return (
     <View role="group" aria-label={goods.name} style={styles.row}>
       <TamoText font_size_4 numberOfLines={2}>
