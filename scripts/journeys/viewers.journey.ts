@@ -46,6 +46,7 @@ async function gallery(page: Page) {
   await finger.up()
   await page.getByText('保存到相册').click()
   await page.getByText('图片已经成功保存到相册').waitFor()
+  await page.getByRole('button', {name: '第 3 张图片'}).hover()
   await page.touchscreen.tap(middle.x, middle.y)
   await page.getByText('3 / 4').waitFor({state: 'detached'})
 
