@@ -1,4 +1,5 @@
 import type {HasAuthSpec} from '@tamo/core/permissions'
+import type {AccountDiyData} from '@tamo/core/requests/endpoints'
 import {personal} from '@tamo/core/session'
 import type {ImageSourcePropType, StyleProp, ViewStyle} from 'react-native'
 import {create} from 'zustand'
@@ -17,20 +18,6 @@ export type HomeModuleEntry = {
   auth?: HasAuthSpec | (() => boolean)
   customerData?: Record<string, unknown>
   bodyStyle?: StyleProp<ViewStyle>
-}
-
-/** The modules that one account has arranged, and the version of the position's layout they were chosen from. */
-export type AccountDiyData = {
-  data?: HomeModuleEntry[]
-  version?: number | string
-  themeName?: string
-  [kept: string]: unknown
-}
-
-/** The layout of a position: its default, and the modules that it offers. */
-export type PageDiyRecord = {
-  value?: {default?: {data?: HomeModuleEntry[]}; self?: {data?: HomeModuleEntry[]}}
-  row_version?: number | string
 }
 
 const fields = {

@@ -1,6 +1,21 @@
-import type {AccountDiyData, PageDiyRecord} from '@tamo/core/stores'
 import {ErpHttp} from '../clients'
 import {endpoint} from '../endpoint'
+
+/** Modules of the home page as they were stored, by whatever version of the app. */
+type StoredModules = {data?: unknown[]}
+
+/** The modules that one account has arranged, and the version of the position's layout they were chosen from. */
+export type AccountDiyData = StoredModules & {
+  version?: number | string
+  themeName?: string
+  [kept: string]: unknown
+}
+
+/** The layout of a position: its default, and the modules that it offers. */
+export type PageDiyRecord = {
+  value?: {default?: StoredModules; self?: StoredModules}
+  row_version?: number | string
+}
 
 /** The home layout of a position. */
 export const getPagediy = endpoint<PageDiyRecord | null, {position_id?: number | string}>(ErpHttp, '/mdm/page.diy.read')

@@ -35,7 +35,7 @@ test('a save keeps the rest of the record, and stores neither pictures nor funct
   const {data, ...rest} = (await getAccountPagediy.data())?.value ?? {}
   expect(rest).toEqual({themeName: 'green', more: 1, version: 1})
   const traits = (entry: HomeModuleEntry) => [entry.key, entry.image, entry.auth]
-  expect(data?.map(traits)).toEqual([
+  expect((data as HomeModuleEntry[]).map(traits)).toEqual([
     ['sdsRent', undefined, undefined],
     ['erpSaleAnalysis', undefined, ['营业收款报表', '查询']],
   ])

@@ -1,4 +1,5 @@
-import type {AccountDiyData, HomeModuleEntry, PageDiyRecord} from '@tamo/core/stores'
+import type {AccountDiyData, PageDiyRecord} from '@tamo/core/requests/endpoints'
+import type {HomeModuleEntry} from '@tamo/core/stores'
 import {expect, test} from 'vitest'
 import {homeModuleRegistry} from '../host/homeModuleRegistry'
 import {HomeModuleData} from './catalogue'
