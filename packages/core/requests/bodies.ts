@@ -10,11 +10,6 @@ export function withCommonFields(body: Fields, {userInfos}: Asker): Fields {
   return {...body, ...ids, tamo_request_start_time: Date.now()}
 }
 
-export const withoutEmpty = (fields: Fields): Fields =>
-  Object.fromEntries(
-    Object.entries(fields).filter(([, value]) => value !== '' && value !== null && value !== undefined),
-  )
-
 const asText = (value: unknown) => (typeof value === 'object' && value ? JSON.stringify(value) : String(value ?? ''))
 
 export function asForm(fields: Fields): FormData {

@@ -1,6 +1,7 @@
 import {settings} from '@tamo/core/settings'
+import {removeEmpty} from '@tamo/core/utilities'
 import {deviceFacts} from '@tamo/phone/device'
-import {asForm, asQuery, type Fields, withCommonFields, withoutEmpty} from './bodies'
+import {asForm, asQuery, type Fields, withCommonFields} from './bodies'
 import {type ClientRow, createClient} from './client'
 import {msgMap, noRightText} from './failures'
 import {authorization, deviceHeaders, jsonHeaders, personHeaders} from './headers'
@@ -11,7 +12,7 @@ import type {Asker, RequestOptions} from './types'
 const main: ClientRow = {
   signOutCause: 2,
   baseUrl: () => settings.apiUrl,
-  fields: (body, asker) => withoutEmpty(withCommonFields(body, asker)),
+  fields: (body, asker) => removeEmpty(withCommonFields(body, asker)),
   encode: JSON.stringify,
   headers: (_path, fields, asker) => jsonHeaders(fields, asker, {deviceId: () => deviceFacts.deviceId}),
   success: 0,

@@ -26,6 +26,9 @@ export function personHeaders({userInfos}: Asker, companyId?: unknown): Headers 
   }
 }
 
+/** Goes with each request that carries the token of the account service. */
+export const accessHeaders = <Token>(token: Token) => ({'Access-Token': token, 'Api-Version': '1.5.0'})
+
 type JsonHeaders = {
   /** The profile's own token comes before one that the caller put into the body. */
   ownTokenFirst?: boolean
@@ -42,8 +45,7 @@ export async function jsonHeaders(
   if (ownTokenFirst) tokens.reverse()
   return {
     'Content-type': 'application/json',
-    'Access-Token': text(tokens.find(Boolean) ?? accessToken),
-    'Api-Version': '1.5.0',
+    ...accessHeaders(text(tokens.find(Boolean) ?? accessToken)),
     ...personHeaders(asker, fields.company_id),
     'App-Device-Id': await deviceId?.(),
     ...authorization(asker),

@@ -26,5 +26,5 @@ export const signInDialogs = {
   },
 }
 
-export const ask = (dialog: '$alert' | '$modalAlert', title: string, text: string, confirmText?: string) =>
+export const personAgrees = (dialog: '$alert' | '$modalAlert', title: string, text: string, confirmText?: string) =>
   answerOfAlert((yes, no) => signInDialogs[dialog](title, text, yes, no, undefined, confirmText))

@@ -24,7 +24,7 @@ import {type Json, jsonStorage, LOGIN_INFO_KEY, saveToken, TAMOStorage} from '@t
 import {deviceFacts, whichPhone} from '@tamo/phone/device'
 import {links} from '@tamo/phone/links'
 import {devicesNumCheck} from './checks'
-import {ask, signInDialogs} from './dialogs'
+import {personAgrees, signInDialogs} from './dialogs'
 import {handleUrlSchemeNavigation} from './handleUrlSchemeNavigation'
 import {refusal} from './refusal'
 
@@ -213,7 +213,7 @@ async function phoneRecord() {
 
 async function offerNewVersion() {
   const text = '当前的版本号过低，是否前往浏览器下载最新版本?'
-  if (await ask('$alert', '提示', text)) await links.open(EnvironmentConfig.ossDownloadUrl)
+  if (await personAgrees('$alert', '提示', text)) await links.open(EnvironmentConfig.ossDownloadUrl)
 }
 
 const onLogin: SignInOperations['onLogin'] = async (account, company_id, accessToken, key = 'login', done) => {

@@ -1,3 +1,4 @@
+import {removeEmpty} from '@tamo/core/utilities'
 import {keyValueStore} from '@tamo/phone/key-value'
 import {jsonStorage} from './json'
 import {TOKEN_KEY, USER_INFO_KEY} from './keys'
@@ -12,9 +13,8 @@ export type TokenRecord = Partial<
 export function saveToken(record: TokenRecord) {
   const {accessToken, sessionId, time, tamoToken, userId, username, currentToken} = record
   const fields = {accessToken, sessionId, time, tamoToken, userId, username, currentToken}
-  const filled = Object.entries(fields).filter(([, value]) => value !== undefined && value !== null && value !== '')
   jsonStorage
-    .setItem(TOKEN_KEY, Object.fromEntries(filled))
+    .setItem(TOKEN_KEY, removeEmpty(fields))
     .catch(error => console.warn('the token record was not stored', error))
 }
 

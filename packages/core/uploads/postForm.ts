@@ -1,4 +1,5 @@
 import {asTold, Failure} from '@tamo/core/requests/failures'
+import {accessHeaders} from '@tamo/core/requests/headers'
 import {authModel} from '@tamo/core/session'
 import {settings} from '@tamo/core/settings'
 import {whichPhone} from '@tamo/phone/device'
@@ -50,7 +51,7 @@ export async function postForm({host = settings.apiUrl, path, query, file, field
   return transfer({
     method: 'POST',
     url: `${host.replace(/\/$/, '')}${path}${search}`,
-    headers: {'Access-Token': String(authModel.state.userInfos.access_token ?? ''), 'Api-Version': '1.5.0', ...headers},
+    headers: {...accessHeaders(String(authModel.state.userInfos.access_token ?? '')), ...headers},
     body: {
       form: {
         file: file && {path: file.address ?? '', name: file.name, type: 'multipart/form-data'},

@@ -15,7 +15,7 @@ export const removeEmpty = <T extends object>(record?: T | null) =>
     Object.entries(record ?? {}).filter(([, value]) => value !== null && value !== undefined && value !== ''),
   ) as Partial<T>
 
-/** Lists, plain records and dates are made anew at every depth; empty entries stay as they are. */
+/** Lists, plain records and dates are made anew at every depth; all else, such as a file of the browser, stays itself. */
 export function deepCopy<T>(value: T): T {
   if (Array.isArray(value)) return value.map(deepCopy) as T
   if (value instanceof Date) return new Date(value) as T

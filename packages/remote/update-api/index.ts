@@ -1,4 +1,4 @@
-import {http} from '@tamo/core/requests'
+import {accessHeaders, http} from '@tamo/core/requests'
 import {authModel} from '@tamo/core/session'
 import {BuildConfig, EnvironmentConfig, settings} from '@tamo/core/settings'
 import {deviceFacts} from '@tamo/phone/device'
@@ -57,7 +57,7 @@ export const updateApi = {
       method: 'post',
       url: `${EnvironmentConfig.apiPrefix}/erp/qel.erp.user.app.update`,
       data: {...machine, ...info},
-      headers: {'Content-Type': 'application/json', 'Access-Token': info.token, 'Api-Version': '1.5.0'},
+      headers: {'Content-Type': 'application/json', ...accessHeaders(info.token)},
     })
   },
   async uploadUserLog(info: object) {
