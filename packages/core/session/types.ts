@@ -1,4 +1,5 @@
 import type {DeliveryTerms} from '@tamo/core/dates'
+import type {HeldTokens, ProfileTokens} from './tokens'
 
 export type Authority = {id: number | string; name?: string; path: string; action: string; app_type: string}
 
@@ -11,42 +12,55 @@ export type StoreRecord = {
 
 export type UserType = 'USER' | 'CLIENT' | 'SUPPLIER'
 
-/** The signed-in person as the profile service tells it, plus `isTemporarily`; an empty record: nobody. */
+type Workplace = {
+  company_id?: number | string
+  company_name?: string
+  store?: StoreRecord
+  /** The store again, in the form from before `store`. */
+  store_id?: number | string
+  store_name?: string
+  /** Stores that the person may ask about. */
+  query_stores?: StoreRecord[]
+  upstream_store?: StoreRecord
+  org_id?: number | string
+  org_ids?: Array<number | string>
+  business_dept?: string
+  position_id?: number | string
+  center_id?: number | string
+}
+
+type Rights = {
+  authorities?: Authority[]
+  user_type?: UserType
+  /** Only suppliers have one. */
+  supplier?: {id: number | string}
+  client?: {id: number | string}
+  inner_user?: boolean
+  /** Signed in with an authorisation code: may not switch account. */
+  isTemporarily?: boolean
+}
+
+/** What the person may still owe after a correct password. */
+type PendingSteps = {
+  need_reset_pwd?: boolean
+  /** An account of the customer service needs a phone of its own, `customer_service_tel`. */
+  customer_service_account?: boolean
+  customer_service_tel?: string
+}
+
+/** The signed-in person as the account service tells it, plus `isTemporarily`; an empty record: nobody. */
 export type UserProfile = {
   id?: number | string
   name?: string
   tel?: string
   account?: string
-  company_id?: number | string
-  company_name?: string
-  store?: StoreRecord
-  store_id?: number | string
-  store_name?: string
-  query_stores?: StoreRecord[]
-  upstream_store?: StoreRecord
-  org_id?: number | string
-  org_ids?: Array<number | string>
-  authorities?: Authority[]
-  access_token?: string
-  old_access_token?: string
-  refresh_token?: string
-  token?: string
-  supplier?: {id: number | string}
-  client?: {id: number | string}
-  user_type?: UserType
   login_type?: string
-  business_dept?: string
-  customer_service_account?: boolean
-  customer_service_tel?: string
-  need_reset_pwd?: boolean
-  inner_user?: boolean
-  position_id?: number | string
   hrs_user_id?: number | string
   avatar_url?: string
-  center_id?: number | string
-  /** Signed in with an authorisation code: may not switch account. */
-  isTemporarily?: boolean
-}
+} & ProfileTokens &
+  Workplace &
+  Rights &
+  PendingSteps
 
 export type LegacyUserInfo = {
   name?: string
@@ -62,37 +76,50 @@ export type LoginInfoRecord = {loginTime: string; refresh_token: string}
 
 export type LoginMethod = 'phone' | 'code' | 'authorizationCode'
 
-export type AuthState = {
-  isFirstLogin: boolean
+type Person = {
   isLoggedIn: boolean
-  showPassword: boolean
-  isValidPassword: boolean
-  isModalVisible: boolean
-  isValidCode: boolean
+  /** A sign-in is under way. */
   isLoading: boolean
+  userInfos: UserProfile
+  /** The same person as the legacy back end knows them. */
+  userInfo: LegacyUserInfo
+  /** Business system that the home page and the workbench start with. */
+  system: string
+  loginMethod: LoginMethod
+  /** Those of the present store, and the one to begin with. */
+  storehouseList: unknown[]
+  default_storehouse: unknown
+}
+
+/** Voice prompts and large type. */
+type PersonSettings = {voiceState: boolean; fontState: boolean}
+
+/**
+ * The sign-in form from before `useLoginStore`, which stays for remote applications. The host only takes `company_id`,
+ * `account` and `password` from it, where a password has to be changed.
+ */
+type OldForm = {
+  license: string
+  company_id: string
+  account: string
+  password: string
+  rememberPasswordFlag: boolean
+  showPassword: boolean
+  isFirstLogin: boolean
+  isValidPassword: boolean
+  isDisabled: boolean
+  tel: string
+  mobile: string
+  code: string
+  phoneCode: string
+  cCode: string
+  isValidCode: boolean
+  isModalVisible: boolean
+  /** The countdown to the next code. */
   isSend: boolean
   seconds: number
   timer: ReturnType<typeof setTimeout> | -1
-  rememberPasswordFlag: boolean
-  mobile: string
-  account: string
-  password: string
-  code: string
-  company_id: string
-  isDisabled: boolean
-  license: string
-  userInfo: LegacyUserInfo
-  userInfos: UserProfile
-  system: string
-  tel: string
-  phoneCode: string
-  cCode: string
-  loginMethod: LoginMethod
-  voiceState: boolean
-  fontState: boolean
-  storehouseList: unknown[]
-  default_storehouse: unknown
-  authorization: string
-  refreshToken: string
-  accessToken: string
 }
+
+/** The session as the phone stores it and remote applications read it: one flat record, whose names must stay. */
+export type AuthState = HeldTokens & Person & PersonSettings & OldForm

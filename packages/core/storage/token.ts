@@ -3,6 +3,7 @@ import {keyValueStore} from '@tamo/phone/key-value'
 import {jsonStorage} from './json'
 import {TOKEN_KEY, USER_INFO_KEY} from './keys'
 
+/** What web pages are told. `accessToken` is the profile's `old_access_token` here, `currentToken` its `access_token`. */
 export type TokenRecord = Partial<
   Record<
     'accessToken' | 'sessionId' | 'time' | 'tamoToken' | 'userId' | 'username' | 'currentToken',

@@ -19,6 +19,7 @@ export type AccountChoice = {user?: {accounts?: AccountRecord[]}; auth_ticket: s
 
 export type OwnAccounts = {account_user_list?: AccountRecord[] | null; auth_ticket?: string; grant_type?: string}
 
+/** As `AccountChoice`, from before the identity service. `login_token` is the "Access-Token" of the sign-in that follows. */
 export type LegacyAccountChoice = {account_user_list?: AccountRecord[]; auth_state?: string; login_token?: string}
 
 export type PasswordReply = LegacyAccountChoice & {
