@@ -1,5 +1,5 @@
-import {authModel, signInNumber, sleep} from '@tamo/core/session'
-import {BuildConfig, settings} from '@tamo/core/settings'
+import {authModel, renewalRequest, signInNumber, sleep} from '@tamo/core/session'
+import {settings} from '@tamo/core/settings'
 import {emit} from '@tamo/phone/events'
 import {asForm} from './bodies'
 import {asTold, expiredText, Failure} from './failures'
@@ -25,18 +25,10 @@ export function tokensOf(data: IdentityTokens | null, held = '') {
 
 async function renewTokens(signIn: number) {
   const {refreshToken, userInfos} = authModel.state
-  const form = asForm({
-    grant_type: 'refresh_token',
-    client_id: 'erp',
-    client_secret: BuildConfig.CLIENT_SECRET,
-    refresh_token: refreshToken,
-    login_source: 'APP',
-    company_id: userInfos.company_id ?? '',
-  })
   const reply = await http({
     method: 'post',
     url: tokenPath,
-    data: form,
+    data: asForm(renewalRequest(refreshToken, userInfos.company_id)),
     baseURL: settings.apiUrl,
     headers: {'Content-Type': 'multipart/form-data'},
     timeout: 30_000,

@@ -1,18 +1,5 @@
+import type {SignInItem} from './tokenRequest'
 import type {UserProfile} from './types'
-
-export type SignInItem = {
-  loginType?: 'idaas_password' | 'idaas_phone' | 'idaas_onePass'
-  company_id?: number | string
-  account?: string
-  account_id?: number | string
-  user_id?: number | string
-  store_id?: number | string
-  auth_ticket?: string
-  password?: string
-  username?: string
-  /** Tab of the sign-in form that the item came from. */
-  curTab?: string
-}
 
 /** What stands between a correct password and a signed-in person, or the service's refusal. */
 export type SignInHandOff =

@@ -19,7 +19,7 @@ import {
   type UserProfile,
   whileLocked,
 } from '@tamo/core/session'
-import {BuildConfig, EnvironmentConfig} from '@tamo/core/settings'
+import {EnvironmentConfig} from '@tamo/core/settings'
 import {type Json, jsonStorage, LOGIN_INFO_KEY, saveToken, TAMOStorage} from '@tamo/core/storage'
 import {deviceFacts, whichPhone} from '@tamo/phone/device'
 import {links} from '@tamo/phone/links'
@@ -131,22 +131,6 @@ function pendingStep(person: UserProfile): SignInHandOff | undefined {
   if (person.need_reset_pwd) return {verifyStatus: 'reset_passwrod', login_token: person.access_token}
 }
 
-function tokenRequest(item: SignInItem) {
-  const password = item.loginType === 'idaas_password'
-  const {auth_ticket, account_id, account, user_id, store_id} = item
-  return {
-    grant_type: password ? 'password' : 'auth_ticket',
-    client_id: 'erp',
-    client_secret: BuildConfig.CLIENT_SECRET,
-    login_source: 'APP',
-    company_id: item.company_id,
-    app_version: EnvironmentConfig.appVersion,
-    ...(password
-      ? {password: item.password, username: item.username || account}
-      : {auth_state: 'auth_ticket', auth_ticket, account_id, account, user_id, store_id}),
-  }
-}
-
 type OnResult = (result: SignInHandOff) => void
 
 /** Fetches whose the tokens are, and signs them in or hands them on to the step that they still owe. */
@@ -169,7 +153,7 @@ async function takeProfile(item: SignInItem, onResult: OnResult | undefined, {to
 const onePassIdaasLogin: SignInOperations['onePassIdaasLogin'] = async (item, done, onResult, options) => {
   await signingIn(async goOn => {
     authModel.setLoginMethod('code')
-    const reply = await LoginApi.getOnePassToken(tokenRequest(item), {...options, asker: authModel.state})
+    const reply = await LoginApi.getOnePassToken(item, {...options, asker: authModel.state})
     goOn()
     if (reply.code === 0) {
       await takeProfile(item, onResult, {tokens: {...noTokens, ...tokensOf(reply.data)}, goOn})

@@ -9,12 +9,6 @@ export function sortFunc<T extends {name?: unknown}>(
   return [...ordered, ...records.filter(({name}) => !names.includes(name))]
 }
 
-/** Leaves out the fields that say nothing; 0, false and empty lists stay. */
-export const removeEmpty = <T extends object>(record?: T | null) =>
-  Object.fromEntries(
-    Object.entries(record ?? {}).filter(([, value]) => value !== null && value !== undefined && value !== ''),
-  ) as Partial<T>
-
 /** Lists, plain records and dates are made anew at every depth; all else, such as a file of the browser, stays itself. */
 export function deepCopy<T>(value: T): T {
   if (Array.isArray(value)) return value.map(deepCopy) as T

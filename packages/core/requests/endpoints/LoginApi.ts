@@ -1,6 +1,7 @@
-import type {UserProfile} from '@tamo/core/session'
+import {type SignInItem, tokenRequest, type UserProfile} from '@tamo/core/session'
 import {DeviceHttp, ErpHttp, ErpHttpForm} from '../clients'
 import {endpoint} from '../endpoint'
+import {tokenPath} from '../renewal'
 import type {IdentityTokens} from '../types'
 import type {
   AccountChoice,
@@ -18,7 +19,7 @@ const quiet = {isHiddenMsg: true}
 
 /** The calls of signing in and of the passwords. */
 export const LoginApi = {
-  getOnePassToken: endpoint<IdentityTokens | null>(ErpHttpForm, '/idaas/idaas/oauth2/token'),
+  getOnePassToken: endpoint<IdentityTokens | null, SignInItem>(ErpHttpForm, tokenPath, {body: tokenRequest}),
   /** Code 2003: the social account has no phone yet; `msg` is then its union id. */
   socialLogin: endpoint<AccountChoice | null, {code: string; type: string}>(
     DeviceHttp,
