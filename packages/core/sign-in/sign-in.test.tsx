@@ -14,7 +14,10 @@ import {afterAll, beforeAll, beforeEach, expect, onTestFinished, test, vi} from 
 import {servicesForTest} from '../../../backend/forTests'
 import {
   authModel,
+  hotLogin,
+  idaasHotLogin,
   signInDialogs,
+  socialLogin,
   useAliOnepass,
   useFeishuUrlScheme,
   useLoginStore,
@@ -47,7 +50,7 @@ beforeEach(async () => {
 const typePassword = (account: string, pwd = 'tamo1234') => {
   store().setCurTab('2')
   store().setParams({company_id: '1001', account, pwd}, '2')
-  return store().idaasHotLogin('2', true, answer)
+  return idaasHotLogin('2', true, answer)
 }
 
 async function typeCode(tel: string) {
@@ -56,7 +59,7 @@ async function typeCode(tel: string) {
     body: JSON.stringify({phone: {phone_number: tel}}),
   })
   store().setParams({phone: tel, code: tel.slice(-6)}, '1')
-  await store().idaasHotLogin('1', true, answer)
+  await idaasHotLogin('1', true, answer)
 }
 
 const signedIn = (account?: string) => ({
@@ -111,7 +114,7 @@ test('customer service binds a phone before its first sign-in', async () => {
   expect(authModel.state).toMatchObject(signedIn())
   services.identity.sendCode('13922220008', true)
   store().setParams({phone: '13922220008', code: '220008'}, '1')
-  await store().idaasHotLogin('1', true, answer)
+  await idaasHotLogin('1', true, answer)
   expect(authModel.state).toMatchObject(signedIn('kefu01'))
 })
 
@@ -119,7 +122,7 @@ test('customer service that also owes a new password is led to it after binding 
   await typePassword('kefu02', '123456')
   services.identity.sendCode('13922220012', true)
   store().setParams({phone: '13922220012', code: '220012'}, '1')
-  await store().idaasHotLogin('1', true, answer)
+  await idaasHotLogin('1', true, answer)
   expect(answer.mock.calls).toEqual([[null, {tel: 'kefu02', token: expect.any(String)}]])
   expect(store()).toMatchObject({curTab: '2', verifyStatus: null})
 })
@@ -127,7 +130,7 @@ test('customer service that also owes a new password is led to it after binding 
 test('a sign-in starts without the tokens of one that stopped half-way', async () => {
   await typePassword('hewei', '123456')
   store().setParams('TAMO-2026', '3')
-  await store().idaasHotLogin('3', true, answer)
+  await idaasHotLogin('3', true, answer)
   expect(authModel.state).toMatchObject({...signedIn('zhouhm'), authorization: '', refreshToken: ''})
   expect(services.callsTo('/erp-mdm/qel.erp.user.temp.login')[0].headers.authorization).toBeUndefined()
 })
@@ -161,7 +164,7 @@ test.each([
 test.each([
   ['a password', () => typePassword('kefu01')],
   ['a code', () => typeCode('13911110001')],
-  ['the old way', () => store().hotLogin('2', true, answer)],
+  ['the old way', () => hotLogin('2', true, answer)],
 ])('the app is locked from the first request of a sign-in by %s to its end', async (_, sign) => {
   store().setParams({company_id: '1001', account: 'lina', pwd: 'tamo1234'}, '2')
   const steps: boolean[] = []
@@ -184,7 +187,7 @@ test('one phone too many: the person decides', async () => {
 
 test('an authorisation code signs in for a while, the next sign-in for good', async () => {
   store().setParams('TAMO-2026', '3')
-  await store().idaasHotLogin('3', true, answer)
+  await idaasHotLogin('3', true, answer)
   expect(authModel.state.userInfos).toMatchObject({account: 'zhouhm', isTemporarily: true})
   emit('logOut')
   await typePassword('lina')
@@ -193,7 +196,7 @@ test('an authorisation code signs in for a while, the next sign-in for good', as
 
 test('the old sign-in lists accounts and finishes with the chosen one', async () => {
   store().setParams({company_id: '1001', account: 'lina', pwd: 'tamo1234'}, '2')
-  await store().hotLogin('2', true, answer)
+  await hotLogin('2', true, answer)
   const {accountList, accountInfo} = store()
   await authModel.onLogin('lina', accountList[0].company_id, accountInfo.login_token)
   expect(authModel.state).toMatchObject(signedIn('lina'))
@@ -248,7 +251,7 @@ test.each([
   services.identity.sendCode(tel)
   services.fail({path, delay: 400})
   store().setParams({phone: tel, code: tel.slice(-6)}, '1')
-  const late = store().idaasHotLogin('1', true, answer)
+  const late = idaasHotLogin('1', true, answer)
   await new Promise(resolve => setTimeout(resolve, 100))
   await typePassword('zhouhm')
   emit('logOut')
@@ -290,7 +293,7 @@ test('the link of an approval signs in whom Feishu knows and opens the approval'
 })
 
 test('a social account without a phone binds one', async () => {
-  await store().socialLogin({code: 'newcomer', type: 'LARK_PUBLIC'})
+  await socialLogin({code: 'newcomer', type: 'LARK_PUBLIC'})
   expect(store()).toMatchObject({verifyStatus: 'bound', curTab: '1'})
   await typeCode('13911110002')
   expect(authModel.state).toMatchObject(signedIn('wangjg'))

@@ -3,8 +3,8 @@ import {whichPhone} from '@tamo/phone/device'
 import {type OneTapEvent, oneTap} from '@tamo/phone/one-tap'
 import {showToast} from '@tamo/theme/floating'
 import {useEffect, useState} from 'react'
+import {onePassLogin} from './onePassLogin'
 import {oneTapPage} from './oneTapPage'
-import {useLoginStore} from './useLoginStore'
 
 const success = 600000
 /** After these the person may try again on the carrier's page. */
@@ -16,7 +16,7 @@ let signingIn = false
 function takeToken({code, token}: OneTapEvent) {
   if (Number(code) !== success || !token || signingIn) return
   signingIn = true
-  useLoginStore.getState().onePassLogin(token, () => {
+  onePassLogin(token, () => {
     oneTap.hideLoginLoading()
     oneTap.quitLoginPage()
     signingIn = false

@@ -1,15 +1,20 @@
 import {REGEX} from '@tamo/core/numbers'
+import type {PasswordProof} from '@tamo/core/session'
 import {settings} from '@tamo/core/settings'
 import {showToast} from '@tamo/theme/floating'
 
-export const newParams = () => ({
+/** The inputs of the sign-in form: "1" phone and code, "2" account and password, "3" authorisation code. */
+export type LoginParams = {
+  code: {phone: string; code: string}
+  phonePwd: {account: string; pwd: string; company_id: string} & PasswordProof
+  authCode: string
+}
+
+export const newParams = (): LoginParams => ({
   code: {phone: '', code: ''},
   phonePwd: {account: '', pwd: '', company_id: ''},
   authCode: '',
 })
-
-/** The inputs of the sign-in form: "1" phone and code, "2" account and password, "3" authorisation code. */
-export type LoginParams = ReturnType<typeof newParams>
 
 export const initParam = newParams()
 

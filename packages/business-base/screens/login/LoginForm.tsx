@@ -1,7 +1,7 @@
 import {navigationRef} from '@tamo/core/navigation'
 import {useSend} from '@tamo/core/requests'
 import {authModel} from '@tamo/core/session'
-import {type HotLoginResult, useLoginStore} from '@tamo/core/sign-in'
+import {type HotLoginResult, hotLogin, idaasHotLogin, useLoginStore} from '@tamo/core/sign-in'
 import {normalize} from '@tamo/theme/constants'
 import {showToast} from '@tamo/theme/floating'
 import {TOKEN} from '@tamo/theme/foundation/tokens'
@@ -39,7 +39,7 @@ export function LoginForm({ref, fieldsRef}: LoginFormProps) {
   }
 
   const {send, sending} = useSend(() => {
-    const {isIdaasLogin, idaasHotLogin, hotLogin, curTab, agreement} = useLoginStore.getState()
+    const {isIdaasLogin, curTab, agreement} = useLoginStore.getState()
     return (isIdaasLogin ? idaasHotLogin : hotLogin)(curTab, agreement, answer)
   })
   const submit = () => void send()

@@ -1,5 +1,5 @@
 import {BuildConfig} from '@tamo/core/settings'
-import {socialType, useLoginStore} from '@tamo/core/sign-in'
+import {socialLogin, socialType} from '@tamo/core/sign-in'
 import {whichPhone} from '@tamo/phone/device'
 import {weChatLogin, weChatSdk} from '@tamo/phone/wechat'
 import {showToast} from '@tamo/theme/floating'
@@ -9,7 +9,7 @@ import {Alert} from 'react-native'
 const CANCELLED = -2
 const notInstalled = '请先安装微信应用'
 
-const signIn = ({code}: {code: string}) => useLoginStore.getState().socialLogin({code, type: socialType.WECHAT})
+const signIn = ({code}: {code: string}) => socialLogin({code, type: socialType.WECHAT})
 const signInOnAndroid = async () => signIn(await weChatSdk.sendAuthRequest('snsapi_userinfo', ''))
 
 async function pressOnAndroid() {

@@ -1,6 +1,6 @@
 import {BuildConfig} from '@tamo/core/settings'
 import {on} from '@tamo/phone/events'
-import {socialType} from '../useLoginStore'
+import {socialType} from '../socialLogin'
 import {feishuCallbackManager} from './FeishuCallbackManager'
 import type {FeishuHooks} from './useFeishuLogin'
 

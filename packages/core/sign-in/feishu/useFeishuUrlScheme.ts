@@ -2,7 +2,7 @@ import {useUrlScheme} from '@tamo/core/links'
 import {TAMOStorage} from '@tamo/core/storage'
 import {emit} from '@tamo/phone/events'
 import {useEffect} from 'react'
-import {useLoginStore} from '../useLoginStore'
+import {socialLogin} from '../socialLogin'
 import {feishuLoginManager, setFeishuLoginHooks} from './FeishuLoginManager'
 import {useFeishuLogin} from './useFeishuLogin'
 
@@ -23,7 +23,7 @@ export function useFeishuUrlScheme() {
   useEffect(() => {
     if (feishuLoginManager.isInitialized) return
     setFeishuLoginHooks(feishu)
-    feishuLoginManager.initialize(useLoginStore.getState().socialLogin)
+    feishuLoginManager.initialize(socialLogin)
   }, [feishu])
   useUrlScheme('approval', openApproval)
   return () => {}
