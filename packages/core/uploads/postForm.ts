@@ -1,11 +1,11 @@
 import {asTold, Failure} from '@tamo/core/requests/failures'
-import {accessHeaders} from '@tamo/core/requests/headers'
 import {authModel} from '@tamo/core/session'
 import {settings} from '@tamo/core/settings'
 import {whichPhone} from '@tamo/phone/device'
 import {showSystemToast} from '@tamo/phone/system-toast'
 import {type TransferReply, transfer} from '@tamo/phone/transfer'
 import {showToast} from '@tamo/theme/floating'
+import {accessHeaders} from '../requests/headers'
 import type {PickedFile, UploadedFile} from './types'
 
 export type Fields = Readonly<Record<string, unknown>>

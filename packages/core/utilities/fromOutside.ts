@@ -7,3 +7,7 @@ export const textIn = (field: unknown) => (typeof field === 'string' || typeof f
 
 /** Whether a field can tell its record from others. */
 export const isKey = (field: unknown): field is number | string => field !== undefined && field !== null && field !== ''
+
+/** Leaves out the fields that say nothing; 0, false and empty lists stay. */
+export const removeEmpty = <T extends object>(record?: T | null) =>
+  Object.fromEntries(Object.entries(record ?? {}).filter(([, value]) => isKey(value))) as Partial<T>
