@@ -53,19 +53,29 @@ export async function jsonHeaders(
 }
 
 /** What the account service keeps about the phones of a person. */
-export async function deviceHeaders(): Promise<Headers> {
+export async function phoneFacts() {
   const {brand, model, systemName, systemVersion} = deviceFacts
   return {
-    version: EnvironmentConfig.appVersion,
-    machine_type: machineType(),
-    type: systemName,
-    machine_version: `${systemName}${systemVersion}`,
-    name: encodeURIComponent(await deviceFacts.deviceName()),
-    machine_name: encodeURIComponent(model),
+    name: await deviceFacts.deviceName(),
     address: await deviceFacts.uniqueId(),
-    brand: encodeURIComponent(brand),
+    brand,
+    type: whichPhone().toUpperCase(),
+    machine_version: `${systemName}${systemVersion}`,
+    machine_name: model,
+    machine_type: whichPhone() === 'ios' ? 'ios' : brand || systemName,
     source: 'APP',
   }
 }
 
-export const machineType = () => (whichPhone() === 'ios' ? 'ios' : deviceFacts.brand || deviceFacts.systemName)
+/** The same as headers, which take no Chinese. */
+export async function deviceHeaders(): Promise<Headers> {
+  const {name, brand, machine_name, ...record} = await phoneFacts()
+  return {
+    ...record,
+    version: EnvironmentConfig.appVersion,
+    type: deviceFacts.systemName,
+    name: encodeURIComponent(name),
+    brand: encodeURIComponent(brand),
+    machine_name: encodeURIComponent(machine_name),
+  }
+}

@@ -1,7 +1,7 @@
 export {DeviceHttp, ErpHttp, ErpHttpForm, KmsHttp, TAMOHttp} from './clients'
 export {ask, type Source} from './endpoint'
 export {dataOf, expiredText, Failure, failureOf, failureText, msgMap, statusOf, tellOnce} from './failures'
-export {accessHeaders, machineType} from './headers'
+export {accessHeaders, phoneFacts} from './headers'
 export {http, noReply} from './http'
 export * from './pages'
 export {tokensOf} from './renewal'

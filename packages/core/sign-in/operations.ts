@@ -1,6 +1,6 @@
 import {dayjs} from '@tamo/core/dates'
 import {navigationRef} from '@tamo/core/navigation'
-import {type ApiEnvelope, expiredText, machineType, tellOnce, tokensOf} from '@tamo/core/requests'
+import {type ApiEnvelope, expiredText, phoneFacts, tellOnce, tokensOf} from '@tamo/core/requests'
 import {accountLogin, Base, LoginApi, legacyUserInfo} from '@tamo/core/requests/endpoints'
 import {
   type AuthState,
@@ -21,7 +21,7 @@ import {
 } from '@tamo/core/session'
 import {EnvironmentConfig} from '@tamo/core/settings'
 import {type Json, jsonStorage, LOGIN_INFO_KEY, saveToken, TAMOStorage} from '@tamo/core/storage'
-import {deviceFacts, whichPhone} from '@tamo/phone/device'
+import {whichPhone} from '@tamo/phone/device'
 import {links} from '@tamo/phone/links'
 import {devicesNumCheck} from './checks'
 import {personAgrees, signInDialogs} from './dialogs'
@@ -181,20 +181,6 @@ const accountChange: SignInOperations['accountChange'] = (account = {}, done) =>
     await authModel.onePassIdaasLogin(item, done)
   })
 
-async function phoneRecord() {
-  const {brand, model, systemName, systemVersion} = deviceFacts
-  return {
-    name: await deviceFacts.deviceName(),
-    address: await deviceFacts.uniqueId(),
-    brand,
-    type: whichPhone().toUpperCase(),
-    machine_version: `${systemName}${systemVersion}`,
-    machine_name: model,
-    machine_type: machineType(),
-    source: 'APP',
-  }
-}
-
 async function offerNewVersion() {
   const text = '当前的版本号过低，是否前往浏览器下载最新版本?'
   if (await personAgrees('$alert', '提示', text)) await links.open(EnvironmentConfig.ossDownloadUrl)
@@ -202,7 +188,7 @@ async function offerNewVersion() {
 
 const onLogin: SignInOperations['onLogin'] = async (account, company_id, accessToken, key = 'login', done) => {
   await signingIn(async goOn => {
-    const record = await phoneRecord()
+    const record = await phoneFacts()
     const sent = {account, company_id, ...record}
     let reply: ApiEnvelope<UserProfile | null>
     if (key === 'login') {
