@@ -2,7 +2,7 @@ import {BuildConfig, EnvironmentConfig} from '@tamo/core/settings'
 
 type Id = number | string
 
-/** What is sent to prove a password. The password tab of the sign-in form may hold any of these fields. */
+/** What is sent to prove a password. A field that is new here may be set by the password tab of the sign-in form. */
 export type PasswordProof = {username?: string; password?: string}
 
 /** What is sent to prove an account that was chosen from a list: the ticket came with the list. */
@@ -20,32 +20,22 @@ export type SignInItem = PasswordProof &
 /** How the app proves itself to the identity service. */
 export const appProof = () => ({client_id: 'erp', client_secret: BuildConfig.CLIENT_SECRET})
 
-/** A field that is missing here is an error of types. */
+/** The types miss whatever field of a proof isn't sent. */
 type Sent<Proof> = Record<keyof Proof, unknown>
-
-const passwordProof = ({username, account, password}: SignInItem): Sent<PasswordProof> => ({
-  password,
-  username: username || account,
-})
-
-const ticketProof = ({auth_ticket, account_id, account, user_id, store_id}: SignInItem): Sent<TicketProof> => ({
-  auth_ticket,
-  account_id,
-  account,
-  user_id,
-  store_id,
-})
 
 /** The form for which the identity service issues `authorization` and `refreshToken`. */
 export function tokenRequest(item: SignInItem) {
+  const {company_id, account, username, password, auth_ticket, account_id, user_id, store_id} = item
   const byPassword = item.loginType === 'idaas_password'
+  const passwordProof: Sent<PasswordProof> = {password, username: username || account}
+  const ticketProof: Sent<TicketProof> = {auth_ticket, account_id, account, user_id, store_id}
   return {
     grant_type: byPassword ? 'password' : 'auth_ticket',
     ...appProof(),
     login_source: 'APP',
-    company_id: item.company_id,
+    company_id,
     app_version: EnvironmentConfig.appVersion,
-    ...(byPassword ? passwordProof(item) : {auth_state: 'auth_ticket', ...ticketProof(item)}),
+    ...(byPassword ? passwordProof : {auth_state: 'auth_ticket', ...ticketProof}),
   }
 }
 

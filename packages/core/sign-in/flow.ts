@@ -4,10 +4,9 @@ import {refusal} from './refusal'
 
 /** Waits for a step of a flow, and ends the flow there when somebody has signed in or out, or begun to, meanwhile. */
 export type Step = <Result>(running: Promise<Result>) => Promise<Result>
-export type Steps = (step: Step) => Promise<unknown>
 
 /** A refusal or a request without a reply ends the flow; the person is told, also where the request was quiet. */
-export async function flow(steps: Steps, {withHeldTokens = false} = {}) {
+export async function flow(steps: (step: Step) => Promise<unknown>, {withHeldTokens = false} = {}) {
   // Feishu or the carrier may answer when somebody has come in another way.
   if (authModel.isLoggedIn) return
   if (!withHeldTokens) endUnfinishedSignIn()

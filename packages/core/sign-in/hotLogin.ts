@@ -7,9 +7,8 @@ import {type Answer, submit} from './submit'
 import {type AccountInfo, useLoginStore} from './useLoginStore'
 
 /** Lists the accounts that the form's tab proves, as before the identity service. The chosen one is then signed in. */
-export function hotLogin(tab: string, agreed: boolean, answer: Answer) {
-  return submit(tab, agreed, answer, {byCode: listByCode, byPassword: step => listByPassword(step, answer)})
-}
+export const hotLogin = (tab: string, agreed: boolean, answer: Answer) =>
+  submit(tab, agreed, answer, listByCode, listByPassword)
 
 async function listByCode(step: Step) {
   authModel.setLoginMethod('code')

@@ -14,10 +14,7 @@ const passwordRefusals = [3013, 3014, 3015, 3016, 3017, 3018]
 /** Signs in through the identity service with what the form's tab holds. */
 export function idaasHotLogin(tab: string, agreed: boolean, answer: Answer) {
   const binding = useLoginStore.getState().verifyStatus === 'verify'
-  return submit(tab, agreed, answer, {
-    byCode: binding ? step => bindServicePhone(step, answer) : signInByCode,
-    byPassword: step => signInByPassword(step, answer),
-  })
+  return submit(tab, agreed, answer, binding ? bindServicePhone : signInByCode, signInByPassword)
 }
 
 async function signInByPassword(step: Step, answer: Answer) {

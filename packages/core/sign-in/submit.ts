@@ -1,5 +1,5 @@
 import {authModel} from '@tamo/core/session'
-import {flow, type Steps} from './flow'
+import {flow, type Step} from './flow'
 import {useLoginStore} from './useLoginStore'
 import {verifyLoginInfo} from './verifyLoginInfo'
 
@@ -9,18 +9,15 @@ export type HotLoginResult = {msg?: string} | {tel: string; token: string; type?
 /** A tab without a result: the agreement isn't accepted yet. */
 export type Answer = (tab?: string | null, result?: HotLoginResult) => void
 
+type Steps = (step: Step, answer: Answer) => Promise<unknown>
+
 async function signInByAuthCode() {
   authModel.setLoginMethod('authorizationCode')
   await authModel.onLogin(useLoginStore.getState().params.authCode)
 }
 
 /** Sends the input of a tab once it is complete and the agreement accepted. */
-export async function submit(
-  tab: string,
-  agreed: boolean,
-  answer: Answer,
-  {byCode, byPassword}: {byCode: Steps; byPassword: Steps},
-) {
+export async function submit(tab: string, agreed: boolean, answer: Answer, byCode: Steps, byPassword: Steps) {
   const {params, verifyStatus} = useLoginStore.getState()
   const tabs: Record<string, [number, unknown, Steps]> = {
     1: [1, params.code, byCode],
@@ -29,5 +26,5 @@ export async function submit(
   const [number, input, steps] = tabs[tab] ?? [3, params.authCode, signInByAuthCode]
   if (!verifyLoginInfo(number, input)) return
   if (!agreed) return answer(tab)
-  await flow(steps, {withHeldTokens: tab === '1' && verifyStatus === 'verify'})
+  await flow(step => steps(step, answer), {withHeldTokens: tab === '1' && verifyStatus === 'verify'})
 }

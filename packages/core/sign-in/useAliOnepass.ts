@@ -4,7 +4,6 @@ import {type OneTapEvent, oneTap} from '@tamo/phone/one-tap'
 import {showToast} from '@tamo/theme/floating'
 import {useEffect, useState} from 'react'
 import {onePassLogin} from './onePassLogin'
-import {oneTapPage} from './oneTapPage'
 
 const success = 600000
 /** After these the person may try again on the carrier's page. */
@@ -61,6 +60,8 @@ export function useAliOnepass(wait = false) {
       if (!available) return showToast('当前网络环境不支持一键登录，请使用其他登录方式')
       await oneTap.prefetch()
       await oneTap.getOperatorType()
+      // Only who gets as far as the carrier's page needs its looks.
+      const {oneTapPage} = await import('./oneTapPage')
       await oneTap.setUIConfig(oneTapPage())
       await oneTap.onePass()
     } catch (error) {
