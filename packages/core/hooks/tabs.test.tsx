@@ -56,3 +56,18 @@ test('a tab shows its page, one that comes later too, and "board" knows a double
   fireEvent.click(screen.getByRole('tab', {name: '消息'}))
   screen.getByText('page messages')
 })
+
+test('when the chosen tab has gone with the end of the list, the last one that is left stands in and is reported', () => {
+  const onTabPress = vi.fn()
+  const [first, ...others] = ['a', 'b', 'c'].map(key => ({key, title: key}))
+  const page = (tabs: TabsOptions['tabs']) => show({tabs, tabIndex: 2, onTabPress, swipeEnabled: true})
+  const {rerender} = render(page([first, ...others]))
+  rerender(page([]))
+  rerender(page([first, ...others]))
+  screen.getByText('page c')
+
+  rerender(page([first]))
+  screen.getByText('page a')
+  screen.getByRole('tab', {name: 'a', selected: true})
+  expect(onTabPress).toHaveBeenLastCalledWith({route: first})
+})

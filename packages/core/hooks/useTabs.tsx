@@ -48,6 +48,8 @@ const renderLazyPlaceholder = () => (
 export function useTabs(options: TabsOptions) {
   const {tabs, tabIndex = 0, onTabPress, isHome, indicator, swipeEnabled = false} = options
   const [index, onIndexChange] = useState(tabIndex)
+  // An empty list may be one that is on its way.
+  if (tabs.length && index >= tabs.length) onIndexChange(tabs.length - 1)
   const [TabViewPro] = useState(() => createTabViewPro(options))
   const lastBoardPress = useRef(0)
   const {width} = useWindowDimensions()
