@@ -20,6 +20,9 @@ const describe = (node: ScrollNode): NativeScrollEvent => ({
   zoomScale: 1,
 })
 
+/** The browser puts a covered list at 0, and back to its place when it is shown again. */
+const isHidden = (node?: ScrollNode | null) => node?.checkVisibility?.() === false
+
 /** Tells the drag and the momentum of a browser's scroll, and brings it to rest where the properties ask for. */
 function followScroll(node: ScrollNode, current: () => ScrollViewProps) {
   let rest: ReturnType<typeof setTimeout> | undefined
@@ -50,6 +53,7 @@ function followScroll(node: ScrollNode, current: () => ScrollViewProps) {
   }
   function settle() {
     if (touched) return
+    if (isHidden(node)) return waitForRest()
     wheeled = false
     endDrag()
     const {horizontal} = current()
@@ -152,7 +156,8 @@ function Scroll({ref, ...props}: ScrollViewProps) {
   }, [])
 
   const style = StyleSheet.flatten(props.style)?.overflow === 'visible' ? [props.style, unclipped] : props.style
-  return <WebScrollView scrollEventThrottle={16} {...props} style={style} ref={attach} />
+  const onScroll: ScrollViewProps['onScroll'] = event => isHidden(node.current) || props.onScroll?.(event)
+  return <WebScrollView scrollEventThrottle={16} {...props} style={style} ref={attach} onScroll={onScroll} />
 }
 
 // The browser's scroll view sets each direction by itself, which wins over `overflow`.

@@ -51,6 +51,30 @@ test('a scroll reports its drag, then its rest once it lies on a snap point', ()
   expect(told).toEqual(['drag', 'let go', 'rest at 80'])
 })
 
+test('a list that is covered while it scrolls tells nothing until it is shown again, and then comes to rest', () => {
+  const told: string[] = []
+  render(
+    <ScrollView
+      testID="list"
+      snapToInterval={40}
+      onScroll={({nativeEvent}) => told.push(`at ${nativeEvent.contentOffset.y}`)}
+      onMomentumScrollEnd={({nativeEvent}) => told.push(`rest at ${nativeEvent.contentOffset.y}`)}
+    />,
+  )
+  const list = screen.getByTestId('list')
+  Object.defineProperty(list, 'scrollHeight', {value: 500})
+  fireEvent.scroll(list, {target: {scrollTop: 95}})
+  list.checkVisibility = () => false
+  list.scrollTop = 0
+  vi.advanceTimersByTime(1000)
+  expect(told).toEqual(['at 95'])
+
+  list.checkVisibility = () => true
+  list.scrollTop = 95
+  vi.advanceTimersByTime(1000)
+  expect(told.at(-1)).toBe('rest at 80')
+})
+
 test.each<[string, (onRefresh: () => void) => ReactElement]>([
   [
     'scroll view',

@@ -1,5 +1,6 @@
+import {NavigationContext} from '@react-navigation/native'
 import {normalize} from '@tamo/theme/constants'
-import {type ReactNode, useEffect, useRef, useState} from 'react'
+import {type ReactNode, use, useEffect, useEffectEvent, useRef, useState} from 'react'
 import {Animated, ScrollView, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native'
 
 /** A dot is `size` wide and high, and grows to `activeWidth` as its page comes; the row is `bottom` above the edge. */
@@ -27,6 +28,12 @@ export function Carousel({pages, dots, autoplay, style}: CarouselProps) {
     return () => clearInterval(timer)
   }, [autoplay, held, count, width])
 
+  // An iPhone stops a list that is covered while it turns, and another width leaves the pages elsewhere.
+  const align = () => list.current?.scrollTo({x: shown.current * width, animated: false})
+  const onFocus = useEffectEvent(align)
+  const navigation = use(NavigationContext)
+  useEffect(() => navigation?.addListener('focus', () => onFocus()), [navigation])
+
   return (
     // A hidden tab has no width.
     <View style={[styles.box, style]} onLayout={({nativeEvent: {layout}}) => layout.width && setWidth(layout.width)}>
@@ -38,6 +45,7 @@ export function Carousel({pages, dots, autoplay, style}: CarouselProps) {
         decelerationRate="fast"
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={1}
+        onContentSizeChange={align}
         onScroll={({nativeEvent: {contentOffset}}) => {
           shown.current = Math.round(contentOffset.x / width)
           offset.setValue(contentOffset.x)
