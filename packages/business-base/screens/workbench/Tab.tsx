@@ -93,10 +93,11 @@ export function Tab({data, theme, isSync = true, cacheTab, goTo, floatBtns, onFl
   const pressed = useRef<string>(undefined)
   const onItsWay = useRef(false)
   function keepPressed(animated = false) {
-    const range = ranges()[data.findIndex(({value}) => value === pressed.current)]
-    if (!range) return
+    const section = data.findIndex(({value}) => value === pressed.current)
+    if (section < 0) return
     onItsWay.current = true
-    area.current?.scrollTo({y: range.start, animated})
+    // Where the section will be, there is nothing to see before it is drawn.
+    area.current?.scrollTo({y: heights.has(data[section].value) ? ranges()[section].start : 0, animated})
   }
   function press(value: string) {
     pressed.current = value
