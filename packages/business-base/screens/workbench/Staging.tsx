@@ -6,9 +6,13 @@ import {ScanStr} from '@tamo/phone/scan-str'
 import {useDeferredValue, useEffect, useMemo} from 'react'
 import {PageWarpper} from '../../tab-frame'
 import {SystemCards} from './Card'
+import {NoApplications} from './NoApplications'
 import {type Section, sectionsOf, workbenchSystems} from './systems'
 import {Tab} from './Tab'
 import {useGoTo} from './useGoTo'
+
+// The rights come with the sign-in.
+const noApplications = '您还没有可以使用的应用\n请联系信息部开通，然后重新登录'
 
 const CELLS_IN_A_WINDOW = 24
 
@@ -48,6 +52,7 @@ export function Staging() {
             <SystemCards system={value} showList={showList} apps={apps} cells={cells} goTo={goTo} />
           </Tab.Item>
         ))}
+        {sections.length ? null : <NoApplications tips={noApplications} />}
       </Tab>
     </PageWarpper>
   )

@@ -1,12 +1,10 @@
 import {applicationFields, tabBarFields} from '@tamo/common/config/remoteRoute'
 import {authModel} from '@tamo/core/session'
 import {useWorkbenchStore} from '@tamo/core/stores'
-import {EmptyBox} from '@tamo/tamo/empty-box'
-import {colors} from '@tamo/theme/foundation'
 import {useLayoutEffect} from 'react'
-import {StyleSheet} from 'react-native'
 import {ActivityEntry} from './ActivityEntry'
 import {SystemCards} from './Card'
+import {NoApplications} from './NoApplications'
 import {groupsWith, isAuthorized, managedSystem} from './systems'
 import {useGoTo} from './useGoTo'
 
@@ -28,13 +26,8 @@ export function SystemAppGrid() {
       {showList.length ? (
         <SystemCards key={system} {...{system, showList, apps, cells, goTo}} />
       ) : (
-        <EmptyBox tips="暂无应用" containerStyle={styles.empty} contentStyle={styles.sign} />
+        <NoApplications tips="暂无应用" />
       )}
     </>
   )
 }
-
-const styles = StyleSheet.create({
-  empty: {flexGrow: 0, flexBasis: 'auto', paddingVertical: 64, borderRadius: 8, backgroundColor: colors.white},
-  sign: {height: 'auto', marginTop: 0},
-})
