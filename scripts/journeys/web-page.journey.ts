@@ -81,9 +81,8 @@ export default {
     await atHome(page)
     await turn(page, 'setNetwork', false)
     await openTestPage(page)
-    await page.getByText('页面加载失败').waitFor()
+    await page.getByText('网络不可用，恢复后将自动加载').last().waitFor()
     await turn(page, 'setNetwork', true)
-    await page.getByRole('button', {name: '重试'}).last().click()
     assert.equal(await found('姓名'), '李娜')
   },
 } satisfies Journey

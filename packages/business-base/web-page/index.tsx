@@ -127,7 +127,7 @@ export function WebViewPage({
   const takeBack = useEffectEvent(() => {
     if (!screen.inView()) return false
     // A page that loads, has failed or is foreign can't answer.
-    const told = !disableBack && load.stage === 'shown' && load.allowed
+    const told = !disableBack && load.listens
     if (told) sendMessageToH5('goBack')
     if (backFunction && screen.close()) return true
     return told && !(isPreLoad && !isDrawerOpen)
@@ -155,7 +155,7 @@ export function WebViewPage({
 
   function body() {
     if (!canOpen) return <Failure failed="无法打开这个地址" />
-    if (load.stage === 'failed') return renderError?.() ?? <Failure failed="页面加载失败" again={load.again} />
+    if (load.failed) return renderError?.() ?? <Failure {...load} />
     return (
       <>
         <WebView
@@ -176,7 +176,7 @@ export function WebViewPage({
           }}
           onError={load.fail}
         />
-        {load.stage === 'loading' && renderLoading()}
+        {load.loading && renderLoading()}
       </>
     )
   }
@@ -193,7 +193,7 @@ export function WebViewPage({
   )
 }
 
-const Failure = (state: {failed: string; again?: () => Promise<void>}) => (
+const Failure = (state: {failed?: string; offline?: boolean; again?: () => Promise<void>}) => (
   <PageBody load={{data: undefined, ...state}}>{() => null}</PageBody>
 )
 

@@ -1,16 +1,17 @@
 import {network} from '@tamo/phone/network'
 import {useEffect, useState} from 'react'
 
+type View = {attempt: number; state: 'loading' | 'shown' | 'failed'}
+
 /** For a view that fetches its own content and has `attempt` as its key. `load` is for `PageBody`. */
 export function useViewLoad(failure: string) {
-  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading')
+  const [{attempt, state}, setView] = useState<View>({attempt: 0, state: 'loading'})
   const [online, setOnline] = useState(true)
-  const [attempt, setAttempt] = useState(0)
 
-  const again = async () => {
-    setState('loading')
-    setAttempt(attempt + 1)
-  }
+  const again = async () => setView(now => ({attempt: now.attempt + 1, state: 'loading'}))
+  // A view may still report after its failure, or after another has taken its place.
+  const report = (state: View['state']) =>
+    setView(now => (now.attempt === attempt && now.state !== 'failed' ? {attempt, state} : now))
 
   useEffect(() => network.listen(setOnline), [])
   const [wasOnline, setWasOnline] = useState(online)
@@ -29,7 +30,7 @@ export function useViewLoad(failure: string) {
       offline: state === 'failed' && !online,
       again,
     },
-    onLoad: () => setState(now => (now === 'failed' ? now : 'shown')),
-    onError: () => setState('failed'),
+    onLoad: () => report('shown'),
+    onError: () => report('failed'),
   }
 }
