@@ -35,5 +35,8 @@ export default {
     await turn(page, 'openRoute', 'RemoteAppErp.DepartDocument')
     // The widgets of the home page below it say the same.
     await page.getByText('RemoteAppErp.DepartDocument').locator('..').getByText('无网络连接').waitFor()
+    await page.getByText('发车单', {exact: true}).waitFor()
+    await page.getByRole('button', {name: '返回'}).click()
+    await page.getByRole('tab', {name: '首页'}).waitFor()
   },
 } satisfies Journey

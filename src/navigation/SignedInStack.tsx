@@ -1,5 +1,5 @@
 import {type ApplicationFields, applicationFields, useRemoteRouteStore} from '@tamo/common/config/remoteRoute'
-import type {ScreenGroup} from '@tamo/core/navigation'
+import {later, type ScreenGroup} from '@tamo/core/navigation'
 import {settings} from '@tamo/core/settings'
 import {ScreenStack} from './ScreenStack'
 import '@tamo/core/stores/published'
@@ -8,9 +8,13 @@ import {applicationRoutes} from './applicationRoutes'
 import {getHeaderScreens} from './getHeaderScreens'
 import {screensIn} from './screensIn'
 
+const ApplicationFrame = later(() =>
+  import('@tamo/business-base/application-frame').then(module => module.ApplicationFrame),
+)
+
 function applicationScreen(route: string) {
   const [container, ...screen] = route.split('.')
-  return [route, getRemoteComponent(container, screen.join('.'))] as const
+  return [route, getRemoteComponent(container, screen.join('.'), ApplicationFrame)] as const
 }
 
 const signedInScreens = (menu: ApplicationFields): ScreenGroup[] => [

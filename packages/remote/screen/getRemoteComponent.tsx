@@ -6,7 +6,7 @@ import {Boundary} from '@tamo/theme/boundary'
 import {colors} from '@tamo/theme/constants'
 import {LoadingAnimation} from '@tamo/theme/loading-animation'
 import {SafeAreaBottomView} from '@tamo/theme/safe-area'
-import {useContext, useEffect, useState} from 'react'
+import {type ComponentType, Fragment, type ReactNode, useContext, useEffect, useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {remoteAppsConfig, useRemoteBottomStore} from '../containers'
 import {ErrorFallbackComponent, slot} from './ErrorFallbackComponent'
@@ -43,18 +43,32 @@ function useBottomStrip({remoteApp, componentName}: Place) {
 /**
  * Makes a screen of the host, or a widget of the home page, from one of a remote application. The container is loaded
  * at the first draw, once. A screen's failure stays until the app restarts; a widget tries again when it is mounted
- * anew and when the network returns.
+ * anew and when the network returns. `Frame` goes around what stands in the application's place.
  */
-export function getRemoteComponent(remoteApp: string, componentName: string) {
+export function getRemoteComponent(
+  remoteApp: string,
+  componentName: string,
+  Frame: ComponentType<{children: ReactNode}> = Fragment,
+) {
   const entry = remoteAppsConfig[remoteApp]
   if (!entry) {
     console.warn(`not found: ${remoteApp}`, componentName)
-    return () => <Text style={styles.notFound}>{`not found: ${remoteApp}`}</Text>
+    return () => (
+      <Frame>
+        <Text style={styles.notFound}>{`not found: ${remoteApp}`}</Text>
+      </Frame>
+    )
   }
 
   const place = {remoteApp, componentName}
   let loading: Promise<Loaded> | undefined
   let loaded: Loaded | undefined
+
+  const failure = (error: Error, inSlot: boolean) => (
+    <Frame>
+      <ErrorFallbackComponent {...place} inSlot={inSlot} error={error} />
+    </Frame>
+  )
 
   function RemoteScreen({inSlot, ...props}: ScreenProps & {inSlot: boolean}) {
     // Not Suspense: it holds finished content back for up to 300 ms once a loading view has shown.
@@ -80,7 +94,7 @@ export function getRemoteComponent(remoteApp: string, componentName: string) {
     }, [inSlot])
 
     if (!result) return <LoadingView inSlot={inSlot} />
-    if ('error' in result) return <ErrorFallbackComponent {...place} inSlot={inSlot} error={result.error} />
+    if ('error' in result) return failure(result.error, inSlot)
     const Root = result.component
     return (
       <>
@@ -101,7 +115,7 @@ export function getRemoteComponent(remoteApp: string, componentName: string) {
     const around = useContext(NavigationContext)
     const inSlot = !props.navigation
     return (
-      <Boundary fallback={error => <ErrorFallbackComponent {...place} inSlot={inSlot} error={inWords(error)} />}>
+      <Boundary fallback={error => failure(inWords(error), inSlot)}>
         <RemoteScreen {...props} navigation={props.navigation ?? around} inSlot={inSlot} />
       </Boundary>
     )

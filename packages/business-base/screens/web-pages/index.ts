@@ -1,3 +1,4 @@
 import {getRemoteComponent} from '@tamo/remote/screen'
+import {ApplicationFrame} from '../../application-frame'
 
-export const BaseWebView = getRemoteComponent('RemoteAppBase', 'BaseWebView')
+export const BaseWebView = getRemoteComponent('RemoteAppBase', 'BaseWebView', ApplicationFrame)
