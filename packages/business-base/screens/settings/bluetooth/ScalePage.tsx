@@ -29,6 +29,7 @@ export function ScanPage() {
       disconnect={({id}) => HoldBluetooth?.disconnectSaid(id)}
       mayUse={networkScaleIsOff}
       onUse={inUse => jsonStorage.setItem(BLUETOOTH_SCALE_KEY, inUse ? '1' : '0')}
+      isInUse={async () => (await jsonStorage.getItem(BLUETOOTH_SCALE_KEY)) === '1'}
       onOpeningSearch={() => HoldBluetooth?.scanSaid()}
     />
   )

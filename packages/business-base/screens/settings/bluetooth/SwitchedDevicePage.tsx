@@ -16,6 +16,8 @@ type SwitchedDevicePageProps = {
   /** Asked before the switch moves and before a device is connected. */
   mayUse?: () => Promise<boolean>
   onUse?: (inUse: boolean) => unknown
+  /** Asked where the page opens with its switch off: the other page's switch lets go only of its own device. */
+  isInUse?: () => Promise<boolean>
   /** The search that the page begins by itself has started. */
   onOpeningSearch?: () => void
 }
@@ -49,13 +51,32 @@ export function SwitchedDevicePage({title, useStore, textOf, ...kind}: SwitchedD
       .then(on => {
         if (!open) return
         setIsScan(Boolean(on))
-        if (on) find(kind.onOpeningSearch)
-        else search.ask()
+        if (on) return find(kind.onOpeningSearch)
+        search.ask()
+        return endUse()
       })
     return () => {
       open = false
     }
   }, [])
+
+  async function disconnect() {
+    await kind.disconnect(scanItem)
+    setScanItem({})
+  }
+
+  async function endUse() {
+    switching.current = true
+    try {
+      if (!(await kind.isInUse?.())) return
+      await disconnect()
+      await kind.onUse?.(false)
+    } catch (error) {
+      console.warn('Disconnecting the device failed:', error)
+    } finally {
+      switching.current = false
+    }
+  }
 
   async function toggle() {
     if (switching.current) return
@@ -64,8 +85,7 @@ export function SwitchedDevicePage({title, useStore, textOf, ...kind}: SwitchedD
       if (kind.mayUse && !(await kind.mayUse())) return
       if (isScan) {
         search.stop()
-        await kind.disconnect(scanItem)
-        setScanItem({})
+        await disconnect()
       }
       setIsScan(!isScan)
       await Promise.all([jsonStorage.setItem(switchKey, !isScan), kind.onUse?.(!isScan)])

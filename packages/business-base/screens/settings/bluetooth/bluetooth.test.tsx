@@ -4,6 +4,8 @@ import {blueSetting} from '@tamo/business-base/printing/blueSetting'
 import {jsonStorage} from '@tamo/core/storage'
 import {bluetooth} from '@tamo/phone/bluetooth'
 import {awayDevices, bluetoothOn, nearDevices, refusingDevices} from '@tamo/phone/bluetooth/around.web'
+import {HoldBluetooth} from '@tamo/phone/bluetooth-scale'
+import type {BluetoothScaleModule} from '@tamo/phone/bluetooth-scale/types'
 import {FloatingHost, floating} from '@tamo/theme/floating'
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import type {ComponentType} from 'react'
@@ -174,6 +176,25 @@ test("switched on by the scanner's page, the scale still excludes the network sc
   await jsonStorage.setItem('arivalSaidIsOpen', false)
   await tap(/^HC-08 - /, 1000)
   expect(await jsonStorage.getItem('bluetoothSaid')).toBe('1')
+})
+
+test("switched off by the scanner's page, the scale is let go as soon as its own page opens", async () => {
+  const disconnect = vi.spyOn(HoldBluetooth as BluetoothScaleModule, 'disconnectSaid')
+  await jsonStorage.setItem('isScan', true)
+  const page = await open(ScalePage)
+  await pass(10_000)
+  await tap(/^HC-08 - /, 1000)
+  page.unmount()
+  const scanner = await open(ScannerPage)
+  await flip()
+  scanner.unmount()
+  expect(disconnect).not.toHaveBeenCalled()
+
+  await open(ScalePage)
+  expect(disconnect.mock.calls).toEqual([[scale.id]])
+  expect(await jsonStorage.getItem('bluetoothSaid')).toBe('0')
+  await flip()
+  screen.getByText('未选择')
 })
 
 test("a search that Android refuses for the phone's location switch says so", async () => {
