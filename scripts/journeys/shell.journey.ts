@@ -18,9 +18,11 @@ export default {
     await turn(page, 'openRoute', 'RemoteAppBase.MinSetting')
     await page.getByRole('button', {name: '退出登录'}).click()
 
-    await signIn(page, 'zhaog')
+    await signIn(page, 'gaoy')
     await page.getByRole('tab', {name: '首页', selected: true}).waitFor()
     assert.deepEqual(await tabs(), ['首页', '工作台'])
+    await tab('工作台').click()
+    await page.getByText('您还没有可以使用的应用').waitFor()
 
     // The chat comes up also when the app was started without a network.
     await turn(page, 'setNetwork', false)
