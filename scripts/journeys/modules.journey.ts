@@ -54,7 +54,7 @@ export default {
       [hands[0], -240, 0],
       [hands[1], 240, 1],
     ] as const) {
-      await academy.waitFor()
+      await academy.click({trial: true})
       const {y, width} = (await academy.boundingBox()) ?? {y: 0, width: 0}
       await hand.down({x: 195 - way / 2, y: y + 20})
       await slide(hand, {x: 195 - way / 2, y: y + 20}, way, 0)

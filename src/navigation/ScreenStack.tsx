@@ -70,9 +70,9 @@ export function ScreenStack({first, groups}: {first: keyof HostRoutes; groups: S
       screenLayout={caught}
       screenListeners={({route, navigation}) => ({
         focus() {
+          swallowSecondTap()
           if (navigation.getState().routes.length > 1) countPage(route)
         },
-        beforeRemove: swallowSecondTap,
       })}
     >
       {groups.map(({screenOptions, screens}) => (

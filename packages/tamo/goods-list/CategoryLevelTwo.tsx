@@ -1,6 +1,5 @@
 import {useAnchored} from '@tamo/theme/anchored'
 import {colors} from '@tamo/theme/constants'
-import {swallowSecondTap} from '@tamo/theme/floating'
 import {normalize} from '@tamo/theme/foundation'
 import {RecyclingList, type RecyclingListHandle} from '@tamo/theme/recycling-list'
 import {useContext, useEffect, useRef, useState} from 'react'
@@ -90,17 +89,7 @@ export function CategoryLevelTwo({targetPageX = defaultSideWidth, onDropDownOpen
         />
       </View>
       {chips.length > 1 && (
-        <Pressable
-          role="button"
-          aria-label="展开分类"
-          aria-expanded={visible}
-          style={styles.arrow}
-          onPress={() => {
-            open()
-            // The panel puts a chip in the arrow's place.
-            swallowSecondTap()
-          }}
-        >
+        <Pressable role="button" aria-label="展开分类" aria-expanded={visible} style={styles.arrow} onPress={open}>
           <TamoIconfont name="xiajiantou" color={colors.textGrey} />
         </Pressable>
       )}

@@ -5,7 +5,7 @@ import {FloatingHost, HostContext} from './FloatingHost'
 import {useInView} from './inView'
 import {Modal} from './Modal'
 import {replaceModal} from './replaceModal'
-import {useClosingTap} from './secondTap'
+import {useSecondTap} from './secondTap'
 import {backTakenIn} from './store'
 import {Withdrawn} from './Withdrawn'
 
@@ -19,7 +19,7 @@ const anyWay: ModalProps['supportedOrientations'] = ['portrait', 'landscape']
 export function ModalWindow({children, onRequestClose, ...modal}: ModalProps) {
   const host = useId()
   const covered = !useInView()
-  useClosingTap(modal.visible ?? true)
+  useSecondTap(modal.visible ?? true)
   return (
     <Boundary
       fallback={(_, again) => (

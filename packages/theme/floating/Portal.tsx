@@ -3,7 +3,7 @@ import {onBackPress} from '@tamo/phone/back-button'
 import {type ReactNode, useCallback, useContext, useEffect, useId, useLayoutEffect, useRef} from 'react'
 import {HostContext} from './FloatingHost'
 import {RootScreenContext, useInView} from './inView'
-import {useClosingTap} from './secondTap'
+import {useSecondTap} from './secondTap'
 import {type Floating, floating} from './store'
 
 type PortalProps = {
@@ -33,7 +33,7 @@ export function Portal({layer, onBack, children}: PortalProps) {
   // One that is on its way out has given the back button up.
   const hasTakenBack = useRef(false)
   hasTakenBack.current ||= takesBack
-  useClosingTap(layer !== 'loading' && (takesBack || !hasTakenBack.current))
+  useSecondTap(layer !== 'loading' && (takesBack || !hasTakenBack.current))
   const navigation = useContext(NavigationContext)
   const route = useContext(NavigationRouteContext)
   const screen = useContext(RootScreenContext)

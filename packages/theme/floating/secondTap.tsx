@@ -10,7 +10,7 @@ let timer: ReturnType<typeof setTimeout> | undefined
 
 /**
  * For what changes under the finger: the second tap of a double one would press what comes to lie there, such as a
- * "提交". Windows and screens that go see to it themselves.
+ * "提交". Windows and screens that come or go see to it themselves.
  */
 export function swallowSecondTap() {
   clearTimeout(timer)
@@ -18,8 +18,13 @@ export function swallowSecondTap() {
   timer = setTimeout(() => deafStore.setState({deaf: false}), DOUBLE_TAP)
 }
 
-/** For a window or a layer, which may close at the first tap of two. */
-export const useClosingTap = (open: boolean) => useLayoutEffect(() => (open ? swallowSecondTap : undefined), [open])
+/** For a window or a layer, which may open or close at the first tap of two. */
+export const useSecondTap = (open: boolean) =>
+  useLayoutEffect(() => {
+    if (!open) return
+    swallowSecondTap()
+    return swallowSecondTap
+  }, [open])
 
 /** Takes the touches for a moment. One lies in each window, the closing one too: its buttons would act twice. */
 export const SecondTap = () =>

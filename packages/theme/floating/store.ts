@@ -85,6 +85,7 @@ export const floating = {
       const over = [...hosts.map(host => host.id), ...(options.owner ? [options.owner] : [])]
       return {entries: [...entries, {...options, id, layer, content, timer, over}]}
     })
+    if (layer === 'dialog') swallowSecondTap()
     return id
   },
   isActive: (id: string) => Boolean(entry(id)),

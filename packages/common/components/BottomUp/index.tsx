@@ -1,4 +1,4 @@
-import {Portal, useClosingTap} from '@tamo/theme/floating'
+import {Portal, useSecondTap} from '@tamo/theme/floating'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {BottomModal, type BottomModalProps} from './BottomModal'
 import {Sheet} from './Sheet'
@@ -15,7 +15,7 @@ type BottomUpProps = BottomModalProps & {
 /** The bottom sheet under all pickers and action sheets. Its owner opens and closes it. */
 export function BottomUp({type = 'modal', fullScreen = false, modalProps, ...sheet}: BottomUpProps) {
   const {height} = useWindowDimensions()
-  useClosingTap(type === 'view' && Boolean(sheet.isVisible))
+  useSecondTap(type === 'view' && Boolean(sheet.isVisible))
   if (type === 'modal') return <BottomModal {...sheet} modalProps={modalProps} />
   if (!sheet.isVisible) return null
 

@@ -15,7 +15,7 @@ export function useBackPress(onBack?: (event: GestureResponderEvent) => void) {
   const lastKey = useRef<number | undefined>(0)
 
   // A remote application may have a navigator of its own, of whose screens the root stack hears nothing.
-  useEffect(() => navigation?.addListener('beforeRemove' as 'state', swallowSecondTap), [navigation])
+  useEffect(() => navigation?.addListener('focus', swallowSecondTap), [navigation])
 
   useEffect(
     () =>

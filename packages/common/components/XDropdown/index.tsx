@@ -1,4 +1,4 @@
-import {useClosingTap} from '@tamo/theme/floating'
+import {useSecondTap} from '@tamo/theme/floating'
 import type {ReactNode} from 'react'
 import {Pressable, View} from 'react-native'
 import {xDropdownStyles} from './xDropdownStyles'
@@ -12,7 +12,7 @@ type XDropdownProps = {
 }
 
 export function XDropdown({isShow, setIsShow, top = 0, children}: XDropdownProps) {
-  useClosingTap(Boolean(isShow))
+  useSecondTap(Boolean(isShow))
   if (!isShow) return null
   return (
     <View style={[xDropdownStyles.container, {top, left: 0}]}>
