@@ -49,12 +49,14 @@ export default {
     await page.waitForFunction(height => document.querySelector('iframe')?.offsetHeight === height, height)
     await turn(page, 'pressBack')
 
+    // The page that has just gone takes a second tap along.
+    await page.getByRole('tab', {name: 'HRS'}).click({trial: true})
     const academy = button('Lumivo学院')
     for (const [hand, way, rest] of [
       [hands[0], -240, 0],
       [hands[1], 240, 1],
     ] as const) {
-      await academy.click({trial: true})
+      await academy.waitFor()
       const {y, width} = (await academy.boundingBox()) ?? {y: 0, width: 0}
       await hand.down({x: 195 - way / 2, y: y + 20})
       await slide(hand, {x: 195 - way / 2, y: y + 20}, way, 0)
