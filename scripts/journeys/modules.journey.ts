@@ -17,7 +17,7 @@ export default {
     await turn(page, 'ageSignIn')
     await turn(page, 'setAppState', 'background')
     await Promise.all([page.waitForResponse(/\/page\.diy\.read/), turn(page, 'setAppState', 'active')])
-    const text = page.frameLocator('iframe').locator('body')
+    const text = page.locator('iframe').filter({visible: true}).contentFrame().locator('body')
     await text.getByText('一路平安').waitFor()
     assert.equal(await text.evaluate(() => origin), 'null', "the announcement has the app's origin")
     await page.waitForFunction(() => (document.querySelector('iframe')?.offsetHeight ?? 0) > 300)
