@@ -1,4 +1,5 @@
 import {execFile} from 'node:child_process'
+import {existsSync} from 'node:fs'
 import {readdir, readFile, rm, writeFile} from 'node:fs/promises'
 import {promisify} from 'node:util'
 import {root} from './browser.mjs'
@@ -27,9 +28,15 @@ export async function buildForPhone(platform: 'android' | 'ios', container = '',
   const bundle = ['bundle', '--config', 'rspack.phone.mjs', '--dev', 'false']
   const output = ['--platform', platform, '--entry-file', entry, '--bundle-output', `${folder}/index.bundle`]
   const options = {cwd: root, env: {...process.env, CONTAINER: container, VERSION: version}, maxBuffer: 1 << 26}
-  await run('react-native', [...bundle, ...output], options).catch(error => {
-    throw new Error(`${folder} could not be built:\n${error.stdout}${error.stderr}`)
+  const failure = ({stdout, stderr}: {stdout: string; stderr: string}) =>
+    new Error(`${folder} could not be built:\n${stdout}${stderr}`)
+
+  await rm(`${root}/${folder}`, {recursive: true, force: true})
+  const said = await run('react-native', [...bundle, ...output], options).catch(error => {
+    throw failure(error)
   })
+  // The command ends well even where it has built nothing.
+  if (!existsSync(`${root}/${folder}/index.bundle`)) throw failure(said)
   const scripts = (await readdir(`${root}/${folder}`)).filter(name => name.endsWith('.bundle'))
   for (const script of scripts) await compile(`${root}/${folder}/${script}`)
   return folder
