@@ -3,8 +3,9 @@ import {resolve} from 'node:path'
 import * as Repack from '@callstack/repack'
 import {ReanimatedPlugin} from '@callstack/repack-plugin-reanimated'
 import rspack from '@rspack/core'
-import {exposedBy, screensOf} from './scripts/build/containers.mjs'
+import {exposedBy} from './scripts/build/containers.mjs'
 import {rawText} from './scripts/build/rawText.mjs'
+import {screenTable} from './scripts/build/screenTable.mjs'
 import {scriptList} from './scripts/build/scriptList.mjs'
 import {buildSettings} from './scripts/build/settings.mjs'
 import {phoneShared, remoteShared} from './scripts/build/shared.mjs'
@@ -37,10 +38,7 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
   mode,
   context: import.meta.dirname,
   entry: container ? './remotes/entry.ts' : './src/index.ts',
-  resolve: {
-    ...Repack.getResolveOptions(),
-    alias: container ? {'container-screens$': screensOf(container)} : {},
-  },
+  resolve: Repack.getResolveOptions(),
   output: container
     ? {path: resolve('out/remotes', platform, container), uniqueName: container}
     : {path: resolve('out/phone', platform)},
@@ -74,6 +72,7 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
       __SETTINGS__: JSON.stringify(buildSettings({bundles: 'phones'})),
       __VERSION__: JSON.stringify(process.env.VERSION ?? ''),
     }),
+    container && screenTable(container),
     container && scriptList(container),
     container && new Repack.plugins.CodeSigningPlugin({privateKeyPath: signingKeyPath()}),
     new Repack.plugins.ModuleFederationPluginV1(

@@ -1,5 +1,5 @@
-import screens from 'container-screens'
 import {type ComponentType, useEffect, useState} from 'react'
+import screens from './screens'
 import type {RemoteScreenProps} from './types'
 import {WaitingCard} from './widgets/Waiting'
 

@@ -1,5 +1,4 @@
 import type {NavigationAction} from '@react-navigation/native'
-import type {ComponentType} from 'react'
 
 type Store<State> = <T>(pick: (state: State) => T) => T
 
@@ -22,6 +21,3 @@ export type RemoteScreenProps = {
   remoteApp: string
   componentName: string
 }
-
-/** Each screen is a script of its own, fetched when it is first opened. */
-export type Screens = Record<string, (() => Promise<{default: ComponentType<RemoteScreenProps>}>) | undefined>

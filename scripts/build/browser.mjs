@@ -2,8 +2,9 @@ import {readFileSync} from 'node:fs'
 import {resolve} from 'node:path'
 import Repack from '@callstack/repack'
 import rspack from '@rspack/core'
-import {exposedBy, screensOf} from './containers.mjs'
+import {exposedBy} from './containers.mjs'
 import {rawText} from './rawText.mjs'
+import {screenTable} from './screenTable.mjs'
 import {scriptList} from './scriptList.mjs'
 import {browserProvided, remoteShared} from './shared.mjs'
 import {signingKeyPath} from './signing.mjs'
@@ -118,7 +119,6 @@ export const remoteConfig = (container, {version, output}) => {
     ...config,
     name: container,
     entry: {[container]: './remotes/entry.web.ts'},
-    resolve: {...config.resolve, alias: {...config.resolve.alias, 'container-screens$': screensOf(container)}},
     // An archive holds scripts only.
     module: {rules: config.module.rules.map(rule => (rule.type === 'asset/resource' ? inline(rule) : rule))},
     output: {path: output, publicPath: '', uniqueName: container, chunkFilename: '[id].chunk.bundle'},
@@ -135,6 +135,7 @@ export const remoteConfig = (container, {version, output}) => {
         exposes: exposedBy(container),
         shared: remoteShared(),
       }),
+      screenTable(container),
       scriptList(container),
       new Repack.plugins.CodeSigningPlugin({privateKeyPath: signingKeyPath()}),
     ],

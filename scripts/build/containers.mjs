@@ -1,4 +1,4 @@
-import {existsSync, readFileSync} from 'node:fs'
+import {existsSync, readdirSync, readFileSync} from 'node:fs'
 import {join} from 'node:path'
 
 const names = join(import.meta.dirname, '../../packages/remote/containers/names.json')
@@ -8,10 +8,17 @@ export const containers = JSON.parse(readFileSync(names, 'utf8'))
 
 const file = path => join(import.meta.dirname, '../../remotes', path)
 
-/** A container with screens of its own has a folder; the others show the plain page for every screen name. */
-export const screensOf = container => {
-  const own = file(`${container}/screens.ts`)
-  return existsSync(own) ? own : file('screens.ts')
+/**
+ * The screens of an application: each file or folder of its own that exports one by default, by that name. For any other
+ * name it shows the plain page.
+ */
+export function screensOf(container) {
+  const folder = file(container)
+  if (!existsSync(folder)) return []
+  return readdirSync(folder, {recursive: true}).flatMap(path => {
+    const [, name] = /^(\w+)(.index)?\.tsx$/.exec(path) ?? []
+    return name && /^export default /m.test(readFileSync(join(folder, path), 'utf8')) ? [name] : []
+  })
 }
 
 /** Modules that the host may ask for: the root component, and operations where a container has some. */

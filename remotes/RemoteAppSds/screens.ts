@@ -1,5 +1,0 @@
-import type {Screens} from '../types'
-
-export default {
-  MapView: () => import('./MapView'),
-} satisfies Screens

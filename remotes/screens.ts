@@ -1,3 +1,0 @@
-import type {Screens} from './types'
-
-export default {} satisfies Screens
