@@ -51,7 +51,7 @@ const filters = {
       <NumberRangeGroup name="amount" title="金额" placeholder={['最低', '最高']} />
       <SliderGroup name="margin" title="毛利率" />
       <StoreGroup name="stores" title="门店" checkMultipleText="多家门店" listParams={{isMultiple: true}} />
-      <GenericChoice name="suppliers" title="供应商" filterOptionsRoute="RemoteAppBase.KitFilterOptions" />
+      <GenericChoice name="suppliers" title="供应商" filterOptionsRoute="RemoteAppBase.FilterOptions" />
       <SelectorGroup name="buyer" title="采购员" checkMultipleText="已选" listParams={buyers} />
       <CardGroup name="state" title="单据状态" options={states} cancelable />
       <CardGroup name="delivery" title="配送方式" options={options('统配', '直送', '自提')} multiple />

@@ -31,10 +31,10 @@ export default function KitSign({navigation, remoteApp}: RemoteScreenProps) {
     <SamplePage title="签名、地图与网页">
       <Signature />
       <Sample name="SignatureDemo · SignatureExample">
-        <TamoButton size="m" onPress={() => navigation.navigate(`${remoteApp}.KitSignDemo`)}>
+        <TamoButton size="m" onPress={() => navigation.navigate(`${remoteApp}.SignDemo`)}>
           签名演示
         </TamoButton>
-        <TamoButton size="m" onPress={() => navigation.navigate(`${remoteApp}.KitSignDemo`, {example: true})}>
+        <TamoButton size="m" onPress={() => navigation.navigate(`${remoteApp}.SignDemo`, {example: true})}>
           签名示例
         </TamoButton>
       </Sample>

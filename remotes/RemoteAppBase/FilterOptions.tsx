@@ -15,7 +15,7 @@ const suppliers = [
 ].map((label, id) => ({id, label}))
 
 /** A selection screen of an application's own, as a `GenericChoice` opens it. */
-export default function KitFilterOptions({navigation, route}: RemoteScreenProps) {
+export default function FilterOptions({navigation, route}: RemoteScreenProps) {
   const {selected = [], onSelect} = (route.params ?? {}) as {
     selected?: Supplier[]
     onSelect?: (picks: Supplier[]) => void
