@@ -1,6 +1,4 @@
-import {KeyboardSpacer} from '@tamo/common/components/KeyboardSpacer'
 import {PageBody} from '@tamo/common/components/PageBody'
-import {PageWrapper} from '@tamo/common/components/PageWrapper'
 import {SafeBottom} from '@tamo/common/components/SafeBottom'
 import {SearchBand} from '@tamo/common/components/SearchBand'
 import {TextWithLines} from '@tamo/common/components/TextWithLines'
@@ -23,9 +21,9 @@ type ListPageProps = {
   footer?: ReactNode
 }
 
-/** Header, search, rows and foot of a selection screen. */
+/** Search, rows and foot of a selection screen. */
 export function ListPage({selection, list, row, picks, footer}: ListPageProps) {
-  const {header, search, empty, hasEnd, Head} = selection
+  const {search, empty, hasEnd, Head} = selection
   const {pages, rows} = list
 
   function submit(text: string) {
@@ -33,7 +31,7 @@ export function ListPage({selection, list, row, picks, footer}: ListPageProps) {
     else list.search(text)
   }
 
-  const body = (
+  return (
     <>
       {search ? (
         <SearchBand placeholder={search.placeholder} onSubmit={submit} onCancel={() => list.search('')} />
@@ -64,13 +62,6 @@ export function ListPage({selection, list, row, picks, footer}: ListPageProps) {
       <SafeBottom />
     </>
   )
-  if (header) return <PageWrapper title={header}>{body}</PageWrapper>
-  return (
-    <View style={styles.page}>
-      {body}
-      <KeyboardSpacer />
-    </View>
-  )
 }
 
 export const rowStyles = StyleSheet.create({
@@ -88,4 +79,4 @@ export const rowStyles = StyleSheet.create({
   pressed: {backgroundColor: colors.btnGrey},
 })
 
-const styles = StyleSheet.create({page: {flex: 1}, list: {flex: 1, backgroundColor: colors.white}})
+const styles = StyleSheet.create({list: {flex: 1, backgroundColor: colors.white}})

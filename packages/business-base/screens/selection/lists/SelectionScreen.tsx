@@ -1,13 +1,19 @@
+import {KeyboardSpacer} from '@tamo/common/components/KeyboardSpacer'
+import {PageWrapper} from '@tamo/common/components/PageWrapper'
 import {useChanges, useProRoute} from '@tamo/core/hooks'
 import {returnTo} from '@tamo/core/navigation'
 import type {SelectRouteParams} from '@tamo/core/selection'
 import {useLayoutEffect, useState} from 'react'
+import {StyleSheet, View} from 'react-native'
+import {ownTitles, type SelectionRoute} from './routes'
 import {selections} from './selections'
 import {TapList} from './TapList'
 import {TickList} from './TickList'
 import type {Leave, Selection} from './types'
 
-type OpenedProps = {name: keyof typeof selections; params: SelectRouteParams}
+type OpenedProps = {name: SelectionRoute; params: SelectRouteParams}
+
+const headers: {[Route in SelectionRoute]?: string} = ownTitles
 
 function Opened({name, params}: OpenedProps) {
   const {navigation} = useProRoute()
@@ -24,7 +30,19 @@ function Opened({name, params}: OpenedProps) {
     returnTo(navigation, result && params.backRoute, result)
   }
   const list = {params, leave}
-  return selection.tapped ? <TapList {...list} selection={selection} /> : <TickList {...list} selection={selection} />
+  const body = selection.tapped ? (
+    <TapList {...list} selection={selection} />
+  ) : (
+    <TickList {...list} selection={selection} />
+  )
+  const header = headers[name]
+  if (header) return <PageWrapper title={header}>{body}</PageWrapper>
+  return (
+    <View style={styles.page}>
+      {body}
+      <KeyboardSpacer />
+    </View>
+  )
 }
 
 /** Every selection screen: its route tells what it lists and what goes back. */
@@ -32,5 +50,7 @@ export function SelectionScreen() {
   const {name, params} = useProRoute<SelectRouteParams>().route
   // A second field, tapped before this screen covers it, only changes the parameters: it must not get the first's picks.
   const opening = useChanges(params)
-  return <Opened key={opening} name={name as OpenedProps['name']} params={params ?? {}} />
+  return <Opened key={opening} name={name as SelectionRoute} params={params ?? {}} />
 }
+
+const styles = StyleSheet.create({page: {flex: 1}})

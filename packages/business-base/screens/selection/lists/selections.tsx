@@ -3,6 +3,7 @@ import {readParams, textIn} from '@tamo/core/utilities'
 import type {ListModel, Row} from './listModel'
 import * as models from './models'
 import {earlierPicks, orderPicks, pair, partyPicks} from './picks'
+import type {SelectionRoute} from './routes'
 import {batchColumns, batchTable, GoodsRow, labelled, textRow} from './rows'
 import type {Selection, SelectionFor} from './types'
 
@@ -100,8 +101,8 @@ const directions = models.fixedModel([
   {label: '退货', value: true},
 ])
 
-/** The selection screens by route. */
-export const selections = {
+/** What each selection screen lists and hands back. */
+export const selections: Record<SelectionRoute, SelectionFor> = {
   SelectStore: params => ({
     model: models.commonSelectStoreModel,
     search: {...storeSearch, required: true},
@@ -114,7 +115,6 @@ export const selections = {
     const {isMultiple, label = 'store_name', value: idKey, storeChange} = params
     const shown = (row: Row) => (isMultiple ? [row[label]] : [row.store_code, row[label]])
     return {
-      header: '选择门店',
       model: models.SelectNewStoreModel,
       search: {placeholder: '请输入门店名称/代码查询'},
       ...none('门店'),
@@ -135,7 +135,6 @@ export const selections = {
   }),
 
   SelectApplicationStore: params => ({
-    header: '选择门店',
     model: models.orderStoreModel,
     search: storeSearch,
     empty: '暂无记录',
@@ -146,7 +145,6 @@ export const selections = {
   SelectHouse: () => ({model: models.commonSelectHouseModel, ...noneOfPages('仓库'), Row: coded('代码：'), ...house}),
 
   SelectNewHouse: ({newtype}) => ({
-    header: '选择仓库',
     model: models.commonSelectNewHouseModel,
     ...noneOfPages('仓库'),
     isShown: newtype ? distributes : undefined,
@@ -155,7 +153,6 @@ export const selections = {
   }),
 
   SelectApplicationHouse: params => ({
-    header: '选择仓库',
     model: models.orderHouseModel,
     empty: '暂无记录',
     Row: named,
@@ -163,7 +160,6 @@ export const selections = {
   }),
 
   SelectEntryAndExit: params => ({
-    header: '选择进出方向',
     model: directions,
     ...none('进出方向'),
     Row: textRow(({label}) => [label]),
@@ -210,7 +206,6 @@ export const selections = {
   }),
 
   SelectWholeClient: () => ({
-    header: '选择批发客户',
     model: models.commonSelectNewWholeClientModel,
     search: {placeholder: '请输入批发客户名称'},
     ...noneOfPages('客户'),
@@ -272,7 +267,7 @@ export const selections = {
       }),
     }
   },
-} satisfies Record<string, SelectionFor>
+}
 
 /** Some services write their flags as 0 and 1. */
 function distributes({store, distribution}: Row) {

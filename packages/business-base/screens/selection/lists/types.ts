@@ -6,8 +6,6 @@ import type {Picks} from './picks'
 export type RowProps = {row: Row; checked: boolean}
 
 type Common = {
-  /** For a screen that draws its own header; the others stand under that of the stack. */
-  header?: string
   /** In the place of the title that the stack's header has. */
   title?: string
   model: ListModel
