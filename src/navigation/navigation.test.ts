@@ -1,5 +1,6 @@
-import {applicationFields} from '@tamo/common/config/remoteRoute'
+import {applicationFields, applicationsArr} from '@tamo/common/config/remoteRoute'
 import type {Feature} from '@tamo/core/navigation'
+import {REMOTE_APP_NAMES} from '@tamo/remote/containers'
 import {expect, test} from 'vitest'
 import {applicationRoutes} from './applicationRoutes'
 import * as features from './features'
@@ -36,9 +37,15 @@ test('no two features claim a route of one stack', () => {
   }
 })
 
-test('every route of the menu gets one screen', () => {
+test('every entry of the menu has its screen, in an application that there is', () => {
   const routes = applicationRoutes(applicationFields)
-  expect(routes).toHaveLength(544)
+  const lost = applicationsArr.filter(
+    ({route}) => !routes.includes(route) || !REMOTE_APP_NAMES.includes(route.split('.')[0]),
+  )
+  expect(lost).toEqual([])
+})
+
+test('entries that share a route get one screen', () => {
   const entry = {moduleName: '', name: ''}
   const menu = {
     ERP: [

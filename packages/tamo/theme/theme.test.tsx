@@ -1,16 +1,13 @@
 import {render, screen} from '@testing-library/react'
 import {Text} from 'react-native'
 import {expect, test} from 'vitest'
-import {type ComponentColours, TamoAppProvider, themeMarge, themeObject, useLocale} from '.'
+import {type ComponentColours, commonTheme, TamoAppProvider, themeMarge, themeObject, useLocale} from '.'
 
 test('every theme holds the palette, its own colours and those of the components', () => {
-  const sizes = Object.entries(themeObject).map(([name, theme]) => [name, Object.keys(theme).length])
-  expect(sizes).toEqual([
-    ['default', 65],
-    ['blue', 62],
-    ['orange', 62],
-    ['green', 62],
-  ])
+  const colours = Object.keys({...commonTheme, ...themeObject.green})
+  for (const theme of Object.values(themeObject)) {
+    expect(Object.keys(theme)).toEqual(expect.arrayContaining(colours))
+  }
   expect(themeObject.default).toMatchObject({navbar_title_color: '#000', search_background_color: '#fff'})
   expect(themeObject.green).toMatchObject({
     primary6: '#34A853',

@@ -11,7 +11,14 @@ type More = Partial<Omit<Row, 'route' | 'name' | 'isHasAuth'>>
 /** What `RemoteAppKey` and `appType` say here holds for every entry of the group that says nothing else. */
 export type MenuGroup = Pick<ApplicationEntry, 'moduleName' | 'RemoteAppKey' | 'appType'> & {entries: Row[]}
 
-export const tile = (route: string, name: string, image?: MenuPicture, isHasAuth?: HasAuthSpec, more?: More): Row => ({
+/** Without a right nobody sees it. */
+export const tile = (
+  route: string,
+  name: string,
+  image: MenuPicture | undefined,
+  isHasAuth: HasAuthSpec | undefined,
+  more?: More,
+): Row => ({
   route,
   name,
   image,

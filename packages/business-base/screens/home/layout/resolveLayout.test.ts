@@ -33,7 +33,7 @@ test("a record's fields win, but for its picture and a label that is none", () =
   const {customModule, internalDataSource} = resolveLayout(position(stored))
   expect(customModule).toEqual(expected)
   expect(internalDataSource).toEqual(expect.arrayContaining(expected))
-  expect(internalDataSource).toHaveLength(60)
+  expect(internalDataSource).toHaveLength(HomeModuleData().length + 1)
   expect(known('sdsRent')?.label).toBe('租金概况')
 })
 

@@ -25,7 +25,7 @@ export const erp: MenuGroup[] = [
     entries: [
       tile('PurchaseOrder', '采购订单', 'appPurchaseOrder', ['采购订单', '查询']),
       page('PurchaseOrderDetail', '采购订单详情'),
-      tile('PurchaseOrderAdd', '采购订单新增'),
+      tile('PurchaseOrderAdd', '采购订单新增', undefined, undefined),
     ],
   },
   {
@@ -109,7 +109,7 @@ export const erp: MenuGroup[] = [
       page('StoreOrderDeliveryStatisticsDetail', '门店补货订单统计'),
       page('MultipleSelect', '门店补货多单合并'),
       tile('DeliveryInOrder', '调入单', 'appCallIn', ['调入单', '查询']),
-      tile('DeliveryInOrderDetail', '调入单详情页'),
+      tile('DeliveryInOrderDetail', '调入单详情页', undefined, undefined),
       tile('ConfirmInOrder', '调入确认单', 'app_ware_confirmation', ['调入确认单', '查询'], {
         hide: ['调入确认单(新)', '查询'],
       }),

@@ -92,7 +92,7 @@ export const scm: MenuGroup[] = [
       page('DeliveryNoteDetail', '服务委托单详情'),
       page('DeliveryNoteAdvance', '服务委托单新增预约'),
       page('DeliveryNoteAppointmentRecords', '服务委托单预约'),
-      tile('DeliveryNoteAddProduct', '服务委托预约选择商品'),
+      tile('DeliveryNoteAddProduct', '服务委托预约选择商品', undefined, undefined),
       tile('PurchaseReturnOrder', '采购退货单', 'appPurchaseReturn', ['采购退货单', '查询'], {appType: 'SCM'}),
       page('PurchaseReturnOrderDetail', '采购退货单详情'),
       page('PurchaseReturnGoodsDetail', '采购退货单商品详情'),
