@@ -30,7 +30,7 @@ async function openDrawer(account: string) {
   navigate.mockClear()
   await authModel.onePassIdaasLogin({loginType: 'idaas_password', company_id: 1001, account, password: 'tamo1234'})
   render(
-    <NavigationContext value={{navigate} as never}>
+    <NavigationContext value={{navigate, isFocused: () => true, addListener: () => () => {}} as never}>
       <SafeAreaInsetsContext value={{top: 0, right: 0, bottom: 0, left: 0}}>
         <Mine />
         <FloatingHost />
