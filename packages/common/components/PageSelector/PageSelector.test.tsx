@@ -108,8 +108,8 @@ test('"全选" keeps the order of the ticks and takes hidden rows; the way back 
 })
 
 test('a second field that opens the screen over the first gets its own picks', async () => {
-  const {told, ask} = open({...few, title: '同事', selectedList: [one]})
-  ask({...few, title: '客户', selectedList: [two]})
+  const {told, ask} = open({...few, title: '门店', selectedList: [one]})
+  ask({...few, title: '门店', selectedList: [two]})
   await tap('确定')
   expect(told).toEqual([[[two], 'pageSelector']])
 })

@@ -1,4 +1,4 @@
-import {useMutiPageAction, useProRoute} from '@tamo/core/hooks'
+import {useChanges, useMutiPageAction, useProRoute} from '@tamo/core/hooks'
 import {readParams} from '@tamo/core/utilities'
 import {useEffect} from 'react'
 import {SingleCustomDataListPageSelector} from './custom'
@@ -14,15 +14,17 @@ function selectorFor({mode, multiple, singleLook, look}: PageSelectorParams) {
 }
 
 export function Screen() {
-  const params = readParams(useProRoute<PageSelectorParams>().route.params, {
+  const {route} = useProRoute<PageSelectorParams>()
+  const params = readParams(route.params, {
     texts: ['title', 'url', 'placeholder', 'confirmButton', 'keyword'],
     lists: ['lists'],
   })
   const {reset} = useMutiPageAction()
   useEffect(() => reset, [])
+  // A second field, tapped before this screen covers it, only changes the parameters: it must not get the first's picks.
+  const opening = useChanges(route.params)
 
   if (!params.mode) return null
   const Selector = selectorFor(params)
-  // A second field, tapped before this screen covers it, only changes the parameters: it must not get the first's picks.
-  return <Selector key={`${params.title} ${params.url}`} params={params} />
+  return <Selector key={opening} params={params} />
 }

@@ -1,9 +1,9 @@
-import {useProRoute} from '@tamo/core/hooks'
+import {useChanges, useProRoute} from '@tamo/core/hooks'
 import {type RequestOptions, useLoad} from '@tamo/core/requests'
 import {findStoreAreas, findStoreLabels} from '@tamo/core/requests/endpoints'
 import {hostStore} from '@tamo/core/stores'
 import {readParams} from '@tamo/core/utilities'
-import {useState} from 'react'
+import {useMemo, useState} from 'react'
 import {callerOf, rowsAt, type StoreIdsParams, type StoreSelectParams} from './params'
 import {SelectionList} from './SelectionList'
 import {ownStores, StoreSelection} from './StoreSelection'
@@ -11,10 +11,13 @@ import {keyOf} from './ticks'
 
 export type {StoreIdsParams, StoreSelectParams}
 
+/** A second field, tapped before the screen covers it, only changes the parameters: it must not get the first's picks. */
+const useOpening = () => useChanges(useProRoute().route.params)
+
 /** Writes the chosen stores into its caller's model. */
 export function TamoSelectStore() {
   const {params = {} as StoreSelectParams} = useProRoute<StoreSelectParams>().route
-  return <StoreSelection caller={callerOf(params)} source={params} />
+  return <StoreSelection key={useOpening()} caller={callerOf(params)} source={params} />
 }
 TamoSelectStore.displayName = 'TamoSelectStore'
 
@@ -22,13 +25,14 @@ TamoSelectStore.displayName = 'TamoSelectStore'
 export function SelectStoreByIds({fromService}: {fromService?: boolean}) {
   const {route} = useProRoute<StoreIdsParams>()
   const {storeIds, isMultiple = true, onSelect, ...source} = readParams(route.params, {lists: ['storeIds']})
-  const [{picks, unknown}] = useState(() => {
+  const {picks, unknown} = useMemo(() => {
     const known = new Map([...hostStore.getState().storeList, ...ownStores()].map(store => [keyOf(store), store]))
     const bare = (storeIds ?? []).map(id => ({id}))
     return {picks: bare.map(row => known.get(keyOf(row)) ?? row), unknown: bare.some(row => !known.has(keyOf(row)))}
-  })
+  }, [route.params])
   return (
     <StoreSelection
+      key={useOpening()}
       caller={{picks, isMultiple, take: list => onSelect?.({list, ids: list.map(({id}) => id)})}}
       // Only the service has the names of other stores, and the caller needs them back.
       source={unknown || fromService ? {...source, postParams: source.postParams ?? {}} : source}
@@ -44,6 +48,7 @@ function GroupSelection({noun, path}: {noun: string; path: string}) {
   const load = useLoad(groups, {...params.postParams, keyword}, {keep: true})
   return (
     <SelectionList
+      key={useOpening()}
       noun={noun}
       unit="个"
       placeholder={`请输入${noun}名称查询`}
