@@ -114,7 +114,7 @@ export const named: Record<string, IconDrawing> = {
   IconLicense: 'certificate',
   IconLineDown: 'arrow-line-down',
   IconLineUp: 'arrow-line-up',
-  IconLocation: 'map-pin',
+  IconLocation: 'map-pin-simple',
   IconManAvatar: person('avatar-short-hair', '#3B4252', primary),
   IconMapLocation: 'map-pin-area',
   IconMapPosition: 'gps-fix',

@@ -1,6 +1,15 @@
 import {render} from '@testing-library/react'
 import {expect, test, vi} from 'vitest'
-import {getIconColor, IconClosed, IconFont, type IconFontName, IconTagPro, TamoIcon, type TamoIconName} from './index'
+import {
+  getIconColor,
+  IconClosed,
+  IconFont,
+  type IconFontName,
+  IconLocation,
+  IconTagPro,
+  TamoIcon,
+  type TamoIconName,
+} from './index'
 
 const markup = (element: React.ReactElement) => render(element).container.innerHTML
 const fills = (element: React.ReactElement) =>
@@ -42,6 +51,7 @@ test('names lead to their drawings, and unknown ones to nothing', () => {
   expect(markup(<IconFont name="close" />)).toBe(markup(<IconClosed />))
   expect(markup(<IconFont name="item" />)).toBe(markup(<IconTagPro />))
   expect(markup(<IconFont name="iconBar" />)).not.toBe(markup(<TamoIcon name="iconBar" />))
+  expect(markup(<IconLocation />)).not.toBe(markup(<TamoIcon name="iconLocation" />))
   for (const name of ['iconArea', 'constructor', undefined])
     expect(markup(<IconFont name={name as IconFontName} />)).toBe('')
   expect(markup(<TamoIcon name={'toString' as TamoIconName} />)).toBe('')

@@ -92,7 +92,7 @@ import {
   magnifyingGlassPath,
   mapPinAreaPath,
   mapPinLinePath,
-  mapPinPath,
+  mapPinSimplePath,
   megaphoneSimplePath,
   minusCircleFillPath,
   minusCirclePath,
@@ -247,7 +247,7 @@ export const IconLandlord = /* @__PURE__ */ icon(keyPath)
 export const IconLicense = /* @__PURE__ */ icon(certificatePath)
 export const IconLineDown = /* @__PURE__ */ icon(arrowLineDownPath)
 export const IconLineUp = /* @__PURE__ */ icon(arrowLineUpPath)
-export const IconLocation = /* @__PURE__ */ icon(mapPinPath)
+export const IconLocation = /* @__PURE__ */ icon(mapPinSimplePath)
 export const IconManAvatar = /* @__PURE__ */ icon([
   [discPath, '#DFEEFF'],
   [avatarShouldersPath, '#1A6AFF', 0],
