@@ -5,7 +5,7 @@ import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {withinWindow} from '../openAlert/AlertBody'
 
 type OverlayProps = {
-  isVisible: boolean
+  isVisible?: boolean
   /** The hardware back button counts as a press on the backdrop. */
   onBackdropPress?: () => void
   overlayStyle?: StyleProp<ViewStyle>
@@ -20,7 +20,7 @@ export const Overlay = ({children, ...frame}: OverlayProps) => (
 )
 
 /** For dialogs of which only a part scrolls. */
-export function OverlayFrame({isVisible, onBackdropPress, overlayStyle, children}: OverlayProps) {
+export function OverlayFrame({isVisible = false, onBackdropPress, overlayStyle, children}: OverlayProps) {
   return (
     <ModalWindow transparent animationType="fade" visible={isVisible} onRequestClose={onBackdropPress}>
       <Backdrop onPress={onBackdropPress} />

@@ -18,7 +18,7 @@ export type PopoverProps = {
   /** Of a trigger without a text. */
   accessibilityLabel?: string
   popover: ReactNode
-  visible: boolean
+  visible?: boolean
   onOpen?: () => void
   onClose?: () => void
   width?: DimensionValue
@@ -35,7 +35,8 @@ export function Popover({
   children,
   accessibilityLabel,
   popover,
-  visible,
+  // Without an answer a system window opens.
+  visible = false,
   onOpen,
   onClose,
   width,
