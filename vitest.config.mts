@@ -7,6 +7,7 @@ export default defineConfig({
       {find: /^react-native$/, replacement: '@tamo/phone/react-native/index.web.ts'},
       // Its only build is CommonJS.
       {find: /^@react-native-assets\/slider$/, replacement: '@react-native-assets/slider/src/index.tsx'},
+      {find: /^@react-native-assets\/slider\/dist/, replacement: '@react-native-assets/slider/src'},
     ],
     // Packages for React Native have a CommonJS build as well, which would ask Node.js for 'react-native'.
     mainFields: ['module', 'main'],

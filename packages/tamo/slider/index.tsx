@@ -3,6 +3,7 @@ import {normalize, TOKEN} from '@tamo/theme/foundation'
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewProps, type ViewStyle} from 'react-native'
 import {coverStringAndNodeToNode} from '../text'
+import {SliderName} from './spokenThumb'
 import {type Pair, useValue, within} from './useValue'
 
 type End = 'low' | 'high'
@@ -64,44 +65,46 @@ export function TamoSlide(props: TamoSlideProps) {
   }
 
   return (
-    <View style={styles.box}>
-      <View style={styles.titleRow}>
-        {title === '' ? null : coverStringAndNodeToNode(title, styles.title)}
-        {shown && coverStringAndNodeToNode(renderTitle ? renderTitle(shown) : shown.join('-'), styles.value)}
-      </View>
-      {range ? (
-        <>
-          <View style={styles.labelRow}>
+    <SliderName value={typeof title === 'string' ? title : ''}>
+      <View style={styles.box}>
+        <View style={styles.titleRow}>
+          {title === '' ? null : coverStringAndNodeToNode(title, styles.title)}
+          {shown && coverStringAndNodeToNode(renderTitle ? renderTitle(shown) : shown.join('-'), styles.value)}
+        </View>
+        {range ? (
+          <>
+            <View style={styles.labelRow}>
+              {label('low')}
+              {label('high')}
+            </View>
+            <View style={styles.sliderRow}>
+              <RangeSlider
+                range={pair}
+                minimumRange={0}
+                // Else thumbs that have met could be parted in one direction only.
+                crossingAllowed
+                outboundColor={rail}
+                inboundColor={TOKEN.primary_10}
+                onValueChange={handleValueChanged}
+                {...slider}
+              />
+            </View>
+          </>
+        ) : (
+          <View style={[styles.sliderRow, styles.labelled]}>
             {label('low')}
-            {label('high')}
-          </View>
-          <View style={styles.sliderRow}>
-            <RangeSlider
-              range={pair}
-              minimumRange={0}
-              // Else thumbs that have met could be parted in one direction only.
-              crossingAllowed
-              outboundColor={rail}
-              inboundColor={TOKEN.primary_10}
-              onValueChange={handleValueChanged}
+            <Slider
+              value={pair?.[0]}
+              minimumTrackTintColor={TOKEN.primary_10}
+              maximumTrackTintColor={rail}
+              onValueChange={low => handleValueChanged([low, max])}
               {...slider}
             />
+            {label('high')}
           </View>
-        </>
-      ) : (
-        <View style={[styles.sliderRow, styles.labelled]}>
-          {label('low')}
-          <Slider
-            value={pair?.[0]}
-            minimumTrackTintColor={TOKEN.primary_10}
-            maximumTrackTintColor={rail}
-            onValueChange={low => handleValueChanged([low, max])}
-            {...slider}
-          />
-          {label('high')}
-        </View>
-      )}
-    </View>
+        )}
+      </View>
+    </SliderName>
   )
 }
 
