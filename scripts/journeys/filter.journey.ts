@@ -37,7 +37,7 @@ async function numbers(page: Page) {
 
 async function slider(page: Page) {
   // Taken by its outer half, which stands out of the track, and moved with a hand that is not steady.
-  const move = async (hand: Hand, thumb: '最小值' | '最大值', dx: number) => {
+  const move = async (hand: Hand, thumb: '下限' | '上限', dx: number) => {
     const knob = page.getByRole('slider', {name: thumb})
     await button(page, '0-20%').hover()
     const box = await knob.boundingBox()
@@ -50,8 +50,8 @@ async function slider(page: Page) {
     await hand.up()
   }
   await press(page, '筛选')
-  await move(await fingerOf(page), '最小值', 106)
-  await move(mouseOf(page), '最大值', -106)
+  await move(await fingerOf(page), '下限', 106)
+  await move(mouseOf(page), '上限', -106)
   await confirm(page, 'margin：[30,70]')
 
   await press(page, '筛选')
@@ -61,9 +61,9 @@ async function slider(page: Page) {
 
   // Thumbs that have met can be parted in both directions.
   await press(page, '筛选')
-  await move(mouseOf(page), 'min', 80)
+  await move(mouseOf(page), '下限', 80)
   await page.getByText('毛利率 100-100').waitFor()
-  await move(mouseOf(page), 'min', -106)
+  await move(mouseOf(page), '下限', -106)
   await confirm(page, 'margin：[70,100]')
 }
 

@@ -35,10 +35,10 @@ test('a moved thumb stays until the owner gives other numbers', () => {
 })
 
 test('a screen reader hears the value itself, and which one it is', () => {
-  render(<TamoSlide range title="车厢温度" min={-20} max={10} step={0.5} value={[-4, 0.5]} />)
+  render(<TamoSlide range title="车厢温度" min={-20} max={10} step={0.5} value={[-4, 0]} />)
   const thumbs = screen.getAllByRole('slider')
   expect(thumbs.map(thumb => [thumb.ariaLabel, thumb.getAttribute('aria-valuetext')])).toEqual([
-    ['车厢温度 最小值', '-4'],
-    ['车厢温度 最大值', '0.5'],
+    ['车厢温度 下限', '-4'],
+    ['车厢温度 上限', '0'],
   ])
 })

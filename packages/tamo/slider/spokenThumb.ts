@@ -5,7 +5,7 @@ import type {ViewProps} from 'react-native'
 /** What the thumbs of a slider set, in words. */
 export const SliderName = createContext('')
 
-const ends = {min: '最小值', max: '最大值'}
+const ends = {min: '下限', max: '上限'}
 const accessibilityActions = [
   {name: 'increment', label: '增加'},
   {name: 'decrement', label: '减少'},

@@ -95,7 +95,7 @@ test.each([
   type('最小值', '')
   type('最大值', '8.')
   type('最大值', '8.x')
-  fireEvent.keyDown(screen.getByLabelText('min'), {key: 'ArrowRight'})
+  fireEvent.keyDown(screen.getByLabelText('下限'), {key: 'ArrowRight'})
   if (button === '关闭') await close()
   if (button === '重置') {
     press(button)
