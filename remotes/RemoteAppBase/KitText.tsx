@@ -80,7 +80,7 @@ export default function KitText() {
         </ProText>
         <Text>系统文字</Text>
       </Sample>
-      <Sample name="ExpandableText" note="超过两行时可以展开" stacked>
+      <Sample name="ExpandableText" note="超过两行或一行时可以展开" stacked>
         <View>
           <ExpandableText numberOfLines={2} style={styles.paragraph}>
             {long}
@@ -89,6 +89,11 @@ export default function KitText() {
         <View>
           <ExpandableText numberOfLines={2} style={styles.paragraph}>
             短文字不需要展开。
+          </ExpandableText>
+        </View>
+        <View>
+          <ExpandableText numberOfLines={1} style={styles.paragraph}>
+            {long}
           </ExpandableText>
         </View>
       </Sample>

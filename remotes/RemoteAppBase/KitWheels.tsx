@@ -14,7 +14,10 @@ const rows = (labels: string[]) => labels.map(label => ({label, value: label}))
 
 const shelves = rows(Array.from({length: 1000}, (_, place) => `${place + 1} 号货架`))
 const reasons = rows(['商品破损', '包装被打开，并且外箱的封条与送货单上登记的编号不一致', '数量不符', '临近保质期'])
-const dateTypes = ['制单日期', '审核日期', '付款日期'].map(label => ({label, key: label}))
+const dateTypes = ['制单日期', '审核日期', '付款日期', '费用所属日期', '开票日期', '到账日期'].map(label => ({
+  label,
+  key: label,
+}))
 const cities: Record<string, string[]> = {
   广东: ['广州', '深圳', '珠海', '佛山', '东莞'],
   浙江: ['杭州', '宁波', '温州'],

@@ -33,6 +33,7 @@ export function TabBar({tabs, selected, unread, onPress}: Props) {
             <TabLottieIcon source={tabIcons[key]} route={key} color={color} />
             {key === 'messages' && unread > 0 ? (
               <View style={styles.badge}>
+                <View style={styles.beside} />
                 <XDot text={unread} />
               </View>
             ) : null}
@@ -53,7 +54,9 @@ const styles = StyleSheet.create({
   },
   tab: {flex: 1, height: 50, alignItems: 'center', justifyContent: 'center'},
   pressed: {opacity: 0.6},
-  badge: {position: 'absolute', top: 3, left: '50%', marginLeft: 5},
+  badge: {position: 'absolute', top: 3, right: 2, left: 0, flexDirection: 'row'},
+  // Gives way to a long count, which would leave the screen.
+  beside: {flexShrink: 1, width: '50%', marginRight: 5},
   title: {width: 40, marginTop: 2, fontSize: 10, lineHeight: 14, textAlign: 'center'},
   selected: {fontWeight: '500'},
 })

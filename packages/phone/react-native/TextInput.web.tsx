@@ -72,4 +72,5 @@ export function TextInput(props: ComponentProps<typeof NativeTextInput> & {ref?:
 }
 TextInput.State = {...WebTextInput.State, currentlyFocusedInput: WebTextInput.State.currentlyFocusedField}
 
-const webLook = {outlineStyle: 'none'}
+// An iPhone, too, marks a text that is longer than its field.
+const webLook = {outlineStyle: 'none', textOverflow: 'ellipsis'}

@@ -109,4 +109,6 @@ export function ResetPasswordScreen({route}: ScreenProps<'ResetPassword'>) {
   )
 }
 
-const styles = StyleSheet.create({change: {flexDirection: 'row', alignItems: 'center', gap: TOKEN.space_1}})
+const styles = StyleSheet.create({
+  change: {flexDirection: 'row', alignItems: 'center', gap: TOKEN.space_1, paddingLeft: TOKEN.space_3},
+})

@@ -33,8 +33,10 @@ export function CardNew({
       <View style={styles.body}>
         <View style={[styles.main, containerStyle]}>
           <View style={styles.head}>
-            <CardTitle title={frame.title} />
             {state ? <Chip {...state} /> : null}
+            <View style={styles.besideChip}>
+              <CardTitle title={frame.title} />
+            </View>
           </View>
           <View style={contentStyle}>
             {content?.map((line, place) => (
@@ -87,8 +89,10 @@ const styles = StyleSheet.create({
   check: {paddingLeft: 14},
   body: {flex: 1, flexDirection: 'row', alignItems: 'center', padding: 14, backgroundColor: '#fff'},
   main: {flex: 1, backgroundColor: '#fff'},
-  head: {flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between'},
-  title: {flexShrink: 1, flexDirection: 'row', alignItems: 'center', marginBottom: 4},
+  // From the right: a title that doesn't fit beside the chip stands under it, as wide as the card.
+  head: {flexDirection: 'row-reverse', flexWrap: 'wrap', alignItems: 'flex-start'},
+  besideChip: {flexGrow: 1, flexShrink: 1},
+  title: {flexDirection: 'row', alignItems: 'center', marginBottom: 4},
   picture: {marginRight: 4},
   titleText: {flexShrink: 1, fontSize: 15, fontWeight: '500', color: colors.black},
   // Moved into the corner by its margins, so that a long title still keeps clear of it.

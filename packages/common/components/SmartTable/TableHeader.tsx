@@ -4,7 +4,7 @@ import {isValidElement, memo, use} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native'
 import {PressBox} from '../PressBox'
 import {XText} from '../XText'
-import {HAIRLINE, placeOf, ROW_HEIGHT, textAlignOf, widthOf} from './layout'
+import {HAIRLINE, placeOf, ROW_HEIGHT, TEXT_ROOM, textAlignOf, widthOf} from './layout'
 import {ShadowStrip} from './ShadowStrip'
 import {opensSettings} from './settings'
 import {nextDirection, sortRows} from './sorting'
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
   half: {height: '50%'},
   groupName: {borderBottomWidth: HAIRLINE},
   members: {flexDirection: 'row'},
-  title: {flexShrink: 1, fontSize: 13},
+  title: {flexShrink: 1, paddingHorizontal: TEXT_ROOM, fontSize: 13},
   arrows: {marginLeft: 4},
   turned: {transform: [{rotate: '180deg'}]},
 })

@@ -3,7 +3,7 @@ import {isValidElement, memo} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {PressBox} from '../PressBox'
 import {XText} from '../XText'
-import {HAIRLINE, placeOf, ROW_HEIGHT, textAlignOf, widthOf} from './layout'
+import {HAIRLINE, placeOf, ROW_HEIGHT, TEXT_ROOM, textAlignOf, widthOf} from './layout'
 import {ShadowStrip} from './ShadowStrip'
 import type {Row, SmartTableColumn, TableProps} from './types'
 
@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
   group: {flexDirection: 'row'},
   cell: {justifyContent: 'center', borderRightWidth: HAIRLINE, borderColor: colors.lineGrey},
   // Two lines fit a row, so an amount that is wider than its column can still be read.
-  text: {maxWidth: '100%', fontSize: fonts.size13, lineHeight: 18},
+  text: {maxWidth: '100%', paddingHorizontal: TEXT_ROOM, fontSize: fonts.size13, lineHeight: 18},
 })

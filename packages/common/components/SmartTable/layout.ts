@@ -2,6 +2,8 @@ import type {SmartTableColumn, SubColumn} from './types'
 
 export const ROW_HEIGHT = 44
 export const HAIRLINE = 0.5
+/** Between a text of the table's own and the lines of its cell. What a column draws itself has the whole cell. */
+export const TEXT_ROOM = 4
 
 /** Drawn beyond each edge, so that a throw finds its rows there. They are also the first ones, before any measuring. */
 const SPARE_ROWS = 16

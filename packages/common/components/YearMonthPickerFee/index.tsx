@@ -2,7 +2,7 @@ import {cs} from '@tamo/common/styles'
 import {dateFormat} from '@tamo/core/dates'
 import {useRef, useState} from 'react'
 import {FormProvider, useForm} from 'react-hook-form'
-import {ScrollView, StyleSheet} from 'react-native'
+import {ScrollView, useWindowDimensions} from 'react-native'
 import {BottomUp} from '../BottomUp'
 import {ButtonGroup} from '../ButtonGroup'
 import {ProText} from '../ProText'
@@ -20,6 +20,7 @@ type YearMonthPickerFeeProps = PeriodSheetProps<{yearMonth: string; returnParame
 /** A sheet that gives a month and the kind of date that is meant. It is a layer in its caller's view. */
 export function YearMonthPickerFee({show, setShow, handleOk, dateStr, hasFutureMonth, Tags}: YearMonthPickerFeeProps) {
   const form = useForm({defaultValues: {flag: '制单日期'}})
+  const {height} = useWindowDimensions()
   const wheels = useRef<MonthWheelsHandle>(null)
   const [returnParameter, setReturnParameter] = useState<DateTypeTag>({})
   // Each reset brings new wheels, so that none of them goes on turning.
@@ -42,8 +43,8 @@ export function YearMonthPickerFee({show, setShow, handleOk, dateStr, hasFutureM
       <BottomUp
         type="view"
         isVisible={show}
-        percent={0.5}
-        boxStyle={styles.sheet}
+        // Further rows of tags make it higher.
+        boxStyle={{height: 'auto', minHeight: Math.max(400, height / 2)}}
         iosSafeColor="#ffffff"
         onBackdropPress={close}
       >
@@ -65,6 +66,3 @@ export function YearMonthPickerFee({show, setShow, handleOk, dateStr, hasFutureM
   )
 }
 YearMonthPickerFee.displayName = 'YearMonthPickerFee'
-
-// Half of a small phone leaves the tags no room.
-const styles = StyleSheet.create({sheet: {minHeight: 400}})

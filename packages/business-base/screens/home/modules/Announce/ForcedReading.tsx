@@ -91,5 +91,5 @@ const styles = StyleSheet.create({
   origin: {flexGrow: 1, textAlign: 'right'},
   body: {minHeight: 150, maxHeight: 240},
   buttons: {flexDirection: 'row', gap: 12},
-  button: {flex: 1},
+  button: {flex: 1, paddingHorizontal: TOKEN.space_1},
 })
