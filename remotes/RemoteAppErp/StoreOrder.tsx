@@ -6,6 +6,7 @@ import {
   useNavigation,
 } from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
+import {PageWrapper} from '@tamo/common'
 import {FlatList, Pressable, StyleSheet, Text, View} from 'react-native'
 import type {RemoteScreenProps} from '../types'
 
@@ -25,73 +26,61 @@ export default function StoreOrder({navigation}: RemoteScreenProps) {
   return (
     <NavigationIndependentTree>
       <NavigationContainer>
-        <Stack.Navigator screenOptions={{headerTitleAlign: 'center'}}>
-          <Stack.Screen
-            name="List"
-            component={List}
-            options={{
-              title: '门店订货单',
-              headerLeft: () => (
-                <Text
-                  accessibilityRole="button"
-                  accessibilityLabel="返回"
-                  onPress={navigation.goBack}
-                  style={styles.back}
-                >
-                  ‹
-                </Text>
-              ),
-            }}
-          />
-          <Stack.Screen name="Detail" component={Detail} options={{title: '订单详情'}} />
+        <Stack.Navigator screenOptions={{headerShown: false}}>
+          {/* The first of its screens has nothing to go back to but the host's. */}
+          <Stack.Screen name="List">{() => <List onBack={navigation.goBack} />}</Stack.Screen>
+          <Stack.Screen name="Detail" component={Detail} />
         </Stack.Navigator>
       </NavigationContainer>
     </NavigationIndependentTree>
   )
 }
 
-function List() {
+function List({onBack}: {onBack(): void}) {
   const navigation = useNavigation<NavigationProp<Routes>>()
   return (
-    <FlatList
-      data={orders}
-      keyExtractor={order => order.id}
-      contentContainerStyle={styles.list}
-      renderItem={({item: order}) => (
-        <Pressable
-          accessibilityRole="button"
-          style={({pressed}) => [styles.card, pressed && styles.pressed]}
-          onPress={() => navigation.navigate('Detail', {order})}
-        >
-          <View style={styles.line}>
-            <Text style={styles.id}>{order.id}</Text>
-            <Text style={styles.state}>{order.state}</Text>
-          </View>
-          <Text style={styles.goods}>
-            {order.goods} × {order.quantity}
-          </Text>
-        </Pressable>
-      )}
-    />
+    <PageWrapper title="门店订货单" theme="light-content" onBack={onBack}>
+      <FlatList
+        data={orders}
+        keyExtractor={order => order.id}
+        contentContainerStyle={styles.list}
+        renderItem={({item: order}) => (
+          <Pressable
+            accessibilityRole="button"
+            style={({pressed}) => [styles.card, pressed && styles.pressed]}
+            onPress={() => navigation.navigate('Detail', {order})}
+          >
+            <View style={styles.line}>
+              <Text style={styles.id}>{order.id}</Text>
+              <Text style={styles.state}>{order.state}</Text>
+            </View>
+            <Text style={styles.goods}>
+              {order.goods} × {order.quantity}
+            </Text>
+          </Pressable>
+        )}
+      />
+    </PageWrapper>
   )
 }
 
 function Detail({route}: {route: RouteProp<Routes, 'Detail'>}) {
   const {id, goods, quantity, state} = route.params.order
   return (
-    <View style={styles.list}>
-      <View style={styles.card}>
-        <Text style={styles.id}>{id}</Text>
-        <Text style={styles.goods}>商品：{goods}</Text>
-        <Text style={styles.goods}>数量：{quantity}</Text>
-        <Text style={styles.goods}>状态：{state}</Text>
+    <PageWrapper title="订单详情" theme="light-content">
+      <View style={styles.list}>
+        <View style={styles.card}>
+          <Text style={styles.id}>{id}</Text>
+          <Text style={styles.goods}>商品：{goods}</Text>
+          <Text style={styles.goods}>数量：{quantity}</Text>
+          <Text style={styles.goods}>状态：{state}</Text>
+        </View>
       </View>
-    </View>
+    </PageWrapper>
   )
 }
 
 const styles = StyleSheet.create({
-  back: {width: 40, fontSize: 30, lineHeight: 36, textAlign: 'center'},
   list: {padding: 12, gap: 10},
   card: {padding: 14, borderRadius: 8, backgroundColor: '#fff'},
   pressed: {opacity: 0.7},

@@ -1,7 +1,8 @@
 import {handlePrice, RANGE} from '@tamo/core/numbers'
-import {TamoCell, TamoIconfont, TamoIconfontNew, TamoNumberInputPro, TamoPrice, TamoText, TOKEN} from '@tamo/tamo'
+import {TamoIconfont, TamoIconfontNew, TamoNumberInputPro, TamoPrice, TamoText, TOKEN} from '@tamo/tamo'
 import {colors} from '@tamo/theme/constants'
 import {Pressable, StyleSheet, View} from 'react-native'
+import {PickCell} from './PickCell'
 import {nameOf, type OrderedLine, useOrder} from './useOrder'
 
 type LineCardProps = {line: OrderedLine; onEdit(): void; onPickBatch(): void}
@@ -41,7 +42,7 @@ export function LineCard({line, onEdit, onPickBatch}: LineCardProps) {
           <TamoIconfont name="shanchu" size={18} color={TOKEN.grey_45} />
         </Pressable>
       </View>
-      <TamoCell title="库存批次" value={batch ? (batch.batch_number ?? '无批号') : '请选择'} onPress={onPickBatch} />
+      <PickCell title="库存批次" picked={batch && (batch.batch_number ?? '无批号')} onPress={onPickBatch} />
       <View style={styles.figures}>
         <TamoNumberInputPro
           accessibilityLabel="数量"

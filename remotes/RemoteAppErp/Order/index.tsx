@@ -1,10 +1,11 @@
 import {confirm, EmptyBox, PageWrapper} from '@tamo/common'
 import type {OrderDetailLine} from '@tamo/core/selection'
-import {TamoButton, TamoCell, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
+import {TamoButton, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
 import {FlatList, StyleSheet, View} from 'react-native'
 import type {RemoteScreenProps} from '../../types'
 import type {Batch} from '../OrderLine/api'
 import {LineCard} from './LineCard'
+import {PickCell} from './PickCell'
 import {Submit} from './Submit'
 import {leansOnStore, type OrderedLine, orderedLines, type Party, useOrder} from './useOrder'
 import {usePick} from './usePick'
@@ -46,16 +47,10 @@ export default function Order({navigation, route}: RemoteScreenProps) {
   const head = (
     <>
       <View style={styles.card}>
-        <TamoCell
-          title="门店"
-          value={store?.name ?? '请选择'}
-          valueTextNumberOfLines={2}
-          onPress={() => open('SelectApplicationStore')}
-        />
-        <TamoCell
+        <PickCell title="门店" picked={store?.name} onPress={() => open('SelectApplicationStore')} />
+        <PickCell
           title="供应商"
-          value={supplier?.name ?? '请选择'}
-          valueTextNumberOfLines={2}
+          picked={supplier?.name}
           divider={false}
           onPress={() => openOfStore('SelectReceiveOrderSupplier')}
         />
