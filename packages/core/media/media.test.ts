@@ -73,9 +73,10 @@ test('pictures that are saved at once get files of their own, with a suffix that
 })
 
 test.each(['https://h/gone.png', 'https://h/cut.png', 'https://h/..', 'blob:https://h/1'])(
-  '%s is told as failed',
+  '%s is told as failed, once',
   async address => {
     await expect(savePicture(address)).rejects.toThrow()
+    await expect(savePicture(address, {callerTells: true})).rejects.toThrow()
     expect(phone).toMatchObject({files: new Set(), album: [], told: ['图片保存失败']})
   },
 )

@@ -35,20 +35,22 @@ function failed(error: unknown): never {
   throw error
 }
 
-function fileOf(image: string) {
+function fileOf(image: string, callerTells: boolean) {
   if (/^data:image\/.+?;base64,/.test(image)) return written(image)
-  return /^(file:\/)?\//.test(image) ? image : downloaded(image).catch(failed)
+  if (/^(file:\/)?\//.test(image)) return image
+  return callerTells ? downloaded(image) : downloaded(image).catch(failed)
 }
 
 /**
  * Puts a "data:" URI, a local file or a remote picture into the album and tells the person; rejects when it didn't.
  * `insist` is for the person's own shots: Android is then asked for the media permission, too.
+ * With `callerTells` a failed download is left to the caller's own words.
  */
-export async function savePicture(image: string, {insist = false} = {}) {
+export async function savePicture(image: string, {insist = false, callerTells = false} = {}) {
   if (whichPhone() === 'android' && !(await mayWriteAlbum(insist).catch(() => false))) {
     showToast('暂无权限,请开启系统权限!')
     throw new Error('No permission for the album')
   }
-  await saveToAlbum(await fileOf(image)).catch(failed)
+  await saveToAlbum(await fileOf(image, callerTells)).catch(failed)
   showPhoneToast('图片已经成功保存到相册')
 }

@@ -7,7 +7,7 @@ import {useH5MediaDownload} from './useH5MediaDownload'
 /** Pictures into the album, PDFs into the downloads. */
 export function useMediaOperations({url: currentUrl, sendMessageToH5}: PageContext): PageService {
   const {bi, tool} = settings.mediaSites
-  const media = useH5MediaDownload(savePicture, sendMessageToH5, {
+  const media = useH5MediaDownload(image => savePicture(image, {callerTells: true}), sendMessageToH5, {
     imageConfig: {currentUrl, allowedUrlPatterns: [...bi, tool]},
     pdfConfig: {currentUrl, allowedUrlPatterns: [tool]},
   })
