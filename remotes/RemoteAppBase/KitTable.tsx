@@ -1,7 +1,7 @@
 import {EmptyBox, PageBody, XText} from '@tamo/common'
 import type {SmartTableColumn, SmartTableProps} from '@tamo/common/components/SmartTable/types'
 import type {SortOrder} from '@tamo/core/requests'
-import {TamoButton, TamoToast, TOKEN} from '@tamo/tamo'
+import {TamoButton, TamoToast} from '@tamo/tamo'
 import {type ComponentType, useMemo, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import type {RemoteScreenProps} from '../types'
@@ -50,11 +50,9 @@ const report: SmartTableColumn[] = [
   {name: '店长', code: 'manager', hide: true},
 ]
 
-const padded = {paddingHorizontal: TOKEN.space_2}
-
 const ranking: SmartTableColumn[] = [
-  {name: '门店', code: 'store', width: 170, align: 'left', style: padded},
-  {name: '现金', code: 'cash', width: 90, align: 'right', style: padded, features},
+  {name: '门店', code: 'store', width: 170, align: 'left'},
+  {name: '现金', code: 'cash', width: 90, align: 'right', features},
 ]
 
 const loads = {

@@ -25,7 +25,7 @@ export function AccountSheet({visible, accounts, onChoose, onClose}: AccountShee
         <TamoText font_size_5 semiBold numberOfLines={1}>
           {joined('｜', record.company_id, record.company_name)}
         </TamoText>
-        <TamoText font_size_2 grey_45 numberOfLines={1}>
+        <TamoText font_size_2 grey_45 numberOfLines={2}>
           {joined('-', record.store_name, record.account)}
         </TamoText>
       </View>
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 68,
+    minHeight: 68,
     marginHorizontal: TOKEN.space_6,
     backgroundColor: TOKEN.bg,
   },

@@ -48,7 +48,16 @@ export const TableHeader = memo(function TableHeader({
       {isValidElement(column.name) ? (
         column.name
       ) : (
-        <XText bold numberOfLines={2} style={[styles.title, {textAlign: textAlignOf(column)}, titleStyle]}>
+        <XText
+          bold
+          numberOfLines={2}
+          style={[
+            styles.title,
+            column.features?.sortable ? styles.beforeArrows : null,
+            {textAlign: textAlignOf(column)},
+            titleStyle,
+          ]}
+        >
           {column.name}
         </XText>
       )}
@@ -131,6 +140,7 @@ const styles = StyleSheet.create({
   groupName: {borderBottomWidth: HAIRLINE},
   members: {flexDirection: 'row'},
   title: {flexShrink: 1, paddingHorizontal: TEXT_ROOM, fontSize: 13},
-  arrows: {marginLeft: 4},
+  beforeArrows: {paddingRight: 0},
+  arrows: {marginLeft: 4, marginRight: 2},
   turned: {transform: [{rotate: '180deg'}]},
 })
