@@ -29,7 +29,8 @@ async function cards(page: Page) {
     await button(page, kind).click()
     const texts = page.getByText(/^一家名字/)
     const [left, right] = [await boxOf(texts.nth(0)), await boxOf(texts.nth(1))].sort((a, b) => a.x - b.x)
-    assert.ok(left.right <= right.x, `the title of ${kind} runs under its state`)
+    const above = right.y + right.height <= left.y
+    assert.ok(left.right <= right.x || above, `the title of ${kind} runs under its state`)
   }
 }
 

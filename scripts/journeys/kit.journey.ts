@@ -76,6 +76,12 @@ async function smallPhone(page: Page) {
   await pressBeside(page, '关闭')
   await title.waitFor({state: 'detached'})
 
+  await turn(page, 'openRoute', 'RemoteAppBase.KitText')
+  const whole = page.getByRole('button', {name: '全文'})
+  await whole.nth(1).click()
+  await page.getByRole('button', {name: '收起'}).waitFor()
+  assert.equal(await whole.count(), 1, 'a text that fits can be unfolded')
+
   await turn(page, 'openRoute', 'RemoteAppBase.KitAlerts')
   await press(page, 'TamoModal 长')
   await pressBeside(page, '关闭')
@@ -85,12 +91,6 @@ async function smallPhone(page: Page) {
   await page.getByText('1 号货架', {exact: true}).click()
   const under = await page.getByText('开始盘点').boundingBox()
   assert.ok(under && under.y < 520, 'the list pushes the button out of its dialog')
-
-  await turn(page, 'openRoute', 'RemoteAppBase.KitText')
-  const whole = page.getByRole('button', {name: '全文'})
-  await whole.nth(1).click()
-  await page.getByRole('button', {name: '收起'}).waitFor()
-  assert.equal(await whole.count(), 1, 'a text that fits can be unfolded')
 }
 
 export default {
