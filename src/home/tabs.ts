@@ -1,6 +1,6 @@
 import {hrsAuthList, setHrsList} from '@tamo/business-base/screens/hrs/rights'
 import {useRemoteRouteStore} from '@tamo/common/config/remoteRoute'
-import {boardAuthorities, type HasAuthSpec, useHasAuth} from '@tamo/core/permissions'
+import {boardAuthorities, type HasAuthSpec, hasRight} from '@tamo/core/permissions'
 
 export type HomeTab = {key: string; title: string}
 
@@ -29,7 +29,7 @@ const reports = [
 ]
 
 const anyOf = (children: (HasAuthSpec | undefined)[], appType?: string) =>
-  children.some(spec => useHasAuth(spec, false, appType))
+  children.some(spec => hasRight(spec, false, appType))
 
 function seesHrs() {
   const {hrsTabRoute} = useRemoteRouteStore.getState()

@@ -3,10 +3,11 @@ import {getSystemStore} from '@tamo/core/stores'
 import {AMapSdk} from '@tamo/phone/location'
 import {setPermission} from '@tamo/phone/permissions/states.web'
 import {updateApi} from '@tamo/remote/update-api'
+import {renderHook} from '@testing-library/react'
 import {afterEach, beforeEach, expect, test, vi} from 'vitest'
 import {useGetLocationInfo} from '.'
 
-const {init} = useGetLocationInfo()
+const {init} = renderHook(useGetLocationInfo).result.current
 const position = () => getSystemStore().getState().position
 const configure = (config: object) => vi.spyOn(updateApi, 'requestApkConfig').mockResolvedValue(config as never)
 const requestPermission = vi.fn()

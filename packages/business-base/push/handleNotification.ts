@@ -1,4 +1,4 @@
-import {useHasAuth} from '@tamo/core/permissions'
+import {hasRight} from '@tamo/core/permissions'
 import {tellOnce} from '@tamo/core/requests'
 import {noticeServer} from '@tamo/core/requests/endpoints'
 import {authModel, signInNumber} from '@tamo/core/session'
@@ -51,7 +51,7 @@ export function handleNotification(given?: PushPayload | null) {
   const row = rowFor(payload)
   if (!row || !authModel.isLoggedIn) return
   // The check's own toast stays away for somebody without any right at all.
-  if (row.right && !useHasAuth([row.right, '查询'])) return void showToast(`您没有${row.right}查询权限`)
+  if (row.right && !hasRight([row.right, '查询'])) return void showToast(`您没有${row.right}查询权限`)
   const target = row.target(payload)
   if (typeof target === 'string') flows[target](payload)
   else if (target) open(target.route, target.params)

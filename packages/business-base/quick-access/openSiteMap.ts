@@ -1,4 +1,4 @@
-import {useHasAuth} from '@tamo/core/permissions'
+import {hasRight} from '@tamo/core/permissions'
 import {mapLaunchParams} from '@tamo/core/site-development'
 import {startPage} from '@tamo/phone/analytics/startPage'
 import {PushNativeMapManager} from '@tamo/phone/site-map'
@@ -16,5 +16,5 @@ export function openSiteMap() {
     opening = false
   }, OPENING_MS)
   startPage(SITE_MAP)
-  PushNativeMapManager?.OpenAMap(mapLaunchParams({queryHouseDoor: useHasAuth(['小区户数及大门视野', '查询'])}))
+  PushNativeMapManager?.OpenAMap(mapLaunchParams({queryHouseDoor: hasRight(['小区户数及大门视野', '查询'])}))
 }

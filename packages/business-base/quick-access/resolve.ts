@@ -1,11 +1,11 @@
 import type {ApplicationEntry} from '@tamo/common/config/remoteRoute'
 import {isPartOf} from '@tamo/core/common-apps'
-import {useHasAuth} from '@tamo/core/permissions'
+import {hasRight} from '@tamo/core/permissions'
 
 const MOST_SHOWN = 17
 
 export const filterAuthorizedApps = (entries: ApplicationEntry[]) =>
-  entries.filter(({isHasAuth, appType, hiddenMenu}) => !hiddenMenu && useHasAuth(isHasAuth, false, appType))
+  entries.filter(({isHasAuth, appType, hiddenMenu}) => !hiddenMenu && hasRight(isHasAuth, false, appType))
 
 /** The applications that the stored names stand for, each once. A name may be only a part of its route. */
 export function processQuickAccessData(names: string[], apps: ApplicationEntry[]) {

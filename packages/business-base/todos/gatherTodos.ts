@@ -1,4 +1,4 @@
-import {useHasAuth} from '@tamo/core/permissions'
+import {hasRight} from '@tamo/core/permissions'
 import {presentAsker, type RequestOptions, shared} from '@tamo/core/requests'
 import {
   getEmsWaitHandle,
@@ -31,7 +31,7 @@ function sourcesOf(person: UserProfile, options?: RequestOptions): TodoSource[] 
 
   return [
     [
-      useHasAuth(['APP任务待办', '查询']),
+      hasRight(['APP任务待办', '查询']),
       async () => [(await getShopPatrolTask.data({}, options)) ?? {}].filter(({count}) => Number(count) > 0),
     ],
     [
@@ -39,7 +39,7 @@ function sourcesOf(person: UserProfile, options?: RequestOptions): TodoSource[] 
       () => listOf(getScmWaitHandle, {store_ids, supplier_id: supplier?.id, query_scene: 1}),
     ],
     [
-      store_id ? useHasAuth(['施工项目', '查询']) : has('EMS'),
+      store_id ? hasRight(['施工项目', '查询']) : has('EMS'),
       async () =>
         recordsIn((await getEmsWaitHandle.data({}, options))?.list).map(entry => ({
           ...entry,

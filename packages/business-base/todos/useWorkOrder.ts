@@ -1,8 +1,8 @@
-import {useHasAuth} from '@tamo/core/permissions'
+import {hasRight} from '@tamo/core/permissions'
 import {dataOf, presentAsker, shared, tellOnce, useLoad} from '@tamo/core/requests'
 import {getWorkOrderList} from '@tamo/core/requests/endpoints'
 
-export const mayOrderWork = () => useHasAuth(['工单管理/发起工单', '编辑'])
+export const mayOrderWork = () => hasRight(['工单管理/发起工单', '编辑'])
 
 const countWorkOrders = shared(async (_: undefined, options) => {
   const asker = presentAsker()

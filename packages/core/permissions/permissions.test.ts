@@ -1,7 +1,7 @@
 import {authModel} from '@tamo/core/session'
 import {showToast} from '@tamo/theme/floating'
 import {beforeEach, expect, test, vi} from 'vitest'
-import {type HasAuthSpec, useHasAuth} from '.'
+import {type HasAuthSpec, hasRight} from '.'
 import {meets} from './meets'
 
 vi.mock('@tamo/theme/floating', async original => ({...(await original<object>()), showToast: vi.fn()}))
@@ -37,13 +37,13 @@ test.each<[spec: HasAuthSpec | undefined, appType: string | undefined, holds: bo
   [{op: 'or', children: [100162, {op: 'and', children: [order, 100161]}, refused]}, '', true, [idRefused]],
   [{op: 'and'} as unknown as HasAuthSpec, '', false, []],
 ])('%j of system %j: %s', (spec, appType, holds, toasts) => {
-  expect(useHasAuth(spec, true, appType)).toBe(holds)
+  expect(hasRight(spec, true, appType)).toBe(holds)
   expect(vi.mocked(showToast).mock.calls.flat()).toEqual(toasts)
 })
 
 test('without rights only a missing id is told; without a person nothing holds', () => {
   authModel.setUserInfos({})
-  expect([true, 100161, order].map(spec => useHasAuth(spec as HasAuthSpec, true))).toEqual([true, false, false])
+  expect([true, 100161, order].map(spec => hasRight(spec as HasAuthSpec, true))).toEqual([true, false, false])
   expect(vi.mocked(showToast).mock.calls.flat()).toEqual([idRefused])
   expect(meets(true, undefined)).toBe(false)
 })
@@ -51,9 +51,9 @@ test('without rights only a missing id is told; without a person nothing holds',
 test('rights that change count from the next question on', () => {
   const growing = [...authorities]
   authModel.setUserInfos({id: 1, authorities: growing})
-  expect(useHasAuth(refused)).toBe(false)
+  expect(hasRight(refused)).toBe(false)
   growing.push({id: 3, path: '门店补货单', action: '删除', app_type: 'SCM'})
-  expect(useHasAuth(refused)).toBe(true)
+  expect(hasRight(refused)).toBe(true)
   authModel.setUserInfos({id: 1, authorities: [authorities[0], authorities[1], authorities[0]]})
-  expect(useHasAuth(refused)).toBe(false)
+  expect(hasRight(refused)).toBe(false)
 })

@@ -1,4 +1,4 @@
-import {useHasAuth} from '@tamo/core/permissions'
+import {hasRight} from '@tamo/core/permissions'
 import {authModel} from '@tamo/core/session'
 import {BuildConfig, settings} from '@tamo/core/settings'
 import type {NativeMapLaunchParams} from '@tamo/phone/site-map/types'
@@ -33,7 +33,7 @@ export function mapLaunchParams(own?: Partial<NativeMapLaunchParams>): NativeMap
     userName: name,
     userId: id,
     environment: BuildConfig.ENV,
-    ...Object.fromEntries(Object.entries(flags).map(([flag, right]) => [flag, useHasAuth(right)])),
+    ...Object.fromEntries(Object.entries(flags).map(([flag, right]) => [flag, hasRight(right)])),
     ...own,
   }
 }

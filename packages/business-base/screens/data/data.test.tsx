@@ -1,7 +1,7 @@
 import {NavigationContext} from '@react-navigation/native'
 import {useRemoteRouteStore} from '@tamo/common/config/remoteRoute'
 import {authModel} from '@tamo/core/session'
-import {fireEvent, render, screen} from '@testing-library/react'
+import {act, fireEvent, render, screen} from '@testing-library/react'
 import type {ReactNode} from 'react'
 import {expect, test, vi} from 'vitest'
 import {Data} from '.'
@@ -10,8 +10,11 @@ const open = vi.hoisted(() => vi.fn())
 vi.mock('@tamo/core/navigation/openRoute', () => ({useOpenRoute: () => open}))
 vi.mock('../../tab-frame', () => ({PageWarpper: ({children}: {children: ReactNode}) => children}))
 
-function show(path: string, app_type = 'ERP', id = 1) {
+const grant = (path: string, app_type = 'ERP', id = 1) =>
   authModel.setUserInfos({id: 1, authorities: [{id, path, action: '查询', app_type}]})
+
+function show(...right: Parameters<typeof grant>) {
+  grant(...right)
   return render(
     <NavigationContext value={{} as never}>
       <Data />
@@ -27,6 +30,13 @@ test.each([
 ])('the right %s of %s (%i) shows "%s"; banner: %s', (path, system, id, text, banner) => {
   expect(show(path, system, id)).toBe(text)
   expect(!!screen.queryByRole('button', {name: '数据看板'})).toBe(banner)
+})
+
+test('rights that change while the page is open show at once', () => {
+  show('单品业绩')
+  act(() => void grant('会员分析'))
+  screen.getByText('会员核心指标一览')
+  expect(screen.queryByText('单品业绩')).toBeNull()
 })
 
 test('a delivered menu takes the place of the built-in one; an entry without a route opens nothing', () => {

@@ -4,8 +4,7 @@ import {references} from '@tamo/common/assets/references'
 import {type BiTabEntry, useRemoteRouteStore} from '@tamo/common/config/remoteRoute'
 import {biTab} from '@tamo/common/config/remoteRoute/menus/biTab'
 import {useOpenRoute} from '@tamo/core/navigation'
-import {boardAuthorities, useHasAuth} from '@tamo/core/permissions'
-import {authModel} from '@tamo/core/session'
+import {boardAuthorities, hasRight, useRights} from '@tamo/core/permissions'
 import {TamoCard} from '@tamo/tamo/card'
 import {showToast} from '@tamo/theme/floating'
 import {colors, normalize} from '@tamo/theme/foundation'
@@ -17,12 +16,12 @@ import {Report} from './Report'
 const banner = references(modulePictures)['banner-data']
 
 const isAllowed = ({isHasAuth, appType, source}: BiTabEntry) =>
-  useHasAuth(isHasAuth, false, source === 'remote' ? undefined : appType)
+  hasRight(isHasAuth, false, source === 'remote' ? undefined : appType)
 
 /** The reports that the person may read, by topic. */
 export function Data() {
   const menu = useRemoteRouteStore(state => state.biTabRoute) ?? biTab
-  authModel.use(state => state.userInfos.authorities)
+  useRights()
   const navigation = useNavigation()
   const open = useOpenRoute()
 
@@ -37,7 +36,7 @@ export function Data() {
   return (
     <PageWarpper>
       <ScrollView contentContainerStyle={styles.content}>
-        {boardAuthorities.some(id => useHasAuth(id)) && (
+        {boardAuthorities.some(id => hasRight(id)) && (
           <TouchableOpacity
             role="button"
             aria-label="数据看板"

@@ -1,7 +1,6 @@
 import {sourceOf} from '@tamo/common/assets/sourceOf'
 import type {HrsTabEntry} from '@tamo/common/config/remoteRoute'
-import {useHasAuth} from '@tamo/core/permissions'
-import {authModel} from '@tamo/core/session'
+import {hasRight, useRights} from '@tamo/core/permissions'
 import {TamoText} from '@tamo/tamo/text'
 import {colors, normalize, TOKEN} from '@tamo/theme/foundation'
 import {Image, StyleSheet, TouchableOpacity, View} from 'react-native'
@@ -10,8 +9,8 @@ type CardProps = {title: string; data: HrsTabEntry[]; onRoute(entry: HrsTabEntry
 
 /** The entries of one group that the person may use; nothing without any. */
 export function Card({title, data, onRoute}: CardProps) {
-  authModel.use(state => state.userInfos.authorities)
-  const allowed = data.filter(({isHasAuth}) => useHasAuth(isHasAuth))
+  useRights()
+  const allowed = data.filter(({isHasAuth}) => hasRight(isHasAuth))
   if (!allowed.length) return null
   return (
     <View style={styles.card}>

@@ -5,7 +5,7 @@ import {
   systemData,
   type tabBarFields,
 } from '@tamo/common/config/remoteRoute'
-import {useHasAuth} from '@tamo/core/permissions'
+import {hasRight} from '@tamo/core/permissions'
 import type {Authority, UserProfile} from '@tamo/core/session'
 import {recordsIn} from '@tamo/core/utilities'
 
@@ -37,7 +37,7 @@ export const managedSystem = ({authorities, supplier}: Person) =>
     supplier ? value === 'SCM' || value === 'BMS' : recordsIn(authorities).some(right => grants(right, value)),
   )?.value
 
-export const isAuthorized = ({isHasAuth, appType}: ApplicationEntry) => useHasAuth(isHasAuth, false, appType)
+export const isAuthorized = ({isHasAuth, appType}: ApplicationEntry) => hasRight(isHasAuth, false, appType)
 
 export const groupsWith = (entries: ApplicationEntry[], groups?: Groups) =>
   recordsIn(groups?.application).filter(({title}) => entries.some(({moduleName}) => moduleName === title))
@@ -50,7 +50,7 @@ export const sectionsOf = (systems: SystemEntry[], groups: Record<string, Groups
     const apps = menu[system.value] ?? []
     const authorized = apps.filter(isAuthorized)
     const showList = groupsWith(authorized, groups[system.value])
-    const cells = authorized.filter(({hiddenMenu, hide, appType}) => !hiddenMenu && !useHasAuth(hide, false, appType))
+    const cells = authorized.filter(({hiddenMenu, hide, appType}) => !hiddenMenu && !hasRight(hide, false, appType))
     return showList.length ? [{...system, label: system.name, showList, apps, cells}] : []
   })
 
@@ -58,6 +58,6 @@ export const searchApps = (text: string, systems: readonly SystemEntry[], menu: 
   Object.entries(menu).flatMap(([key, entries]) => {
     const systemName = systems.find(({value}) => value === key)?.name
     return entries
-      .filter(({hiddenMenu, name, isHasAuth}) => !hiddenMenu && name?.includes(text) && useHasAuth(isHasAuth))
+      .filter(({hiddenMenu, name, isHasAuth}) => !hiddenMenu && name?.includes(text) && hasRight(isHasAuth))
       .map(entry => ({...entry, systemName}))
   })

@@ -1,4 +1,4 @@
-import {type HasAuthSpec, useHasAuth} from '@tamo/core/permissions'
+import {type HasAuthSpec, hasRight} from '@tamo/core/permissions'
 import type {ReactNode} from 'react'
 
 type AuthProps = {
@@ -9,5 +9,5 @@ type AuthProps = {
 
 /** Shows its children only to people who have the right. */
 export function Auth({auth, show = true, children}: AuthProps) {
-  return show && useHasAuth(auth) ? children : null
+  return show && hasRight(auth) ? children : null
 }

@@ -11,6 +11,7 @@ export function useBatchChange<Values extends FieldValues>(
   basicStock: Figure,
   form?: UseFormReturn<Values>,
 ) {
+  // biome-ignore lint/correctness/useHookAtTopLevel: a press gives the form, and then no hook is called.
   const target = (form ?? useFormContext()) as LineForm
   write(target, afterBatch(lineOf(target), {unit, ratio, basicPrice, basicStock}))
 }

@@ -1,4 +1,5 @@
 import {BuildConfig, settings} from '@tamo/core/settings'
+import {renderHook} from '@testing-library/react'
 import axios, {AxiosError} from 'axios'
 import {beforeEach, expect, test, vi} from 'vitest'
 import {useGetRemoteRoute, useRemoteRouteStore} from './useRemoteRouteStore'
@@ -12,7 +13,7 @@ async function refreshWith(files: Record<string, unknown>) {
     const data = typeof file === 'string' ? file : JSON.stringify(file)
     return {data, status: 200, statusText: '', headers: {}, config}
   }
-  await useGetRemoteRoute().refreshRouter()
+  await renderHook(useGetRemoteRoute).result.current.refreshRouter()
   return useRemoteRouteStore.getState()
 }
 

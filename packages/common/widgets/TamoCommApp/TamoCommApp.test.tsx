@@ -6,7 +6,7 @@ import {TamoCommApp} from '.'
 
 const {open} = vi.hoisted(() => ({open: vi.fn()}))
 vi.mock('@tamo/core/navigation', async original => ({...(await original<object>()), useOpenRoute: () => open}))
-vi.mock('@tamo/core/permissions', () => ({useHasAuth: (spec: unknown) => spec && !String(spec).includes('调入单')}))
+vi.mock('@tamo/core/permissions', () => ({hasRight: (spec: unknown) => spec && !String(spec).includes('调入单')}))
 
 function tilesOf(system: string, userInfos = {}) {
   authModel.setUserInfos(userInfos)

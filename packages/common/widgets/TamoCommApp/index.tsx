@@ -1,6 +1,6 @@
 import {applicationFields} from '@tamo/common/config/remoteRoute'
 import {useOpenRoute} from '@tamo/core/navigation'
-import {useHasAuth} from '@tamo/core/permissions'
+import {hasRight} from '@tamo/core/permissions'
 import {authModel} from '@tamo/core/session'
 import {useWorkbenchSystemStore} from '@tamo/core/stores'
 import {colors} from '@tamo/theme/constants'
@@ -22,7 +22,7 @@ export function TamoCommApp() {
   const openRoute = useOpenRoute()
   const entries = applicationFields[system] ?? []
   const shown = entries
-    .filter(({name, isHasAuth}) => (chosenNames[system]?.includes(name) ?? true) && useHasAuth(isHasAuth))
+    .filter(({name, isHasAuth}) => (chosenNames[system]?.includes(name) ?? true) && hasRight(isHasAuth))
     .slice(0, MOST_SHOWN)
 
   const open = (route: string) =>

@@ -1,4 +1,4 @@
-import {useHasAuth} from '@tamo/core/permissions'
+import {hasRight} from '@tamo/core/permissions'
 import {type RequestOptions, useLoad} from '@tamo/core/requests'
 import {checkExpiryWarning, countMonthBills} from '@tamo/core/requests/endpoints'
 import {authModel, type UserProfile} from '@tamo/core/session'
@@ -20,7 +20,7 @@ async function monthBills(_: object, options?: RequestOptions) {
 
 /** Keeps the number on the tile of the monthly bills. */
 export function useMonthBills() {
-  const {data} = useLoad(monthBills, {}, {enabled: useHasAuth(['月度对账单', '查询'])})
+  const {data} = useLoad(monthBills, {}, {enabled: hasRight(['月度对账单', '查询'])})
   useEffect(() => {
     if (data !== undefined) bmsModal.getState().setMonthCount(data)
   }, [data])
@@ -29,7 +29,7 @@ export function useMonthBills() {
 /** Keeps the warning on the tile of the expiry check, and gives the operation that asks anew. */
 export function useExpiryWarning() {
   const store_id = authModel.use(state => state.userInfos.store_id)
-  const {data, again} = useLoad(checkExpiryWarning, {store_id}, {enabled: useHasAuth(['效期检查（新）', '查询'])})
+  const {data, again} = useLoad(checkExpiryWarning, {store_id}, {enabled: hasRight(['效期检查（新）', '查询'])})
   useEffect(() => {
     if (data) useWarningStore.getState().setWarningObj({num: data.num ?? 0, prompt: data.prompt ?? false})
   }, [data])

@@ -1,5 +1,5 @@
 import {useNavigation} from '@react-navigation/native'
-import {useHasAuth} from '@tamo/core/permissions'
+import {hasRight} from '@tamo/core/permissions'
 import type {HomeModuleEntry} from '@tamo/core/stores'
 import {TamoIconfontNew} from '@tamo/tamo/iconfont'
 import {TamoText} from '@tamo/tamo/text'
@@ -15,7 +15,7 @@ type ModulesProps = {scrollY: number; customModule?: HomeModuleEntry[]}
 
 globalThis.__TAMO__?.event.addListener('master', (...message) => console.log('接收到消息', ...message))
 
-const isAllowed = ({auth}: HomeModuleEntry) => (typeof auth === 'function' ? auth() : !auth || useHasAuth(auth))
+const isAllowed = ({auth}: HomeModuleEntry) => (typeof auth === 'function' ? auth() : !auth || hasRight(auth))
 
 function Skeletons() {
   const [count] = useState(() => 3 + Math.floor(Math.random() * 6))

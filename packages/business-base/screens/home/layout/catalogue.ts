@@ -1,5 +1,5 @@
 import {previewOf} from '@tamo/common/assets/previews'
-import {useHasAuth} from '@tamo/core/permissions'
+import {hasRight} from '@tamo/core/permissions'
 import type {HomeModuleEntry} from '@tamo/core/stores'
 
 export const componentGroupMap: Record<string, {label: string; key: string} | undefined> = {
@@ -20,7 +20,7 @@ const inGroup = (group: string, entries: HomeModuleEntry[]) =>
     (entry): HomeModuleEntry => ({type: entry.key, isSelect: false, group, image: previewOf(entry.key), ...entry}),
   )
 
-const dataCentre = (path: string) => () => useHasAuth(['APP数据中心', '查询']) && useHasAuth([path, '查询'])
+const dataCentre = (path: string) => () => hasRight(['APP数据中心', '查询']) && hasRight([path, '查询'])
 
 export const globalComponent = inGroup('global', [
   {key: 'globalNews', label: '消息', type: 'news'},

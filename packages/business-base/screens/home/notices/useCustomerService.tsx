@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {images} from '@tamo/common/assets'
 import {createCustomerService, getGrayByPhone} from '@tamo/core/im'
-import {useHasAuth} from '@tamo/core/permissions'
+import {hasRight} from '@tamo/core/permissions'
 import {Failure, useSend} from '@tamo/core/requests'
 import {authModel, signInNumber} from '@tamo/core/session'
 import type {ReactNode} from 'react'
@@ -22,7 +22,7 @@ export function useCustomerService(): {floatNode?: ReactNode; onClick?: () => vo
     // A late chat must not cover what the person has opened meanwhile.
     if (signIn === signInNumber() && navigation.isFocused()) navigation.navigate('RemoteAppIm.ChatScreen', {id})
   })
-  if (!useHasAuth(['联系客服', '查询'])) return {}
+  if (!hasRight(['联系客服', '查询'])) return {}
   return {
     floatNode: (
       <Image

@@ -1,8 +1,8 @@
-import {useHasAuth} from '@tamo/core/permissions'
+import {hasRight} from '@tamo/core/permissions'
 import {moduleNameMapper, type NoticeItem, type NoticeModule} from '@tamo/core/requests/endpoints'
 import {mayOrderWork} from '../../../todos'
 
-const mayView = (path = '') => useHasAuth([path, '查询'])
+const mayView = (path = '') => hasRight([path, '查询'])
 
 export function isAuthed(module: NoticeModule) {
   if (module === 'ORDER_CLIENT') return mayOrderWork()

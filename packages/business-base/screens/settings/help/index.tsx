@@ -1,7 +1,7 @@
 import {ActionSheet, type ActionSheetItem} from '@tamo/common/components/ActionSheet'
 import {SafeBottom} from '@tamo/common/components/SafeBottom'
 import {useOpenRoute} from '@tamo/core/navigation'
-import {useHasAuth} from '@tamo/core/permissions'
+import {hasRight} from '@tamo/core/permissions'
 import {settings} from '@tamo/core/settings'
 import {OpenWechat} from '@tamo/phone/wecom'
 import {TamoIconfontNew} from '@tamo/tamo/iconfont'
@@ -43,7 +43,7 @@ function ServiceBar() {
 
 export function HelpPage() {
   const open = useOpenRoute()
-  const mayContact = useHasAuth(['联系客服', '查询'])
+  const mayContact = hasRight(['联系客服', '查询'])
   return (
     <SettingsPage title="客服与帮助" footer={mayContact && <ServiceBar />}>
       <Suggestions />

@@ -4,11 +4,11 @@ import {meets} from './meets'
 import type {HasAuthSpec} from './types'
 
 /**
- * Whether the signed-in person meets the requirement at this moment. A plain function in spite of its name: it may be
- * called anywhere, and a screen that is to follow a change of the rights asks again.
+ * Whether the signed-in person meets the requirement at this moment. It may be asked anywhere; a screen that has to
+ * follow a change of the rights calls `useRights`.
  *
  * @param toast tell the person which right is missing
  * @param appType system that a [path, action] right has to belong to
  */
-export const useHasAuth = (spec?: HasAuthSpec | null, toast = false, appType?: string) =>
+export const hasRight = (spec?: HasAuthSpec | null, toast = false, appType?: string) =>
   meets(spec, authModel.state.userInfos, appType, toast ? text => showToast(text) : undefined)
