@@ -1,6 +1,7 @@
 import {createCipheriv} from 'node:crypto'
 import {expect, test} from 'vitest'
-import {getObj, handleCode, IV_KEY, readTraceCode, SECRECT_SALT, TRACE_URL} from '.'
+import {getObj, handleCode, IV_KEY, SECRECT_SALT, TRACE_URL} from '.'
+import {readTraceCode} from './trace'
 
 function traceCode(payload: string | Uint8Array) {
   const cipher = createCipheriv('aes-256-cbc', SECRECT_SALT, IV_KEY)

@@ -1,4 +1,8 @@
 export {getObj} from './getObj'
-export {handleCode} from './handleCode'
 export {readScan, type ScanResult} from './readScan'
-export {IV_KEY, readTraceCode, SECRECT_SALT, TRACE_URL, type TracePayload} from './trace'
+export type {TracePayload} from './trace'
+
+// Only for remote applications.
+
+export {handleCode} from './handleCode'
+export {IV_KEY, SECRECT_SALT, TRACE_URL} from './trace'

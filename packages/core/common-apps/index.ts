@@ -6,7 +6,11 @@ import {useWorkbenchStore} from '@tamo/core/stores'
 import {showToast} from '@tamo/theme/floating'
 import {containsChinese, isPartOf, storedText, withMoved} from './names'
 
-export {containsChinese, isPartOf}
+export {isPartOf}
+
+// Only for remote applications.
+
+export {containsChinese}
 
 const CACHE_KEY = 'quickAccessApps'
 const MOST_ADDED = 12

@@ -1,6 +1,11 @@
 export {dayjs} from './dayjs'
 export {type DayLimits, dateWheels, dayOfWheels, dayWithin} from './dayWheels'
 export {type DeliveryTerms, expectedDelivery} from './delivery'
-export {changeDateType, type DateRangeValue, getTimeValue, type PeriodRange} from './ranges'
-export {dateFormat, dateManipulation, formatDate, formatDateRange, formatterTime, monthList} from './texts'
+export {type DateRangeValue, getTimeValue, type PeriodRange} from './ranges'
+export {dateFormat, dateManipulation, monthList} from './texts'
 export {MINUTE_FORMAT, type MomentLimits, minuteWithin, timeWheels} from './timeWheels'
+
+// Only for remote applications.
+
+export {changeDateType} from './ranges'
+export {formatDate, formatDateRange, formatterTime} from './texts'

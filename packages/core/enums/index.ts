@@ -1,3 +1,5 @@
+// Whatever the house has no use for is for remote applications.
+
 export * from './business'
 export * from './documents'
 export * from './looks'

@@ -2,7 +2,7 @@ import {iconSuffixes, mimeTypes, officeTypes, otherNames, suffixes} from './tabl
 
 export const videoSuffix = suffixes.video
 
-export const dotted = (suffix: string) => (suffix.startsWith('.') ? suffix : `.${suffix}`)
+const dotted = (suffix: string) => (suffix.startsWith('.') ? suffix : `.${suffix}`)
 
 /** The suffix of a name or an address, with its "."; a query counts as part of it. */
 export const getUrlMineType = (name: string) => `.${name.slice(name.lastIndexOf('.') + 1)}`
@@ -16,6 +16,8 @@ export const isOfKind = (kind: keyof typeof suffixes, name: string) =>
 
 export const isImage = (suffix: string) => suffixes.pickedImage.includes(dotted(suffix))
 export const isVideo = (suffix: string) => videoSuffix.includes(dotted(suffix).toLowerCase())
+
+// The next three: only for remote applications.
 
 export const isMediaUrl = (url: string) => isImage(getUrlMineType(url)) || isVideo(getUrlMineType(url))
 export const isFileUrl = (url: string) => !isMediaUrl(url)

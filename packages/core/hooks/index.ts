@@ -1,15 +1,19 @@
 export {useAfterInteractions} from './useAfterInteractions'
 export {useBottom} from './useBottom'
 export {useChanges} from './useChanges'
-export {useClose} from './useClose'
 export {useCountdown} from './useCountdown'
-export {useDebounce} from './useDebounce'
 export {useDeviceInfo} from './useDeviceInfo'
 export {useForceUpdate} from './useForceUpdate'
 export {useKeyboardTop} from './useKeyboardTop'
 export {useMutiPageAction} from './useMutiPageAction'
 export {useOffscreenStyle} from './useOffscreenStyle'
 export {useProRoute} from './useProRoute'
-export {useScreenDimensions} from './useScreenDimensions'
-export {type Tab, type TabsOptions, useTabs} from './useTabs'
+export type {Tab, TabsOptions} from './useTabs'
 export {useTextOverflow} from './useTextOverflow'
+
+// Only for remote applications.
+
+export {useClose} from './useClose'
+export {useDebounce} from './useDebounce'
+export {useScreenDimensions} from './useScreenDimensions'
+export {useTabs} from './useTabs'

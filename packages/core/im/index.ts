@@ -5,6 +5,9 @@ import {createCustomerService} from './calls'
 import {type GrayConfiguration, isUserInGrayRelease} from './gray'
 
 export * from './calls'
+
+// Only for remote applications.
+
 export {createAxiosByinterceptors} from './client'
 export * from './files'
 export {isInGray, isUserInGrayRelease} from './gray'

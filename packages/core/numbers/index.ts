@@ -1,15 +1,11 @@
-export {isInRangeNumber, isIntPositive, isPositive, isRightNumber, isSameTypeNum, isVolume} from './checks'
+export {isInRangeNumber, isRightNumber, isSameTypeNum} from './checks'
 export {formatInteger, formatMoney, formatQuantity, formatUnitPrice, formatZero} from './formats'
 export {type Rounding, roundTo} from './rounding'
 export {RANGE, REGEX, ZERO} from './rules'
 export {safeMath} from './safeMath'
-export {
-  formatWithCommas,
-  groupThousands,
-  handlePrice,
-  handlePriceSplit,
-  toFixed,
-  toFixedMoney,
-  toFixedPrice,
-  toFixedQuantity,
-} from './texts'
+export {formatWithCommas, groupThousands, toFixed, toFixedMoney, toFixedPrice, toFixedQuantity} from './texts'
+
+// Only for remote applications.
+
+export {isIntPositive, isPositive, isVolume} from './checks'
+export {handlePrice, handlePriceSplit} from './texts'

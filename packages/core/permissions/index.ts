@@ -3,6 +3,6 @@ export {hasRight} from './hasRight'
 export type {HasAuthSpec} from './types'
 export {useRights} from './useRights'
 
-// Remote applications know it by this name.
+// Only for remote applications.
 
 export {hasRight as useHasAuth} from './hasRight'

@@ -95,6 +95,8 @@ export class PageSpyManager {
   }
 }
 
+// Only for remote applications.
+
 export const getTamoPageSpy = PageSpyManager.getInstance
 
 export default PageSpyManager.getInstance

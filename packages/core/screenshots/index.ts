@@ -9,6 +9,7 @@ import {useEffect} from 'react'
 const policyFile = (name: string) => async () =>
   (await http<Json>({url: `${settings.screenshotPolicyUrl}/api/${name}`})).data
 
+/** Exported only for remote applications. */
 export const ScreenShotCtrAPI = {
   getScreenShotEnableUserWhiteList: policyFile('userWhiteList.json'),
   getScreenShotDisablePageBlackList: policyFile('pageBlackList.json'),

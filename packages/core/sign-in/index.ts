@@ -7,7 +7,6 @@ export {authModel, sleep} from '@tamo/core/session'
 export {devicesNumCheck, idaasVerifyTel} from './checks'
 export {signInDialogs} from './dialogs'
 export * from './feishu'
-export {handleUrlSchemeNavigation} from './handleUrlSchemeNavigation'
 export {hotLogin} from './hotLogin'
 export {idaasHotLogin} from './idaasHotLogin'
 export {socialLogin, socialType} from './socialLogin'
@@ -15,4 +14,9 @@ export type {HotLoginResult} from './submit'
 export {useAliOnepass} from './useAliOnepass'
 export {type LoginAccount, useLoginStore} from './useLoginStore'
 export {useLogOut} from './useLogOut'
-export {initParam, type LoginParams, verifyLoginInfo} from './verifyLoginInfo'
+export type {LoginParams} from './verifyLoginInfo'
+
+// Only for remote applications.
+
+export {handleUrlSchemeNavigation} from './handleUrlSchemeNavigation'
+export {initParam, verifyLoginInfo} from './verifyLoginInfo'

@@ -1,5 +1,8 @@
 export * as businessDistrict from './businessDistrict'
 export {clueRoute} from './clues'
-export * as constants from './constants'
 export {mapLaunchParams} from './mapLaunch'
 export * as storePlan from './storePlan'
+
+// Only for remote applications.
+
+export * as constants from './constants'

@@ -11,6 +11,13 @@ export const USER_LICENSE = '_tamo_userLicense'
 export const USER_IS_REMEMBER_PASSWORD = '_tamo_userRememberPasswordFlag'
 export const VOICE_STATE_KEY = '_tamo_voicestate'
 export const FONT_STATE_KEY = '_tamo_fontstate'
+export const PACKAGE_VERSION_KEY = '_tamo_packageVersion'
+/** The store that the person has asked to work in, until the answer is known. */
+export const STORE_SWITCH_KEY = '_tamo_storeSwitch'
+export const URL_SCHEME_PARAMS = 'URL_SCHEME_PARAMS'
+
+// Only for remote applications.
+
 export const USER_AUTH_INFO_KEY = '_tamo_userAuthInfo'
 export const USER_ID = '_tamo_userId'
 export const USER_IS_FIRST_LOGIN_FLAG = '_tamo_userIsFirstLoginFlag'
@@ -23,7 +30,3 @@ export const PURCHASE_RECEIPT_TEMP = '_tamo_purchaseReceiptTemp'
 export const PURCHASE_RECEIPT_DETAIL = '_tamo_purchaseReceiptDetail'
 export const PURCHASE_RETURN_TEMP = '_tamo_purchaseReturnTemp'
 export const PURCHASE_RETURN_DETAIL = '_tamo_purchaseReturnDetail'
-export const PACKAGE_VERSION_KEY = '_tamo_packageVersion'
-/** The store that the person has asked to work in, until the answer is known. */
-export const STORE_SWITCH_KEY = '_tamo_storeSwitch'
-export const URL_SCHEME_PARAMS = 'URL_SCHEME_PARAMS'

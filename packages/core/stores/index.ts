@@ -1,11 +1,10 @@
 export {bmsModal} from './bmsModal'
 export type {GoodsCartLine} from './cart'
-export {useSelectStore, useStockSelectStore} from './cartStores'
+export {useSelectStore} from './cartStores'
 export {combine} from './combine'
-export {createSelectors} from './createSelectors'
 export {deliveryMargins} from './deliveryMargins'
 export {hostStore} from './hostStore'
-export {useGoodsEditStore, useOrderEditStore} from './orderEditStores'
+export {useOrderEditStore} from './orderEditStores'
 export {publish} from './registry'
 export {setters} from './setters'
 export {getSystemStore, useSystemStore} from './systemStore'
@@ -21,3 +20,9 @@ export {useStoreListStore} from './useStoreListStore'
 export {useWarningStore} from './useWarningStore'
 export {useWorkbenchStore} from './useWorkbenchStore'
 export {useWorkbenchSystemStore} from './useWorkbenchSystemStore'
+
+// Only for remote applications.
+
+export {useStockSelectStore} from './cartStores'
+export {createSelectors} from './createSelectors'
+export {useGoodsEditStore} from './orderEditStores'

@@ -1,14 +1,6 @@
 export {type Branch, indexTree, keyOf, shownBranches, type Tree, type TreeOption, type TreeValue} from './branches'
 export {groupTicksAfter, isWhole} from './groupTicks'
-export {
-  asGroups,
-  asLeaves,
-  findPathByValue,
-  getAllLeafNodes,
-  getAllNodeValues,
-  leavesAmong,
-  markAmong,
-} from './leaves'
+export {asGroups, asLeaves, findPathByValue, getAllNodeValues, leavesAmong, markAmong} from './leaves'
 export {
   allNodes,
   childrenOf,
@@ -22,3 +14,7 @@ export {
   valuesIn,
 } from './nested'
 export {type Mark, marksOf, type TickMode, ticksAfter} from './ticks'
+
+// Only for remote applications.
+
+export {getAllLeafNodes} from './leaves'

@@ -1,4 +1,7 @@
+export {useFeishuUrlScheme} from './useFeishuUrlScheme'
+
+// Only for remote applications.
+
 export {FeishuCallbackManager, feishuCallbackManager} from './FeishuCallbackManager'
 export {FeishuLoginManager, feishuLoginManager, setFeishuLoginHooks} from './FeishuLoginManager'
 export {useFeishuLogin} from './useFeishuLogin'
-export {useFeishuUrlScheme} from './useFeishuUrlScheme'
