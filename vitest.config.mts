@@ -17,7 +17,7 @@ export default defineConfig({
   test: {
     include: ['{src,packages,remotes,backend,simulator,scripts}/**/*.test.{ts,tsx}'],
     environment: 'jsdom',
-    setupFiles: 'scripts/unit-tests.ts',
+    setupFiles: 'vitest.setup.mts',
     testTimeout: 30_000,
     // Testing Library empties the page after each test only where it finds a global afterEach.
     globals: true,
