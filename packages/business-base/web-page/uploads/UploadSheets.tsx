@@ -1,8 +1,8 @@
-import {TamoUploadFiles, type TamoUploadFilesHandle} from '@tamo/business-base/upload-kit/TamoUploadFiles'
 import {type PickEntry, TamoUploadImage} from '@tamo/common/components/TamoUploadImage'
 import {openRoute} from '@tamo/core/navigation'
 import type {UploadConfig} from '@tamo/core/uploads'
 import {useEffect, useEffectEvent, useMemo, useRef, useState} from 'react'
+import {TamoUploadFiles, type TamoUploadFilesHandle} from '../../upload-kit/TamoUploadFiles'
 import type {PageContext} from '../types'
 import {uploadsFor} from './sending'
 

@@ -1,8 +1,8 @@
-import devicePermissions from '@tamo/business-base/device-permissions'
 import {bluetooth} from '@tamo/phone/bluetooth'
 import {ScanFeasyBlue} from '@tamo/phone/bluetooth-scanner'
 import {whichPhone} from '@tamo/phone/device'
 import {showToast} from '@tamo/theme/floating'
+import devicePermissions from '../../../device-permissions'
 
 /**
  * Asks for what a search needs: the permission, then Bluetooth itself. Answers whether Android has given the

@@ -1,7 +1,7 @@
-import devicePermissions from '@tamo/business-base/device-permissions'
 import {bluetooth} from '@tamo/phone/bluetooth'
 import {isLocationOff, type ScanError} from '@tamo/phone/bluetooth/types'
 import {useCallback, useEffect, useRef, useState} from 'react'
+import devicePermissions from '../../../device-permissions'
 import {type FoundDevice, isListable} from './devices'
 import {getPermission} from './getPermission'
 

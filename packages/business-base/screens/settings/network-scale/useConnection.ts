@@ -1,9 +1,9 @@
-import type {ScaleDevice, useMtArivaScale} from '@tamo/business-base/network-scale'
 import {useSend} from '@tamo/core/requests'
 import {jsonStorage} from '@tamo/core/storage'
 import {onScaleEvent} from '@tamo/phone/network-scale'
 import {useEffect, useState} from 'react'
 import {createStore, useStore} from 'zustand'
+import type {ScaleDevice, useMtArivaScale} from '../../../network-scale'
 import {BLUETOOTH_SCALE_KEY, NETWORK_SCALE_KEY} from '../scaleKeys'
 import {tell} from '../tell'
 
