@@ -1,8 +1,7 @@
-import {$modalAlert} from '@tamo/common/components/ModalAlert'
+import {confirm} from '@tamo/common/components/confirm'
 import {whichPhone} from '@tamo/phone/device'
 import {permissions} from '@tamo/phone/permissions'
 import {showSystemToast} from '@tamo/phone/system-toast'
-import {answerOfAlert} from '@tamo/theme/floating'
 import {type Group, permissionsOf} from './groups'
 
 const closed = (name: string) => `当前${name}权限已关闭,前往设置开启`
@@ -25,27 +24,25 @@ const openSettings = () => permissions.openSettings().catch(failed)
 
 const statesOf = (group: Group) => Promise.all(permissionsOf(group).map(permission => permissions.check(permission)))
 
-/** Completes when the person has chosen, or at once while another alert is open. */
-const alertOf = (text: string, onConfirm?: () => void, onCancel?: () => void) =>
-  answerOfAlert((yes, no) => {
-    const after = (answer: () => void, handler?: () => void) => () => {
-      handler?.()
-      answer()
-    }
-    $modalAlert('提示', text, after(yes, onConfirm), after(no, onCancel))
-  })
+const ask = (text: string) => confirm({title: '提示', text})
+
+async function offerSettings(text: string) {
+  const agreed = await ask(text)
+  if (agreed) void openSettings()
+  return agreed
+}
 
 async function obtain(group: Group): Promise<boolean> {
   const states = await statesOf(group)
   const obstacle = (['unavailable', 'blocked'] as const).find(state => states.includes(state))
   if (obstacle) {
-    $modalAlert('提示', texts[group][obstacle], openSettings)
+    void offerSettings(texts[group][obstacle])
     return false
   }
   if (!states.includes('denied')) return true
   const [state] = await permissions.request(permissionsOf(group)[states.indexOf('denied')])
   if (state === 'granted' || state === 'limited') return obtain(group)
-  await alertOf(texts[group].blocked, openSettings, () => showSystemToast('已禁用权限，前往设置中心打开'))
+  if ((await offerSettings(texts[group].blocked)) === false) showSystemToast('已禁用权限，前往设置中心打开')
   return false
 }
 
@@ -70,7 +67,7 @@ export const devicePermissions = {
   requestStoragePermission: () => request('storage'),
   async checkStorageManagerPermission() {
     if (await permissions.holdsAllFiles().catch(failed)) return true
-    await alertOf('本操作需要您同意允许访问所有文件权限')
+    await ask('本操作需要您同意允许访问所有文件权限')
     return false
   },
 }

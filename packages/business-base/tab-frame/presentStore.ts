@@ -1,4 +1,4 @@
-import {$alert} from '@tamo/common/components/Alert'
+import {confirm} from '@tamo/common/components/confirm'
 import {LoginApi} from '@tamo/core/requests/endpoints'
 import {
   authModel,
@@ -13,7 +13,6 @@ import {
 import {jsonStorage, STORE_SWITCH_KEY} from '@tamo/core/storage'
 import {bmsModal, hostStore, useHomeListStore, useRefreshStore} from '@tamo/core/stores'
 import {emit} from '@tamo/phone/events'
-import {answerOfAlert} from '@tamo/theme/floating'
 
 const PAUSE = 3000
 
@@ -38,16 +37,20 @@ export async function enterStore(profile: UserProfile, store: StoreRecord | null
   rebuildHome()
 }
 
-const askForPatience = () =>
-  answerOfAlert((retry, leave) => {
-    function signOut() {
-      leave()
-      console.log('触发登出-11')
-      emit('logOut')
-    }
-    const text = '暂时无法确认您当前所在的门店，请检查网络后重试。'
-    $alert('门店待确认', text, retry, signOut, '退出登录', '重试')
+async function askForPatience() {
+  const retry = await confirm({
+    look: 'signIn',
+    title: '门店待确认',
+    text: '暂时无法确认您当前所在的门店，请检查网络后重试。',
+    cancelText: '退出登录',
+    confirmText: '重试',
   })
+  if (retry === false) {
+    console.log('触发登出-11')
+    emit('logOut')
+  }
+  return retry
+}
 
 /** Nobody goes on before it has come: what they write might go to the wrong store. Nothing once they have signed out. */
 async function readProfile(signIn: number) {

@@ -26,5 +26,9 @@ export const signInDialogs = {
   },
 }
 
-export const personAgrees = (dialog: '$alert' | '$modalAlert', title: string, text: string, confirmText?: string) =>
-  answerOfAlert((yes, no) => signInDialogs[dialog](title, text, yes, no, undefined, confirmText))
+export const personAgrees = async (
+  dialog: '$alert' | '$modalAlert',
+  title: string,
+  text: string,
+  confirmText?: string,
+) => (await answerOfAlert((yes, no) => signInDialogs[dialog](title, text, yes, no, undefined, confirmText))) === true

@@ -1,4 +1,4 @@
-import {$modalAlert} from '@tamo/common/components/ModalAlert'
+import {confirm} from '@tamo/common/components/confirm'
 import {PageBody} from '@tamo/common/components/PageBody'
 import {TitleHeader} from '@tamo/common/components/SearchFilterHeader/TitleHeader'
 import type {ScreenProps} from '@tamo/core/navigation'
@@ -31,7 +31,7 @@ export function AccountListView({navigation}: ScreenProps<'AccountListView'>) {
 
   function choose(record: AccountRecord, accounts: OwnAccounts) {
     if (authModel.state.loginMethod === 'phone') {
-      return $modalAlert('提示', '账号密码登录用户无法切换账户', undefined, undefined, undefined, '确认', true)
+      return void confirm({title: '提示', text: '账号密码登录用户无法切换账户', hideCancel: true})
     }
     // A second tap can come while the page slides away.
     if (user.isTemporarily || !navigation.isFocused()) return

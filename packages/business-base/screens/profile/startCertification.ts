@@ -1,5 +1,5 @@
+import {confirm} from '@tamo/common/components/confirm'
 import {Loading} from '@tamo/common/components/Loading'
-import {$modalAlert} from '@tamo/common/components/ModalAlert'
 import {failureOf} from '@tamo/core/requests'
 import {certify, certifySupplier} from '@tamo/core/requests/endpoints'
 import {authModel, signInNumber} from '@tamo/core/session'
@@ -7,13 +7,12 @@ import {clipboard} from '@tamo/phone/clipboard'
 import {links} from '@tamo/phone/links'
 import {showToast} from '@tamo/theme/floating'
 
-function offer(link: string) {
-  const open = () => links.open(link).catch(() => showToast('无法打开链接'))
-  const copy = () => {
-    clipboard.copy(link)
-    showToast('复制成功，请去浏览器粘贴打开')
-  }
-  $modalAlert('是否跳转认证链接?', '', open, copy, '一键复制', '确认')
+async function offer(link: string) {
+  const open = await confirm({title: '是否跳转认证链接?', cancelText: '一键复制'})
+  if (open) return links.open(link).catch(() => showToast('无法打开链接'))
+  if (open === undefined) return
+  clipboard.copy(link)
+  showToast('复制成功，请去浏览器粘贴打开')
 }
 
 /** Fetches the link under which the signed-in person proves who they are, and offers it. */
@@ -26,6 +25,6 @@ export async function startCertification() {
   if (signIn !== signInNumber()) return
   // The service writes its 0 as a text, too.
   if (String(reply.code) !== '0') throw failureOf(reply, reply.msg)
-  if (reply.data?.console_url) offer(reply.data.console_url)
+  if (reply.data?.console_url) void offer(reply.data.console_url)
   else showToast('数据有误')
 }

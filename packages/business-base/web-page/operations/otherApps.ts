@@ -1,4 +1,4 @@
-import {$modalAlert} from '@tamo/common/components/ModalAlert'
+import {confirm} from '@tamo/common/components/confirm'
 import {textIn} from '@tamo/core/utilities'
 import {clipboard} from '@tamo/phone/clipboard'
 import {whichPhone} from '@tamo/phone/device'
@@ -12,14 +12,14 @@ import type {PageService} from '../types'
 
 async function OpenTelCall(data: unknown) {
   const number = data ? textIn(data) : ''
-  if (!number) return $modalAlert('提示', '电话未设置')
+  if (!number) return void confirm({title: '提示', text: '电话未设置'})
   try {
     return await dialler.dial(number)
   } catch (error) {
     console.warn('the dialler did not open', error)
   }
   clipboard.copy(number)
-  $modalAlert('提示', `该设备不支持跳转，电话号码${number}已复制`, undefined, undefined, undefined, '确认', true)
+  void confirm({title: '提示', text: `该设备不支持跳转，电话号码${number}已复制`, hideCancel: true})
 }
 
 function share(data: unknown) {

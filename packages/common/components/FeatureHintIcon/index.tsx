@@ -2,7 +2,7 @@ import {IconHelp, type IconProps} from '@tamo/common/assets/icons'
 import {navigationRef} from '@tamo/core/navigation'
 import {type Ref, useImperativeHandle} from 'react'
 import {Pressable} from 'react-native'
-import {TamoAlert} from '../TamoAlert'
+import {confirm} from '../confirm'
 import {redDotStore} from '../TamoRed'
 
 export type HintShowProps = {
@@ -38,7 +38,7 @@ export function FeatureHintIcon({
   const onClick = () => {
     if (showProps.type === 'tips') {
       markSeen(showProps.key)
-      TamoAlert('提示', showProps.desc, undefined, undefined, '', '确定', true)
+      confirm({look: 'business', title: '提示', text: showProps.desc, confirmText: '确定', hideCancel: true})
     } else if (showProps.type === 'feature') {
       navigationRef.current?.navigate('TamoNewPage', {url, title})
     }

@@ -3,7 +3,7 @@ import {savePicture} from '@tamo/core/media'
 import {isCancelled, type PickedDocument, type PickedMedia, type PickOptions, pickers} from '@tamo/phone/pickers'
 import {showToast} from '@tamo/theme/floating'
 import {useEffect, useRef} from 'react'
-import {$modalAlert} from '../ModalAlert'
+import {confirm} from '../confirm'
 import type {PickEntry} from './entries'
 import {handleOpenCameraError} from './handleOpenCameraError'
 
@@ -98,7 +98,10 @@ export function usePick(props: PickProps) {
   }
 
   return async (entry: PickEntry) => {
-    if (entry.disabled) return $modalAlert('提示', unavailable, () => showToast(unavailable))
+    if (entry.disabled) {
+      if (await confirm({title: '提示', text: unavailable})) showToast(unavailable)
+      return
+    }
     if (picking.current) return
     picking.current = true
     try {
