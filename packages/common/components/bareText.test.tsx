@@ -3,11 +3,11 @@ import {render, screen} from '@testing-library/react'
 import type {ReactElement} from 'react'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {expect, test} from 'vitest'
+import {SearchRow} from '../blocks/SearchRow'
 import {Card} from './Filter/Card'
 import {ListBottom} from './ListBottom'
 import {PickerItem} from './Picker'
 import {SearchFilterHeader} from './SearchFilterHeader'
-import {SearchRow} from './SearchRow'
 
 const metrics = {frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 0, right: 0, bottom: 0, left: 0}}
 const items = {columns: [{items: [{label: '一', value: 1}]}]}

@@ -1,5 +1,5 @@
+import {WebPageBody} from '@tamo/common/blocks/WebPageBody'
 import {PageWrapper} from '@tamo/common/components/PageWrapper'
-import {WebPageBody} from '@tamo/common/components/WebPageBody'
 import type {ScreenProps} from '@tamo/core/navigation'
 import {settings} from '@tamo/core/settings'
 import {TOKEN} from '@tamo/theme/foundation'

@@ -1,4 +1,4 @@
-import {Glyph} from '@tamo/common/components/LoginField'
+import {Glyph} from '@tamo/common/blocks/LoginField'
 import {useLoginStore} from '@tamo/core/sign-in'
 import {CheckPress} from '@tamo/theme/check-press'
 import {TOKEN} from '@tamo/theme/foundation/tokens'

@@ -1,4 +1,4 @@
-import {Field, Glyph} from '@tamo/common/components/LoginField'
+import {Field, Glyph} from '@tamo/common/blocks/LoginField'
 import {useLoginStore} from '@tamo/core/sign-in'
 import {TOKEN} from '@tamo/theme/foundation/tokens'
 import {StyleSheet, View} from 'react-native'

@@ -1,4 +1,4 @@
-import {CodeButton, codeLogin_style, codeSentText, Field, Glyph, PhoneField} from '@tamo/common/components/LoginField'
+import {CodeButton, codeLogin_style, codeSentText, Field, Glyph, PhoneField} from '@tamo/common/blocks/LoginField'
 import {useCountdown} from '@tamo/core/hooks'
 import {tellOnce} from '@tamo/core/requests'
 import {useLoginStore} from '@tamo/core/sign-in'

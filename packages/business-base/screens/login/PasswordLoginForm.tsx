@@ -1,5 +1,5 @@
 import {iconJigou as IconJigou} from '@tamo/common/assets/icons/unnamed'
-import {codeLogin_style, Field, Glyph, glyphSize, PasswordField} from '@tamo/common/components/LoginField'
+import {codeLogin_style, Field, Glyph, glyphSize, PasswordField} from '@tamo/common/blocks/LoginField'
 import {navigationRef} from '@tamo/core/navigation'
 import {useLoginStore} from '@tamo/core/sign-in'
 import {TOKEN} from '@tamo/theme/foundation/tokens'

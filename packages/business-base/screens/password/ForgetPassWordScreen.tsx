@@ -1,6 +1,6 @@
 import {StackActions} from '@react-navigation/native'
+import {CodeButton, codeSentText, Field, Glyph, PhoneField} from '@tamo/common/blocks/LoginField'
 import {Loading} from '@tamo/common/components/Loading'
-import {CodeButton, codeSentText, Field, Glyph, PhoneField} from '@tamo/common/components/LoginField'
 import {useCountdown} from '@tamo/core/hooks'
 import {REGEX} from '@tamo/core/numbers'
 import {Failure, useSend} from '@tamo/core/requests'

@@ -1,6 +1,6 @@
 import {StackActions} from '@react-navigation/native'
+import {Field, Glyph, PasswordField} from '@tamo/common/blocks/LoginField'
 import {Loading} from '@tamo/common/components/Loading'
-import {Field, Glyph, PasswordField} from '@tamo/common/components/LoginField'
 import type {ScreenProps} from '@tamo/core/navigation'
 import {type AccountRecord, LoginApi} from '@tamo/core/requests/endpoints'
 import {authModel, sleep, useLoginStore} from '@tamo/core/sign-in'

@@ -1,4 +1,4 @@
-import {PdfSheet} from '@tamo/common/components/PdfSheet'
+import {PdfSheet} from '@tamo/common/blocks/PdfSheet'
 import {textIn} from '@tamo/core/utilities'
 import {useState} from 'react'
 import {fieldsIn} from '../fieldsIn'

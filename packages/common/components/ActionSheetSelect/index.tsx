@@ -1,7 +1,7 @@
 import {ScrollView, type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native'
+import {SheetHeader} from '../../blocks/SheetHeader'
 import type {ActionSheetItem} from '../ActionSheet/ActionSheetContent'
 import {BottomUp} from '../BottomUp'
-import {SheetHeader} from '../SheetHeader'
 import {ActionSheetContent} from './ActionSheetContent'
 
 export {ActionSheetContent} from './ActionSheetContent'

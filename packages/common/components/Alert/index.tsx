@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {asContent, type Handler, openAlert} from '../openAlert'
+import {asContent, type Handler, openAlert} from '../../blocks/openAlert'
 import {XAlert} from '../XAlert'
 
 /** The sign-in model's dialog. With a text as its content it can have a close mark, which answers nothing. */

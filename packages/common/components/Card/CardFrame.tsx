@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {PressBox} from '../../blocks/PressBox'
 import {CheckBox} from '../CheckBox'
-import {PressBox} from '../PressBox'
 import type {InfoLineProps} from './InfoLine'
 
 /** What `Card` and `CardNew` both take. */

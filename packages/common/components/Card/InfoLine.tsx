@@ -1,8 +1,8 @@
 import {dateManipulation} from '@tamo/core/dates'
 import type {ReactNode} from 'react'
 import {type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native'
+import {PressBox} from '../../blocks/PressBox'
 import {cs} from '../../styles'
-import {PressBox} from '../PressBox'
 import {XText} from '../XText'
 
 export type InfoLineProps = {

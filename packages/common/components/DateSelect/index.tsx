@@ -3,7 +3,7 @@ import {dateFormat} from '@tamo/core/dates'
 import {colors} from '@tamo/theme/constants'
 import {useState} from 'react'
 import {Pressable, StyleSheet, Text} from 'react-native'
-import {DateSheet} from '../DateSheet'
+import {DateSheet} from '../../blocks/DateSheet'
 import {XIcon} from '../XIcon'
 
 type DateSelectProps = {

@@ -3,11 +3,11 @@ import {dayWithin, getTimeValue} from '@tamo/core/dates'
 import {colors} from '@tamo/theme/constants'
 import {Fragment, type ReactNode, useRef, useState} from 'react'
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native'
+import {MomentWheels, type MomentWheelsHandle} from '../../blocks/DateSheet/MomentWheels'
+import {FilterFrame, TagRow} from '../../blocks/FilterSection'
+import {useBoundField} from '../../blocks/useBoundField'
 import {BottomUp} from '../BottomUp'
-import {MomentWheels, type MomentWheelsHandle} from '../DateSheet/MomentWheels'
-import {FilterFrame, TagRow} from '../FilterSection'
 import {Tag} from '../Tag'
-import {useBoundField} from '../useBoundField'
 
 /** The label names the range, such as "本月". `comp` stands in the place of its tag. */
 type Preset = {label?: string; key?: string | number; active?: boolean; comp?: ReactNode}

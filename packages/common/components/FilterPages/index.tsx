@@ -1,10 +1,10 @@
 import {CommonActions, useNavigation} from '@react-navigation/native'
 import {recordsIn, textIn} from '@tamo/core/utilities'
 import {Fragment, type ReactNode} from 'react'
-import {FilterFrame, MOST_TAGS, PickCount, TagRow} from '../FilterSection'
+import {FilterFrame, MOST_TAGS, PickCount, TagRow} from '../../blocks/FilterSection'
+import {useBoundField} from '../../blocks/useBoundField'
 import type {PageSelectorParams, SelectionRecord} from '../PageSelector/types'
 import {Tag} from '../Tag'
-import {useBoundField} from '../useBoundField'
 
 type FilterPagesProps<Row> = Omit<PageSelectorParams<Row>, 'selectedList'> & {
   /** The field of the form around it, which holds the picked records. */

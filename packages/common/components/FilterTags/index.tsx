@@ -2,9 +2,9 @@ import {recordsIn} from '@tamo/core/utilities'
 import {Fragment, type ReactNode} from 'react'
 import type {ControllerRenderProps} from 'react-hook-form'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
-import {FilterFrame, TagRow} from '../FilterSection'
+import {FilterFrame, TagRow} from '../../blocks/FilterSection'
+import {useBoundField} from '../../blocks/useBoundField'
 import {Tag} from '../Tag'
-import {useBoundField} from '../useBoundField'
 
 /** `comp` stands in the place of its tag. */
 type TagEntry = {key?: string | number | boolean; label?: string; comp?: ReactNode}

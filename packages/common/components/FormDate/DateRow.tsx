@@ -1,8 +1,8 @@
 import {IconArrowRightNew} from '@tamo/common/assets/icons'
 import {colors} from '@tamo/theme/constants'
 import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native'
-import {type BoundProps, PickerRow} from '../PickerRow'
-import type {useBoundField} from '../useBoundField'
+import {type BoundProps, PickerRow} from '../../blocks/PickerRow'
+import type {useBoundField} from '../../blocks/useBoundField'
 
 export type DateFieldProps = BoundProps & {
   placeholder?: string

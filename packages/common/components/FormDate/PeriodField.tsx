@@ -1,7 +1,7 @@
 import {dateFormat} from '@tamo/core/dates'
 import {textIn} from '@tamo/core/utilities'
 import {type ComponentType, useState} from 'react'
-import {useBoundField} from '../useBoundField'
+import {useBoundField} from '../../blocks/useBoundField'
 import type {PeriodSheetProps} from '../YearMonthPicker/PeriodSheet'
 import {type DateFieldProps, DateRow} from './DateRow'
 

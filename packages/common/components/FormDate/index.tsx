@@ -1,8 +1,8 @@
 import {dateFormat, MINUTE_FORMAT, type MomentLimits} from '@tamo/core/dates'
 import {textIn} from '@tamo/core/utilities'
 import {useState} from 'react'
-import {DateSheet} from '../DateSheet'
-import {useBoundField} from '../useBoundField'
+import {DateSheet} from '../../blocks/DateSheet'
+import {useBoundField} from '../../blocks/useBoundField'
 import {type DateFieldProps, DateRow} from './DateRow'
 
 type FormDateProps = DateFieldProps & MomentLimits & {dateMode?: 'date' | 'datetime'}

@@ -4,13 +4,13 @@ import {textIn} from '@tamo/core/utilities'
 import {colors} from '@tamo/theme/constants'
 import {type ComponentProps, useState} from 'react'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
+import {type BoundProps, PickerRow} from '../../blocks/PickerRow'
+import type {NamedRow} from '../../blocks/SearchRow'
+import {SheetHeader} from '../../blocks/SheetHeader'
+import {useBoundField} from '../../blocks/useBoundField'
 import {BottomUp} from '../BottomUp'
 import {LockDataSearchList} from '../LockDataSearchList'
-import {type BoundProps, PickerRow} from '../PickerRow'
 import {SearchList} from '../SearchList'
-import type {NamedRow} from '../SearchRow'
-import {SheetHeader} from '../SheetHeader'
-import {useBoundField} from '../useBoundField'
 
 type ListProps<Row extends NamedRow, Data> = Pick<
   ComponentProps<typeof SearchList<Row, Data>>,

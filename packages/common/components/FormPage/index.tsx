@@ -1,9 +1,9 @@
 import {useMutiPageAction} from '@tamo/core/hooks'
 import {recordsIn, textIn} from '@tamo/core/utilities'
 import {StyleSheet} from 'react-native'
+import {type BoundProps, PickerRow} from '../../blocks/PickerRow'
+import {useBoundField} from '../../blocks/useBoundField'
 import type {PageSelectorParams, SelectionRecord} from '../PageSelector/types'
-import {type BoundProps, PickerRow} from '../PickerRow'
-import {useBoundField} from '../useBoundField'
 
 type FormPageProps<Row> = BoundProps &
   Omit<PageSelectorParams<Row>, 'selectedList' | 'look'> & {

@@ -11,8 +11,8 @@ import {
   type ViewStyle,
 } from 'react-native'
 import {initialWindowMetrics} from 'react-native-safe-area-context'
+import {HeaderBar, type HeaderBarProps} from '../../blocks/HeaderBar'
 import {FeatureHintIcon} from '../FeatureHintIcon'
-import {HeaderBar, type HeaderBarProps} from '../HeaderBar'
 import {XIcon, type XIconProps} from '../XIcon'
 import {type HeaderTheme, themeColors} from './themes'
 

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native'
-import {PressBox, type PressBoxProps} from '../PressBox'
+import {PressBox, type PressBoxProps} from '../../blocks/PressBox'
 import {ProText} from '../ProText'
 import {colorsOf, type StatusType} from './statusColors'
 

@@ -1,6 +1,6 @@
 import {colors} from '@tamo/theme/constants'
 import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native'
-import {PressBox} from '../PressBox'
+import {PressBox} from '../../blocks/PressBox'
 
 export type ListHeaderItem = {
   label?: string

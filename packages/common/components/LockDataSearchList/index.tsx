@@ -2,8 +2,8 @@ import {colors} from '@tamo/theme/constants'
 import {RecyclingList, type RecyclingListHandle} from '@tamo/theme/recycling-list'
 import {type ReactNode, useRef, useState} from 'react'
 import {StyleSheet} from 'react-native'
+import {type NamedRow, nameOf, SearchRow, type SearchRowOptions} from '../../blocks/SearchRow'
 import {Search} from '../Search'
-import {type NamedRow, nameOf, SearchRow, type SearchRowOptions} from '../SearchRow'
 
 type LockDataSearchListProps<Row> = SearchRowOptions<Row> & {
   data?: Row[] | null

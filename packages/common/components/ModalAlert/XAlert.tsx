@@ -1,10 +1,10 @@
 import {alertStyles} from '@tamo/common/styles'
 import {colors} from '@tamo/theme/constants'
 import {StyleSheet, View} from 'react-native'
+import {AlertBody} from '../../blocks/openAlert/AlertBody'
+import {AlertMessage} from '../../blocks/openAlert/AlertMessage'
+import {type AlertDialogProps, footer} from '../../blocks/openAlert/dialog'
 import {OverlayFrame} from '../Overlay'
-import {AlertBody} from '../openAlert/AlertBody'
-import {AlertMessage} from '../openAlert/AlertMessage'
-import {type AlertDialogProps, footer} from '../openAlert/dialog'
 import {XText} from '../XText'
 import {XButtonGroup} from './XButtonGroup'
 

@@ -1,6 +1,6 @@
 import {colors} from '@tamo/theme/constants'
 import {type StyleProp, StyleSheet, type TextStyle} from 'react-native'
-import {type ButtonRowProps, DialogButtons} from '../DialogButtons'
+import {type ButtonRowProps, DialogButtons} from '../../blocks/DialogButtons'
 
 export {normalize} from '@tamo/theme/constants'
 

@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {asContent, type Handler, openAlert} from '../openAlert'
+import {asContent, type Handler, openAlert} from '../../blocks/openAlert'
 import {XAlert} from './XAlert'
 
 export {XAlert} from './XAlert'

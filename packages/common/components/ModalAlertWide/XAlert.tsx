@@ -1,6 +1,6 @@
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
-import {type AlertDialogProps, footer} from '../openAlert/dialog'
-import {WideAlert} from '../openAlert/WideAlert'
+import {type AlertDialogProps, footer} from '../../blocks/openAlert/dialog'
+import {WideAlert} from '../../blocks/openAlert/WideAlert'
 import {XButtonGroup} from './XButtonGroup'
 
 type XAlertProps = AlertDialogProps & {showButton?: boolean; contanerStyle?: StyleProp<ViewStyle>}

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
-import {asContent, type Handler, openAlert} from '../openAlert'
+import {asContent, type Handler, openAlert} from '../../blocks/openAlert'
 import {XAlert} from './XAlert'
 
 export {XAlert} from './XAlert'

@@ -2,7 +2,7 @@ import {Backdrop, ModalWindow} from '@tamo/theme/floating'
 import {hasSetHeight, ScrollBox} from '@tamo/theme/scroll-box'
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
-import {withinWindow} from '../openAlert/AlertBody'
+import {withinWindow} from '../../blocks/openAlert/AlertBody'
 
 type OverlayProps = {
   isVisible?: boolean

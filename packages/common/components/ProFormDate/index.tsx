@@ -4,9 +4,9 @@ import {colors} from '@tamo/theme/constants'
 import {useState} from 'react'
 import type {Control, FieldValues, Path, RegisterOptions} from 'react-hook-form'
 import {Pressable, type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native'
-import {DateSheet} from '../DateSheet'
+import {DateSheet} from '../../blocks/DateSheet'
+import {useBoundField} from '../../blocks/useBoundField'
 import {ProText} from '../ProText'
-import {useBoundField} from '../useBoundField'
 
 type ProFormDateProps<Fields extends FieldValues> = {
   name: Path<Fields>

@@ -4,9 +4,9 @@ import {isOfKind} from '@tamo/core/file-kinds'
 import {whichPhone} from '@tamo/phone/device'
 import {useState} from 'react'
 import {Image, type ImageProps, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native'
-import {FileSheet} from '../FileSheet'
+import {FileSheet} from '../../blocks/FileSheet'
+import {PdfSheet} from '../../blocks/PdfSheet'
 import {openOutside} from '../Files/openOutside'
-import {PdfSheet} from '../PdfSheet'
 import {computeSize, type WantedSize} from './computeSize'
 
 const pictures = references(viewerPictures)

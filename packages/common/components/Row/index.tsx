@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native'
-import {PressBox, type PressBoxProps} from '../PressBox'
+import {PressBox, type PressBoxProps} from '../../blocks/PressBox'
 
 type RowProps = Pick<PressBoxProps, 'style' | 'onPress' | 'children'>
 

@@ -12,8 +12,8 @@ import {PagedRows} from '@tamo/tamo/paged-rows'
 import {colors} from '@tamo/theme/constants'
 import {type ReactNode, type Ref, useImperativeHandle, useMemo, useState} from 'react'
 import {StyleSheet} from 'react-native'
+import {type NamedRow, nameOf, SearchRow, type SearchRowOptions} from '../../blocks/SearchRow'
 import {Search} from '../Search'
-import {type NamedRow, nameOf, SearchRow, type SearchRowOptions} from '../SearchRow'
 import {searchRecord, sharesCharacter} from './searching'
 
 type SearchListProps<Row, Data> = SearchRowOptions<Row> & {

@@ -2,8 +2,8 @@ import {IconEraser} from '@tamo/common/assets/icons'
 import {cs} from '@tamo/common/styles'
 import {colors} from '@tamo/theme/constants'
 import {Pressable, StyleSheet, View} from 'react-native'
+import {SheetHeader} from '../../blocks/SheetHeader'
 import {BottomUp} from '../BottomUp'
-import {SheetHeader} from '../SheetHeader'
 
 type SignaturePadBottomUpProps = {
   canvasShow: boolean

@@ -1,7 +1,7 @@
 import {colors, fonts} from '@tamo/theme/constants'
 import {isValidElement, memo} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
-import {PressBox} from '../PressBox'
+import {PressBox} from '../../blocks/PressBox'
 import {XText} from '../XText'
 import {HAIRLINE, placeOf, ROW_HEIGHT, TEXT_ROOM, textAlignOf, widthOf} from './layout'
 import {ShadowStrip} from './ShadowStrip'

@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native'
-import {PressBox, type PressBoxProps} from '../PressBox'
+import {PressBox, type PressBoxProps} from '../../blocks/PressBox'
 
 export function Space({style, ...box}: PressBoxProps) {
   return <PressBox {...box} style={[styles.space, style]} />

@@ -1,6 +1,6 @@
 import {StyleSheet} from 'react-native'
-import {type AlertDialogProps, footer} from '../openAlert/dialog'
-import {WideAlert} from '../openAlert/WideAlert'
+import {type AlertDialogProps, footer} from '../../blocks/openAlert/dialog'
+import {WideAlert} from '../../blocks/openAlert/WideAlert'
 import {XButtonGroup} from './XButtonGroup'
 
 type ModelTamoAlertProps = AlertDialogProps & {hideCancel?: boolean}

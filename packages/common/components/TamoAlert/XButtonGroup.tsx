@@ -1,5 +1,5 @@
 import {StyleSheet} from 'react-native'
-import {type ButtonRowProps, DialogButtons} from '../DialogButtons'
+import {type ButtonRowProps, DialogButtons} from '../../blocks/DialogButtons'
 
 export {normalize} from '@tamo/theme/constants'
 

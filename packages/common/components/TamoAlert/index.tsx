@@ -1,5 +1,5 @@
 import type {ReactNode} from 'react'
-import {asContent, type Handler, openAlert} from '../openAlert'
+import {asContent, type Handler, openAlert} from '../../blocks/openAlert'
 import {ModelTamoAlert} from './ModelTamoAlert'
 
 export {ModelTamoAlert} from './ModelTamoAlert'

@@ -1,5 +1,5 @@
 import {type ListNames, listIn, setListIn, toggled} from '@tamo/core/choices'
-import {FilterSection, FilterTag} from '../FilterSection'
+import {FilterSection, FilterTag} from '../../blocks/FilterSection'
 
 type Option = {label: string; value: unknown; active?: boolean}
 

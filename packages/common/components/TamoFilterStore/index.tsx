@@ -1,8 +1,8 @@
 import {type ListNames, listIn, setListIn, toggled} from '@tamo/core/choices'
 import {rootNavigation} from '@tamo/core/navigation'
 import type {HasAuthSpec} from '@tamo/core/permissions'
+import {FilterSection, FilterTag, MOST_TAGS, PickCount} from '../../blocks/FilterSection'
 import {Auth} from '../Auth'
-import {FilterSection, FilterTag, MOST_TAGS, PickCount} from '../FilterSection'
 
 type Chosen = {id: number | string; label?: string; name?: string}
 

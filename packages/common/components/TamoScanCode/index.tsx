@@ -1,6 +1,6 @@
 import type {ScanResult} from '@tamo/core/codes'
 import {emit} from '@tamo/phone/events'
-import {CodeScanner} from '../CodeScanner'
+import {CodeScanner} from '../../blocks/CodeScanner'
 
 export type ScanRecord = Omit<ScanResult, 'data'>
 

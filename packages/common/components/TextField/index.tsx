@@ -2,8 +2,8 @@ import {colors} from '@tamo/theme/constants'
 import {useImperativeHandle, useRef} from 'react'
 import type {UseControllerProps} from 'react-hook-form'
 import {type ColorValue, StyleSheet, type TextInput, type TextInputProps} from 'react-native'
+import {useBoundField} from '../../blocks/useBoundField'
 import {Input, type InputProps} from '../Input'
-import {useBoundField} from '../useBoundField'
 import {useScrollEnabled} from './useScrollEnabled'
 
 export type TextFieldProps = Omit<InputProps, 'onChange'> & {

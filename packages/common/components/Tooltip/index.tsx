@@ -1,5 +1,5 @@
+import {Popover, type PopoverProps} from '../../blocks/Popover'
 import {cs} from '../../styles'
-import {Popover, type PopoverProps} from '../Popover'
 
 /** An explanation beside its trigger, over the dimmed page. */
 export const Tooltip = ({containerStyle, ...popover}: PopoverProps) => (

@@ -1,6 +1,6 @@
 import {colors, fonts} from '@tamo/theme/constants'
 import {StyleSheet} from 'react-native'
-import {DialogButtons} from '../DialogButtons'
+import {DialogButtons} from '../../blocks/DialogButtons'
 
 type XButtonGroupProps = {
   onCancel?: () => void

@@ -1,7 +1,7 @@
 import type {ReactNode} from 'react'
 import {type DimensionValue, Image, type ImageSourcePropType, StyleSheet, View} from 'react-native'
-import {AlertBody, withinWindow} from '../openAlert/AlertBody'
-import {RisingWindow} from '../RisingWindow'
+import {AlertBody, withinWindow} from '../../blocks/openAlert/AlertBody'
+import {RisingWindow} from '../../blocks/RisingWindow'
 import {XButton} from '../XButton'
 
 export type PictureModalProps = {

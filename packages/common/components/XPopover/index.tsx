@@ -1,7 +1,7 @@
 import {colors} from '@tamo/theme/constants'
 import {type ReactNode, useState} from 'react'
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
-import {Popover, type PopoverProps} from '../Popover'
+import {Popover, type PopoverProps} from '../../blocks/Popover'
 import {XText} from '../XText'
 import {xPopoverStyles} from './xPopoverStyles'
 

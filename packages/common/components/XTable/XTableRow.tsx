@@ -2,7 +2,7 @@ import {type BoxStyleProps, boxStyle} from '@tamo/common/styles/boxStyle'
 import {colors} from '@tamo/theme/constants'
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
-import {PressBox, type PressBoxProps} from '../PressBox'
+import {PressBox, type PressBoxProps} from '../../blocks/PressBox'
 
 /** Style entries can be given as properties of their own. */
 type XTableRowProps = BoxStyleProps & {

@@ -1,6 +1,6 @@
 import type {ReactNode} from 'react'
+import {SheetHeader} from '../../blocks/SheetHeader'
 import {BottomUp} from '../BottomUp'
-import {SheetHeader} from '../SheetHeader'
 
 export type PeriodSheetProps<Result> = {
   show: boolean

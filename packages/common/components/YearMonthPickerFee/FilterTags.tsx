@@ -1,10 +1,10 @@
 import {cs} from '@tamo/common/styles'
 import {Fragment, type ReactNode} from 'react'
 import {View} from 'react-native'
+import {useBoundField} from '../../blocks/useBoundField'
 import {ProText} from '../ProText'
 import {Row} from '../Row'
 import {Tag} from '../Tag'
-import {useBoundField} from '../useBoundField'
 
 /** With `comp` it is drawn as that. */
 export type DateTypeTag = {label?: string; key?: string | number; comp?: ReactNode}

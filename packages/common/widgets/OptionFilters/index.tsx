@@ -1,4 +1,4 @@
-import {FilterFrame} from '@tamo/common/components/FilterSection'
+import {FilterFrame} from '@tamo/common/blocks/FilterSection'
 import {XTagSelect} from '@tamo/common/components/XTagSelect'
 import {type BoxStyleProps, splitView} from '@tamo/common/styles/boxStyle'
 import {dayjs} from '@tamo/core/dates'

@@ -1,4 +1,4 @@
-import {FilterFrame, MOST_TAGS, PickCount} from '@tamo/common/components/FilterSection'
+import {FilterFrame, MOST_TAGS, PickCount} from '@tamo/common/blocks/FilterSection'
 import {XTag} from '@tamo/common/components/XTag'
 import {XTagSelect} from '@tamo/common/components/XTagSelect'
 import {type BoxStyleProps, splitView} from '@tamo/common/styles/boxStyle'

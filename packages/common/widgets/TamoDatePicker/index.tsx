@@ -1,4 +1,4 @@
-import {DateWheels, type DateWheelsHandle} from '@tamo/common/components/DateWheels'
+import {DateWheels, type DateWheelsHandle} from '@tamo/common/blocks/DateWheels'
 import {PageWrapper} from '@tamo/common/components/PageWrapper'
 import {ProButton} from '@tamo/common/components/ProButton'
 import {ShadowFooter} from '@tamo/common/components/ShadowFooter'

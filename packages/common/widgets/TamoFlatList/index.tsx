@@ -1,4 +1,4 @@
-import {ListEnd} from '@tamo/common/components/ListEnd'
+import {ListEnd} from '@tamo/common/blocks/ListEnd'
 import {ListHeader, type ListHeaderItem} from '@tamo/common/components/ListHeader'
 import {EmptyBox} from '@tamo/tamo/empty-box'
 import {RecyclingList} from '@tamo/theme/recycling-list'

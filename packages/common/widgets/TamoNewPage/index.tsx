@@ -1,5 +1,5 @@
+import {WebPageBody} from '@tamo/common/blocks/WebPageBody'
 import {PageWrapper} from '@tamo/common/components/PageWrapper'
-import {WebPageBody} from '@tamo/common/components/WebPageBody'
 import {readParams} from '@tamo/core/utilities'
 
 type TamoNewPageProps = {route: {params?: {url?: string; title?: string}}}

@@ -1,4 +1,4 @@
-import {CodeScanner} from '@tamo/common/components/CodeScanner'
+import {CodeScanner} from '@tamo/common/blocks/CodeScanner'
 import {XIcon} from '@tamo/common/components/XIcon'
 import type {ScanResult} from '@tamo/core/codes'
 import {emit} from '@tamo/phone/events'

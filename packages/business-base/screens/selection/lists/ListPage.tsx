@@ -1,6 +1,6 @@
+import {SearchBand} from '@tamo/common/blocks/SearchBand'
 import {PageBody} from '@tamo/common/components/PageBody'
 import {SafeBottom} from '@tamo/common/components/SafeBottom'
-import {SearchBand} from '@tamo/common/components/SearchBand'
 import {TextWithLines} from '@tamo/common/components/TextWithLines'
 import {XLoading} from '@tamo/common/components/XLoading'
 import {PagedRows} from '@tamo/tamo/paged-rows'

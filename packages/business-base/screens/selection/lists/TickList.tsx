@@ -1,5 +1,5 @@
+import {CountedBar} from '@tamo/common/blocks/CountedBar'
 import {CheckMark} from '@tamo/common/components/CheckBox'
-import {CountedBar} from '@tamo/common/components/CountedBar'
 import {XButton} from '@tamo/common/components/XButton'
 import type {SelectRouteParams} from '@tamo/core/selection'
 import {CheckPress} from '@tamo/theme/check-press'

@@ -1,7 +1,7 @@
+import {SelectionTree} from '@tamo/common/blocks/SelectionTree'
 import {PageBody} from '@tamo/common/components/PageBody'
 import {PageWrapper} from '@tamo/common/components/PageWrapper'
 import {SafeBottom} from '@tamo/common/components/SafeBottom'
-import {SelectionTree} from '@tamo/common/components/SelectionTree'
 import {XLoading} from '@tamo/common/components/XLoading'
 import {returnTo, type ScreenProps} from '@tamo/core/navigation'
 import type {Load} from '@tamo/core/requests'

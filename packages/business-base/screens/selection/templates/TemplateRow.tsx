@@ -1,5 +1,5 @@
+import {SwipeRow} from '@tamo/common/blocks/SwipeRow'
 import {confirm} from '@tamo/common/components/confirm'
-import {SwipeRow} from '@tamo/common/components/SwipeRow'
 import {useSend} from '@tamo/core/requests'
 import {type QueryTemplate, queryTemplateApi} from '@tamo/core/requests/endpoints'
 import {colors} from '@tamo/theme/constants'

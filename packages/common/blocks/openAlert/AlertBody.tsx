@@ -1,0 +1,27 @@
+import {ScrollBox, type ScrollBoxProps} from '@tamo/theme/scroll-box'
+import {Children, isValidElement, type ReactNode} from 'react'
+import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
+import {XAlertTop} from '../../components/XAlertTop'
+
+type AlertBodyProps = Pick<ScrollBoxProps, 'within' | 'children'> & {style?: StyleProp<ViewStyle>}
+
+/** For the box of a dialog: it leaves some backdrop, and its body gives way. */
+export const withinWindow: ViewStyle = {maxHeight: '80%'}
+
+const isHead = (child: ReactNode) => isValidElement(child) && child.type === XAlertTop
+
+/** What stands between the title and the buttons of a dialog. A long one scrolls, so that they stay within reach. */
+export function AlertBody({within, style = styles.centered, children}: AlertBodyProps) {
+  const parts = Children.toArray(children)
+  return (
+    <>
+      {/* Its picture stands out of the dialog, where a scrolling box would cut it. */}
+      {parts.filter(isHead)}
+      <ScrollBox within={within} contentContainerStyle={style}>
+        {parts.filter(part => !isHead(part))}
+      </ScrollBox>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({centered: {alignItems: 'center'}})
