@@ -1,15 +1,12 @@
 import assert from 'node:assert/strict'
-import {openApp} from './browser'
-import {atHome, signIn, turn} from './person'
+import {openAs, turn} from './person'
 import {openTestPage} from './testPage'
 import type {Journey} from './types'
 
 export default {
   name: "a Bluetooth scanner is set up, and its code reaches a web page after the scanner's page has closed",
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'lina')
-    await atHome(page)
+    const page = await openAs('lina', browser, host.url)
     await page.clock.install()
     await turn(page, 'openRoute', 'ScanPage')
     await page.getByRole('switch', {name: '打开蓝牙连接'}).tap()

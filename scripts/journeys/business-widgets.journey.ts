@@ -1,9 +1,8 @@
 import type {Page} from 'playwright-core'
-import {openApp} from './browser'
-import {atHome, signIn, turn} from './person'
+import {press} from './hands'
+import {openAs, turn} from './person'
 import type {Journey} from './types'
 
-const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last().click()
 const block = (page: Page, title: string) => page.getByRole('group', {name: title, exact: true}).last()
 
 /** Completes when the block shows these chips and no others. */
@@ -72,9 +71,7 @@ async function wayUp(page: Page) {
 export default {
   name: 'business widgets: filters that are picked elsewhere, a store switcher on two pages, a long list',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'lina')
-    await atHome(page)
+    const page = await openAs('lina', browser, host.url)
     await filters(page)
     await switcher(page)
     await wayUp(page)

@@ -1,10 +1,9 @@
 import assert from 'node:assert/strict'
 import type {Locator, Page} from 'playwright-core'
-import {openApp} from './browser'
-import {atHome, signIn, turn} from './person'
+import {button} from './hands'
+import {openAs, turn} from './person'
 import type {Journey} from './types'
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last()
 const told = (page: Page, text: string) => page.getByRole('alert').getByText(text)
 
 async function boxOf(element: Locator) {
@@ -57,9 +56,7 @@ async function bar(page: Page) {
 export default {
   name: 'cards, figures and the navigation bar: presses within presses, long titles, rolling digits',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'lina')
-    await atHome(page)
+    const page = await openAs('lina', browser, host.url)
     await cards(page)
     await figures(page)
     await bar(page)

@@ -1,10 +1,9 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
-import {openApp} from './browser'
-import {atHome, signIn, turn} from './person'
+import {button} from './hands'
+import {openAs, turn} from './person'
 import type {Journey, Surroundings} from './types'
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true}).last()
 const box = (page: Page, name: string) => page.getByRole('checkbox', {name, exact: true})
 
 async function regions(page: Page, services: Surroundings['host']['services']) {
@@ -47,9 +46,7 @@ async function categories(page: Page) {
 export default {
   name: 'regions load level by level, and categories are picked among thousands',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'lina')
-    await atHome(page)
+    const page = await openAs('lina', browser, host.url)
     await turn(page, 'openRoute', 'RemoteAppBase.KitCascader')
     await regions(page, host.services)
     await categories(page)

@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
-import {openApp} from './browser'
 import {drag, fingerOf, mouseOf} from './hands'
-import {atHome, signIn, turn} from './person'
+import {openAs, turn} from './person'
 import type {Journey} from './types'
 
 async function numbers(page: Page) {
@@ -45,9 +44,7 @@ async function tabViews(page: Page) {
 export default {
   name: 'controls: numbers typed and stepped, tab views pressed and swiped',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'lina')
-    await atHome(page)
+    const page = await openAs('lina', browser, host.url)
     await numbers(page)
     await tabViews(page)
   },

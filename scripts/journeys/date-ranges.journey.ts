@@ -1,6 +1,5 @@
 import type {Locator, Page} from 'playwright-core'
-import {openApp} from './browser'
-import {atHome, signIn, turn} from './person'
+import {openAs, turn} from './person'
 import type {Journey} from './types'
 
 const row = (within: Page | Locator, name: string, selected?: boolean) =>
@@ -35,9 +34,7 @@ async function savedRange(page: Page) {
 export default {
   name: 'date ranges: wheels turn back from the future, a saved range is edited',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'lina')
-    await atHome(page)
+    const page = await openAs('lina', browser, host.url)
     await page.clock.setSystemTime('2024-05-15T10:00:00')
     await turn(page, 'openRoute', 'RemoteAppBase.KitDateRanges')
     await futureIsRefused(page)

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
 import {openApp} from './browser'
+import {button} from './hands'
 import {atHome, openDrawer, signIn, signOut, turn} from './person'
 import {scan} from './scan'
 import type {Journey} from './types'
@@ -11,17 +12,16 @@ export default {
   name: 'the drawer: another account, certification, an employee; the contract gate',
   async run({browser, host}) {
     const page = await openApp(browser, host.url)
-    const button = (name: string) => page.getByRole('button', {name})
     const control = (call: string) => fetch(`${host.services.url}/stand-in/${call}`, {method: 'POST'})
 
     await signIn(page, 'sunli')
     await openDrawer(page)
-    await button('切换账号').click()
+    await button(page, /^切换账号/).click()
     await control('device-limit')
-    await button('塔莫仓储（东莞）').click()
-    await button('取消').click()
-    await button('深圳罗湖东门店-sunli').click()
-    await button('塔莫仓储（东莞）').click()
+    await button(page, /塔莫仓储（东莞）/).click()
+    await button(page, '取消').click()
+    await button(page, /深圳罗湖东门店-sunli/).click()
+    await button(page, /塔莫仓储（东莞）/).click()
     await page.getByRole('tab', {name: '首页', selected: true}).waitFor()
     await openDrawer(page)
     await page.getByText('4754｜塔莫仓储（东莞）').waitFor()
@@ -30,16 +30,16 @@ export default {
 
     await signIn(page, 'wujing')
     await openDrawer(page)
-    await button('认证电子签').click()
-    const [own] = await Promise.all([page.context().waitForEvent('page'), button('确认').click()])
+    await button(page, /认证电子签/).click()
+    const [own] = await Promise.all([page.context().waitForEvent('page'), button(page, '确认').click()])
     await own.getByRole('button', {name: '完成认证'}).click()
     await own.getByText('认证成功').waitFor()
     await page.bringToFront()
     await turn(page, 'pressBack')
     await openDrawer(page)
-    await button('已实名认证').waitFor()
+    await button(page, /已实名认证/).waitFor()
 
-    await button('授权员工').click()
+    await button(page, /授权员工/).click()
     await page.getByLabel('手机号').fill('13911110077')
     await page.keyboard.press('Enter')
     await page.keyboard.type('<b>小林')
@@ -48,7 +48,7 @@ export default {
     await own.goto(link)
     await own.getByText('姓名：<b>小林').waitFor()
     await own.close()
-    await button('确定').click()
+    await button(page, '确定').click()
     await turn(page, 'pressBack')
     await signOut(page)
 
@@ -64,7 +64,7 @@ export default {
       assert.match(await focused(page), /^(知道了)?$/)
     }
     assert(await page.getByText('是否跳转认证链接?').isVisible(), 'the back button has reached the dialog')
-    await button('知道了').click()
+    await button(page, '知道了').click()
     await page.waitForURL(/^blob:/)
 
     await control('sign-contracts')
@@ -72,8 +72,8 @@ export default {
     await signOut(page)
     await Promise.all([page.waitForResponse(/clientcontractstate/), signIn(page, 'zhengh')])
     await openDrawer(page)
-    await button('设置').click()
-    await button('退出登录').waitFor()
-    assert.equal(await button('知道了').count(), 0)
+    await button(page, /^设置/).click()
+    await button(page, '退出登录').waitFor()
+    assert.equal(await button(page, '知道了').count(), 0)
   },
 } satisfies Journey

@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
-import {openApp} from './browser'
-import {atHome, signIn, turn} from './person'
+import {openAs, turn} from './person'
 import type {Journey} from './types'
 
 /** Gives how far the panel stands from its trigger, on that side. */
@@ -20,9 +19,7 @@ const closed = (page: Page) => page.getByRole('dialog').waitFor({state: 'detache
 export default {
   name: 'dropdowns: open against their trigger, upwards when it stands low; the shade reports nothing',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'lina')
-    await atHome(page)
+    const page = await openAs('lina', browser, host.url)
     await turn(page, 'openRoute', 'RemoteAppBase.KitDropdowns')
 
     assert.equal(await open(page, '订单状态', 'above'), 0)

@@ -1,14 +1,12 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
 import {openApp} from './browser'
-import {drag, fingerOf, type Hand, mouseOf, slide} from './hands'
+import {button, drag, fingerOf, type Hand, mouseOf, slide} from './hands'
 import {signIn, turn} from './person'
 import type {Journey} from './types'
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name, exact: true})
-
 /** Those of the workbench's card; the home's is out of sight. */
-const badgesOf = (page: Page) => button(page, /^移除/).and(page.locator('[tabindex="-1"] *'))
+const badgesOf = (page: Page) => page.getByRole('button', {name: /^移除/}).and(page.locator('[tabindex="-1"] *'))
 
 const edit = (page: Page) => button(page, '编辑我的常用').click()
 
@@ -56,7 +54,9 @@ export default {
     await beginsWith(page, '库存查询', '任务待办', '门店补货')
 
     // Five at once, to the eight that are there.
-    await button(page, /^添加/).evaluateAll(all => all.slice(0, 5).map(badge => (badge as HTMLElement).click()))
+    await page
+      .getByRole('button', {name: /^添加/})
+      .evaluateAll(all => all.slice(0, 5).map(badge => (badge as HTMLElement).click()))
     await page.getByText('我的常用最多只能添加12个！').waitFor()
     await button(page, '移除任务待办').click()
     await beginsWith(page, '库存查询', '门店补货')

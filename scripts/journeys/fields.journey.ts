@@ -1,15 +1,12 @@
 import assert from 'node:assert/strict'
-import {openApp} from './browser'
-import {atHome, signIn, turn} from './person'
+import {openAs, turn} from './person'
 import type {Journey} from './types'
 
 export default {
   name: 'form fields: an entry replaces the old one, a hidden value takes no key, the back button cancels a choice',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
+    const page = await openAs('lina', browser, host.url)
     const field = (name: string) => page.getByRole('textbox', {name})
-    await signIn(page, 'lina')
-    await atHome(page)
     await turn(page, 'openRoute', 'RemoteAppBase.KitFields')
 
     for (const [name, hand, typed, shown] of [

@@ -1,12 +1,9 @@
 import assert from 'node:assert/strict'
-import type {Locator, Page} from 'playwright-core'
-import {openApp} from './browser'
-import {fingerOf, type Hand, mouseOf, slide} from './hands'
-import {atHome, signIn, turn} from './person'
+import type {Page} from 'playwright-core'
+import {button, fingerOf, type Hand, mouseOf, press, slide} from './hands'
+import {openAs, turn} from './person'
 import type {Journey} from './types'
 
-const button = (within: Page | Locator, name: string) => within.getByRole('button', {name, exact: true}).last()
-const press = (within: Page | Locator, name: string) => button(within, name).tap()
 const group = (page: Page, name: string) => page.getByRole('group', {name, exact: true})
 const gone = (page: Page) => button(page, '重置').waitFor({state: 'hidden'})
 
@@ -110,9 +107,7 @@ async function selectionScreens(page: Page) {
 export default {
   name: 'filter: numbers, slider, a custom range, selection screens',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'lina')
-    await atHome(page)
+    const page = await openAs('lina', browser, host.url)
     await turn(page, 'openRoute', 'RemoteAppBase.KitFilter')
     await numbers(page)
     await slider(page)

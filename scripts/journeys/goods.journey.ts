@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import {goods} from '../../backend/seed/goods'
 import {openApp} from './browser'
+import {button} from './hands'
 import {atHome, signIn, turn} from './person'
 import type {Journey} from './types'
 
@@ -10,7 +11,6 @@ export default {
   name: 'goods browser: no network, a page that fails, the panel of chips',
   async run({browser, host}) {
     const page = await openApp(browser, host.url)
-    const button = (name: string) => page.getByRole('button', {name, exact: true})
     const text = (words: string) => page.getByText(words, {exact: true})
     async function scrollTo(words: string) {
       await page.mouse.move(250, 500)
@@ -31,18 +31,18 @@ export default {
     await text('全部(4000)').waitFor()
     await scrollTo('正在维护')
     await text(drinks[19].name).waitFor()
-    await button('重试').click()
+    await button(page, '重试').click()
     await scrollTo(drinks[20].name)
     assert.deepEqual(asked.slice(0, 3), [1, 2, 2])
 
     await turn(page, 'setNetwork', false)
-    await button('按品牌').tap()
+    await button(page, '按品牌').tap()
     await text('网络不可用，恢复后将自动加载').waitFor()
     await turn(page, 'setNetwork', true)
     await text('全部(4000)').waitFor()
 
     const panel = page.getByRole('dialog')
-    await button('展开分类').dblclick()
+    await button(page, '展开分类').dblclick()
     await panel.getByRole('radio', {name: '全部(4000)', checked: true}).waitFor()
     await panel.getByRole('radio', {name: '田源'}).tap()
     await panel.waitFor({state: 'detached'})

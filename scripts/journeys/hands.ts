@@ -1,19 +1,36 @@
-import type {Page} from 'playwright-core'
+import type {Locator, Page} from 'playwright-core'
+
+/** The uppermost of this name: pages and windows that lie beneath keep theirs. */
+export const button = (within: Page | Locator, name: string | RegExp) =>
+  within.getByRole('button', {name, exact: true}).last()
+
+export const press = (within: Page | Locator, name: string | RegExp) => button(within, name).click()
 
 export type Point = {x: number; y: number}
 export type Hand = {down(at: Point): Promise<unknown>; move(to: Point): Promise<unknown>; up(): Promise<unknown>}
 
-export const mouseOf = ({mouse}: Page): Hand => ({
-  down: ({x, y}) => mouse.move(x, y).then(() => mouse.down()),
-  move: ({x, y}) => mouse.move(x, y),
-  up: () => mouse.up(),
+/** What has just opened or closed takes a second tap along, and any hand that is as quick. */
+const ready = (page: Page) => page.getByTestId('second-tap').first().waitFor({state: 'detached'})
+
+export const mouseOf = (page: Page): Hand => ({
+  async down({x, y}) {
+    await ready(page)
+    await page.mouse.move(x, y)
+    await page.mouse.down()
+  },
+  move: ({x, y}) => page.mouse.move(x, y),
+  up: () => page.mouse.up(),
 })
 
 export async function fingerOf(page: Page): Promise<Hand> {
   const session = await page.context().newCDPSession(page)
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
     session.send('Input.dispatchTouchEvent', {type, touchPoints})
-  return {down: at => touch('touchStart', at), move: to => touch('touchMove', to), up: () => touch('touchEnd')}
+  return {
+    down: at => ready(page).then(() => touch('touchStart', at)),
+    move: to => touch('touchMove', to),
+    up: () => touch('touchEnd'),
+  }
 }
 
 /** Moves a hand that is down at the point. Fewer steps make it faster. */

@@ -1,13 +1,12 @@
 import type {Locator, Page} from 'playwright-core'
 import {openApp} from './browser'
+import {button} from './hands'
 import {atHome, signIn, turn} from './person'
 import type {Journey} from './types'
 
 const statusBar = 36
 const navigationKeys = 48
 const keyboard = 300
-
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last()
 
 /** Completes when all of them stand between the status bar and what lies over the foot of the window. */
 async function standClear(page: Page, foot: number, ...parts: Locator[]) {

@@ -1,10 +1,8 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
-import {openApp} from './browser'
-import {atHome, signIn, turn} from './person'
+import {drag, mouseOf, press} from './hands'
+import {openAs, turn} from './person'
 import type {Journey} from './types'
-
-const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last().click()
 
 async function alerts(page: Page) {
   await turn(page, 'openRoute', 'RemoteAppBase.KitAlerts')
@@ -45,10 +43,8 @@ async function editing(page: Page) {
 
 async function pulling(page: Page) {
   await turn(page, 'openRoute', 'RemoteAppBase.KitPage')
-  await page.getByText('刷新：0 次').hover()
-  await page.mouse.down()
-  await page.mouse.move(195, 600, {steps: 8})
-  await page.mouse.up()
+  await page.getByText('刷新：0 次').waitFor()
+  await drag(mouseOf(page), {x: 195, y: 200}, 0, 400)
   await page.getByText('刷新：1 次').waitFor()
 }
 
@@ -96,9 +92,7 @@ async function smallPhone(page: Page) {
 export default {
   name: 'the kits in a remote application: alerts, themes, end of editing, pull to refresh, a small phone',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'lina')
-    await atHome(page)
+    const page = await openAs('lina', browser, host.url)
     await alerts(page)
     await themes(page)
     await editing(page)

@@ -1,15 +1,14 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
 import {stores} from '../../backend/seed/directories'
-import {openApp} from './browser'
-import {atHome, signIn, turn} from './person'
+import {press} from './hands'
+import {openAs, turn} from './person'
 import type {Journey, Surroundings} from './types'
 
 type Services = Surroundings['host']['services']
 
 const airports = stores.map(({store_name}) => store_name ?? '').filter(name => name.includes('机场'))
 
-const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last().click()
 const text = (page: Page, words: string) => page.getByText(words, {exact: true}).last()
 
 async function scrollTo(page: Page, words: string) {
@@ -93,9 +92,7 @@ async function collapsing(page: Page) {
 export default {
   name: 'lists: pages by scrolling, a page that fails, a pull, no network, a late search, a covered list',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'lina')
-    await atHome(page)
+    const page = await openAs('lina', browser, host.url)
     await paging(page, host.services)
     await searching(page, host.services)
     await collapsing(page)

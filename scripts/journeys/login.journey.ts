@@ -1,10 +1,9 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
 import {openApp} from './browser'
+import {button} from './hands'
 import {agree, atHome, atLogin, signIn, signInByCode, signOut, turn} from './person'
 import type {Journey} from './types'
-
-const button = (page: Page, name: string) => page.getByRole('button', {name})
 
 /** What has the focus after each of the keys. */
 async function stops(page: Page, ...keys: string[]) {
@@ -46,7 +45,7 @@ export default {
     for (const answer of ['取消', '继续登录']) {
       await page.getByText('选择账号').waitFor()
       host.services.identity.knobs.deviceLimit = true
-      await button(page, '4754 | 塔莫仓储（东莞）').click()
+      await button(page, /4754 \| 塔莫仓储（东莞）/).click()
       await button(page, answer).click()
     }
     await atHome(page)

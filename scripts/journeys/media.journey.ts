@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict'
 import type {Locator, Page} from 'playwright-core'
-import {openApp} from './browser'
 import {fingerOf, type Hand, mouseOf} from './hands'
-import {atHome, signIn, turn} from './person'
+import {openAs, turn} from './person'
 import {openTestPage} from './testPage'
 import type {Journey} from './types'
 
@@ -23,9 +22,7 @@ const filesIn = async (page: Page, directory: string) =>
 export default {
   name: 'A long press in a web page saves a picture and downloads a PDF',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'lina')
-    await atHome(page)
+    const page = await openAs('lina', browser, host.url)
     const {frame, heard} = await openTestPage(page)
     const [mouse, finger] = [mouseOf(page), await fingerOf(page)]
     const answer = (text: string) => frame.locator('#messages li', {hasText: text}).first().waitFor({state: 'attached'})

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import {openApp} from './browser'
-import {drag, fingerOf, mouseOf, slide} from './hands'
+import {button, drag, fingerOf, mouseOf, slide} from './hands'
 import {signIn, signOut, turn} from './person'
 import type {Journey} from './types'
 
@@ -8,11 +8,10 @@ export default {
   name: 'home modules: an announcement that must be read, banners, the academy',
   async run({browser, host}) {
     const page = await openApp(browser, host.url)
-    const button = (name: string) => page.getByRole('button', {name})
     const hands = [mouseOf(page), await fingerOf(page)]
 
     await signIn(page, 'zhaog')
-    await button('稍后再读').waitFor()
+    await button(page, '稍后再读').waitFor()
     // A renewed sign-in builds the home anew; the announcement stays.
     await turn(page, 'ageSignIn')
     await turn(page, 'setAppState', 'background')
@@ -22,9 +21,9 @@ export default {
     assert.equal(await text.evaluate(() => origin), 'null', "the announcement has the app's origin")
     await page.waitForFunction(() => (document.querySelector('iframe')?.offsetHeight ?? 0) > 300)
     for (const hand of hands) {
-      await button('公告详情').hover()
-      const {y} = (await button('公告详情').boundingBox()) ?? {y: 0}
-      const attachment = button('出车前检查表.csv')
+      await button(page, '公告详情').hover()
+      const {y} = (await button(page, '公告详情').boundingBox()) ?? {y: 0}
+      const attachment = button(page, /出车前检查表.csv/)
       const foot = () => attachment.evaluate(row => row.getBoundingClientRect().bottom)
       for (let swipes = 0; (await foot()) > y; swipes++) {
         assert(swipes < 10, "the announcement can't be read to its end")
@@ -32,15 +31,15 @@ export default {
       }
       await page.locator('iframe').evaluate(frame => frame.scrollIntoView())
     }
-    await button('公告详情').click()
-    await button('稍后再读').waitFor({state: 'detached'})
+    await button(page, '公告详情').click()
+    await button(page, '稍后再读').waitFor({state: 'detached'})
     await text.getByText('一路平安').waitFor()
     await turn(page, 'pressBack')
     await signOut(page)
 
     await signIn(page, 'lina')
     // Without a picture, the text is loaded before its frame has a size.
-    await button('元旦期间营业与配送安排').click()
+    await button(page, /元旦期间营业与配送安排/).click()
     await text.getByText('提交补货单').waitFor()
     const height = await text.evaluate(
       body =>
@@ -51,7 +50,7 @@ export default {
 
     // The page that has just gone takes a second tap along.
     await page.getByRole('tab', {name: 'HRS'}).click({trial: true})
-    const academy = button('Lumivo学院')
+    const academy = button(page, /Lumivo学院/)
     for (const [hand, way, rest] of [
       [hands[0], -240, 0],
       [hands[1], 240, 1],
@@ -70,7 +69,7 @@ export default {
     }
 
     await page.getByRole('tab', {name: 'HRS'}).click()
-    await button('去学习').dblclick({delay: 40})
+    await button(page, /去学习/).dblclick({delay: 40})
     await page.frameLocator('iframe[src$="/academy?learner=7101"]').getByText('必修').waitFor()
     await turn(page, 'pressBack')
     await page.locator('iframe[src*="/academy"]').waitFor({state: 'detached'})

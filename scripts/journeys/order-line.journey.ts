@@ -1,4 +1,5 @@
 import {openApp} from './browser'
+import {button} from './hands'
 import {atHome, signIn, turn} from './person'
 import type {Journey} from './types'
 
@@ -7,7 +8,6 @@ export default {
   async run({browser, host}) {
     const page = await openApp(browser, host.url)
     const field = (name: string) => page.getByRole('textbox', {name, exact: true})
-    const button = (name: string) => page.getByRole('button', {name, exact: true})
     const amountIs = (text: string) => page.getByRole('status', {name: '金额'}).getByText(text, {exact: true}).waitFor()
     async function type(name: string, text: string) {
       await field(name).selectText()
@@ -15,7 +15,7 @@ export default {
     }
     /** As on a phone, where the cursor stays in its field. */
     async function submit(answer: string) {
-      await button('提交').and(page.locator(':not([aria-disabled=true])')).dispatchEvent('click')
+      await button(page, '提交').and(page.locator(':not([aria-disabled=true])')).dispatchEvent('click')
       await page.getByText(answer).waitFor()
     }
     await signIn(page, 'lina')
@@ -29,12 +29,12 @@ export default {
     await type('换算率', '0')
     await submit('换算率须为')
     await type('换算率', '-12')
-    await button('提交').tap()
+    await button(page, '提交').tap()
     await type('换算率', '12')
-    await button('单位 箱').tap()
+    await button(page, '单位 箱').tap()
     await amountIs('180.00')
     await page.getByRole('radio', {name: '瓶'}).tap()
-    await button('确定').tap()
+    await button(page, '确定').tap()
     await amountIs('15.00')
 
     host.services.fail({path: 'line.save', code: 9, msg: '已停止订货'})

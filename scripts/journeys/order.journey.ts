@@ -1,26 +1,23 @@
 import assert from 'node:assert/strict'
-import {openApp} from './browser'
-import {atHome, signIn, turn} from './person'
+import {button} from './hands'
+import {openAs, turn} from './person'
 import type {Journey} from './types'
 
 export default {
   name: 'an order keeps its content over every pick, is sent once, and is left by one press',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    const button = (name: string | RegExp) => page.getByRole('button', {name})
+    const page = await openAs('lina', browser, host.url)
     const line = (name: string) => page.getByRole('group', {name})
     const [tea, crisps, milk] = ['青谷乌龙茶 500ml', '青谷薯片 40g', '新品纯牛奶 200ml']
-    await signIn(page, 'lina')
-    await atHome(page)
     await turn(page, 'openRoute', 'RemoteAppErp.Order')
 
-    await button(/^门店/).tap()
-    await button('深圳南山科技园店').tap()
-    await button(/^供应商/).tap()
-    await button(/^深圳华艺食品/).tap()
-    await button('添加商品').tap()
+    await button(page, /^门店/).tap()
+    await button(page, '深圳南山科技园店').tap()
+    await button(page, /^供应商/).tap()
+    await button(page, /^深圳华艺食品/).tap()
+    await button(page, '添加商品').tap()
     for (const name of [tea, crisps, milk]) await page.getByRole('checkbox', {name}).tap()
-    await button('确定').tap()
+    await button(page, '确定').tap()
     for (const [place, name] of [tea, crisps, milk].entries()) {
       await line(name)
         .getByRole('textbox', {name: '数量'})
@@ -29,15 +26,15 @@ export default {
     await line(tea)
       .getByRole('button', {name: /^库存批次/})
       .tap()
-    await button(/57\.6/).tap()
+    await button(page, /57\.6/).tap()
     await line(crisps).getByRole('button', {name: /^修改/}).tap()
     await page.getByRole('textbox', {name: '备注'}).fill('先打电话')
-    await button('确定').tap()
+    await button(page, '确定').tap()
     await line(crisps).getByText('备注：先打电话').waitFor()
 
-    await button('添加商品').tap()
+    await button(page, '添加商品').tap()
     await page.getByRole('checkbox', {name: '全选'}).tap()
-    await button('确定').tap()
+    await button(page, '确定').tap()
     await page.getByText('共 50 种商品').waitFor()
     await line(tea).getByText('57.60 元/箱').waitFor()
     await line(crisps).getByText('备注：先打电话').waitFor()
@@ -52,11 +49,11 @@ export default {
     host.services.fail({path: 'storeorder.save', code: 9, msg: '已停止订货'})
     await quantities.first().fill('1234567890')
     // As on a phone, where the cursor stays in its field.
-    await button('提交').dispatchEvent('click')
+    await button(page, '提交').dispatchEvent('click')
     await page.getByText('已停止订货').waitFor()
     assert.equal(sent[0].lines[0].quantity, 999999999.999)
     await quantities.first().fill('2')
-    await button('提交').dblclick()
+    await button(page, '提交').dblclick()
     await page.getByText('订单已提交').waitFor()
     await page.getByText('还没有商品').waitFor()
     // The service knows by it that an order comes again.

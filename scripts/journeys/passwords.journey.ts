@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
 import {openApp} from './browser'
+import {button} from './hands'
 import {atHome, signIn, turn} from './person'
 import type {Journey} from './types'
 
@@ -10,7 +11,6 @@ const keyboardHeight = 260
 
 // The login page lies hidden beneath, with fields of the same names.
 const field = (page: Page, name: string) => page.getByPlaceholder(name, {exact: true}).filter({visible: true})
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
 
 async function signInAgain(page: Page, password: string) {
   await field(page, '密码').fill(password)

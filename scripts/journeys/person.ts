@@ -1,4 +1,5 @@
-import type {Page} from 'playwright-core'
+import type {Browser, Page} from 'playwright-core'
+import {openApp} from './browser'
 
 /** Completes when the login page stands whole: its foot comes last, with the agreement window of a fresh start. */
 export const atLogin = (page: Page) => page.getByText('最新下载地址').waitFor()
@@ -49,3 +50,11 @@ export const turn = (page: Page, knob: string, ...values: unknown[]) =>
 
 /** Completes when the home page stands, not only the watermark that tells who is there. */
 export const atHome = (page: Page) => page.getByText('首页', {exact: true}).waitFor()
+
+/** A new phone at the home page of one of the demo people. */
+export async function openAs(account: string, browser: Browser, url: string) {
+  const page = await openApp(browser, url)
+  await signIn(page, account)
+  await atHome(page)
+  return page
+}

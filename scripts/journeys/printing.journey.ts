@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import {openApp} from './browser'
+import {button} from './hands'
 import {atHome, signIn, turn} from './person'
 import {scan} from './scan'
 import {openTestPage} from './testPage'
@@ -9,7 +10,6 @@ export default {
   name: 'a label printer is set up; a web page hears of the labels that it draws, and of no others',
   async run({browser, host}) {
     const page = await openApp(browser, host.url)
-    const button = (name: string) => page.getByRole('button', {name})
     // The knobs, beside a phone of their own that is not needed: they share its records with this one.
     const knobs = await page.context().newPage()
     await knobs.route('**/app/', route => route.fulfill({contentType: 'text/html', body: ''}))
@@ -23,10 +23,10 @@ export default {
     await atHome(page)
     await page.clock.install()
     await turn(page, 'openRoute', 'HardwareSetting')
-    await button('标签打印机').tap()
+    await button(page, '标签打印机').tap()
     await page.getByRole('switch', {name: '打开蓝牙连接'}).tap()
-    await button('打印机连接').tap()
-    await button('搜索').tap()
+    await button(page, '打印机连接').tap()
+    await button(page, '搜索').tap()
     await page.getByText('点击“搜索”查找').waitFor({state: 'detached'})
     await page.clock.runFor(5000)
     await page.getByRole('checkbox', {name: 'HM-A300', exact: true}).tap()
@@ -48,11 +48,11 @@ export default {
     await press('showPrintPreview')
     await page.getByRole('alertdialog', {name: '断线重连提示'}).waitFor()
     await printer.selectOption('正常')
-    for (const choice of ['开机状态', '关机状态', '关机状态']) await button(choice).click()
+    for (const choice of ['开机状态', '关机状态', '关机状态']) await button(page, choice).click()
     await hasPrinted(4)
 
     await turn(page, 'openRoute', 'RemoteAppBase.KitPrint')
-    await button('打印商品标签').click()
+    await button(page, '打印商品标签').click()
     await knobs.bringToFront()
     const code = await scan(await knobs.getByRole('img', {name: '高钙纯牛奶'}).screenshot())
     assert.equal(JSON.parse(code).fid, 'PS2612260018')

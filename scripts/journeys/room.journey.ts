@@ -1,14 +1,13 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
 import sharp from 'sharp'
-import {openApp} from './browser'
-import {atHome, signIn, turn} from './person'
+import {button} from './hands'
+import {openAs, turn} from './person'
 import {openTestPage} from './testPage'
 import type {Journey} from './types'
 
 type Press = (name: string) => Promise<void>
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
 const box = (page: Page, name: string) => page.getByRole('checkbox', {name})
 
 async function pdf(page: Page, press: Press) {
@@ -53,9 +52,7 @@ async function group(page: Page, press: Press) {
 export default {
   name: 'a page shows a Chinese PDF, and opens a discussion group with its document',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'lina')
-    await atHome(page)
+    const page = await openAs('lina', browser, host.url)
     const {press} = await openTestPage(page)
     await pdf(page, press)
     await group(page, press)

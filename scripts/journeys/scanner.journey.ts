@@ -4,6 +4,7 @@ import {traceCodeOf} from '../../backend/traceCodes'
 import {buildSettings} from '../build/settings.mjs'
 import {openApp} from './browser'
 import {showToCamera} from './film'
+import {button} from './hands'
 import {atHome, signIn, turn} from './person'
 import {openTestPage} from './testPage'
 import type {Journey} from './types'
@@ -29,7 +30,6 @@ export default {
   name: 'a page scans labels and a trace code with the camera',
   async run({browser, host}) {
     const page = await openApp(browser, host.url)
-    const button = (name: string) => page.getByRole('button', {name, exact: true})
     const decoders: string[] = []
     page.on('request', request => request.url().endsWith('.wasm') && decoders.push(new URL(request.url()).origin))
     await signIn(page, 'lina')
@@ -45,9 +45,9 @@ export default {
     await page.getByText('无法扫码').waitFor()
     assert.equal(await running(), 0)
     await turn(page, 'setPermission', 'camera', 'blocked')
-    await button('重试').tap()
+    await button(page, '重试').tap()
     await page.getByText('需要相机权限').waitFor()
-    await button('关闭').tap()
+    await button(page, '关闭').tap()
     await turn(page, 'setPermission', 'camera', 'granted')
 
     const labels = [
@@ -56,12 +56,12 @@ export default {
       [trace, 'QRCode', '6920001234562'],
     ] as const
     for (const [text, format, code] of labels) {
-      await button('关闭').waitFor({state: 'detached'})
+      await button(page, '关闭').waitFor({state: 'detached'})
       await showToCamera(text, format)
       await press('scanCode')
       await results.getByText(code).waitFor()
     }
-    await button('关闭').waitFor({state: 'detached'})
+    await button(page, '关闭').waitFor({state: 'detached'})
     assert.deepEqual(
       (await results.allInnerTexts()).map(line => JSON.parse(line).data),
       labels.map(([, , codeValue]) => ({codeType: 'code', codeValue})),

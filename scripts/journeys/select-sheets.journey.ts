@@ -1,10 +1,9 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
-import {openApp} from './browser'
-import {atHome, signIn, turn} from './person'
+import {button} from './hands'
+import {openAs, turn} from './person'
 import type {Journey, Surroundings} from './types'
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last()
 const box = (page: Page, name: string) => page.getByRole('checkbox', {name, exact: true})
 
 async function departments(page: Page) {
@@ -50,9 +49,7 @@ async function colleagues(page: Page, services: Surroundings['host']['services']
 export default {
   name: 'departments and colleagues are found and picked in their popups',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'lina')
-    await atHome(page)
+    const page = await openAs('lina', browser, host.url)
     await departments(page)
     await colleagues(page, host.services)
   },

@@ -1,13 +1,12 @@
 import type {Page} from 'playwright-core'
 import {batchesOf, goods} from '../../backend/seed/goods'
 import {storehouses} from '../../backend/seed/supplyChain'
-import {openApp} from './browser'
-import {atHome, signIn, turn} from './person'
+import {button} from './hands'
+import {openAs, turn} from './person'
 import type {Journey, Surroundings} from './types'
 
 type Services = Surroundings['host']['services']
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last()
 const sees = (page: Page, words: string) => page.getByText(words, {exact: true}).last().waitFor()
 
 async function search(page: Page, word: string) {
@@ -62,9 +61,7 @@ async function pages(page: Page, services: Services) {
 export default {
   name: 'selections: stores across searches and openings, no network, a refused page, the last of many batches',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'lina')
-    await atHome(page)
+    const page = await openAs('lina', browser, host.url)
     await stores(page)
     await pages(page, host.services)
   },

@@ -1,13 +1,12 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
 import {colleagues, stores} from '../../backend/seed/directories'
-import {openApp} from './browser'
-import {atHome, signIn, turn} from './person'
+import {button} from './hands'
+import {openAs, turn} from './person'
 import type {Journey, Surroundings} from './types'
 
 type Services = Surroundings['host']['services']
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', {name}).last()
 const box = (page: Page, name: string) => page.getByRole('checkbox', {name})
 const ticked = (page: Page) => page.getByRole('checkbox', {checked: true}).allTextContents()
 const sees = (page: Page, words: string) => page.getByText(words).filter({visible: true}).last().waitFor()
@@ -63,9 +62,7 @@ async function doubleTap(page: Page) {
 export default {
   name: 'selectors: picks outlast a failed load, reused rows, no network, a late search, a double tap',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'lina')
-    await atHome(page)
+    const page = await openAs('lina', browser, host.url)
     await turn(page, 'openRoute', 'RemoteAppBase.KitPageSelectors')
     await earlierPicks(page, host.services)
     await longList(page, host.services)

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import {openApp} from './browser'
+import {button} from './hands'
 import {atHome, openDrawer, signIn, turn} from './person'
 import type {Journey} from './types'
 
@@ -7,13 +8,12 @@ export default {
   name: 'a person sets their notices, reaches the customer service and weighs',
   async run({browser, host}) {
     const page = await openApp(browser, host.url)
-    const button = (name: string | RegExp) => page.getByRole('button', {name}).last()
     const toggle = (name: string, checked?: boolean) => page.getByRole('switch', {name, checked})
     async function openSetting(name: string) {
       await atHome(page)
       await openDrawer(page)
-      await button('设置').tap()
-      await button(name).tap()
+      await button(page, /^设置/).tap()
+      await button(page, new RegExp(name)).tap()
     }
 
     await signIn(page, 'lina')
@@ -32,20 +32,20 @@ export default {
     assert.equal(await toggle('补货单推送状态').isChecked(), false)
 
     await turn(page, 'openRoute', 'HelpPage')
-    await button('在线客服').tap()
+    await button(page, /在线客服/).tap()
     await page.getByText('本地生活客服').tap()
     await page.frameLocator('iframe').getByText('李娜，您好').waitFor()
     const chat = (await page.locator('iframe').getAttribute('src')) ?? ''
     assert.match(await (await fetch(chat.replace('web_token=', 'web_token=9'))).text(), /无法确认您的身份/)
 
     await turn(page, 'openRoute', 'RemoteAppBase.KitScale')
-    await button('连接电子秤').tap()
+    await button(page, /连接电子秤/).tap()
     await toggle('状态', false).last().tap()
-    await button(/生鲜区/).tap()
-    await button(/生鲜区.*已连接/).waitFor()
-    await button('返回').tap()
+    await button(page, /生鲜区/).tap()
+    await button(page, /生鲜区.*已连接/).waitFor()
+    await button(page, '返回').tap()
     await page.getByText('1.250 kg').waitFor()
-    await button('去皮').tap()
+    await button(page, /去皮/).tap()
     await page.getByText('0.000 kg').waitFor()
   },
 } satisfies Journey

@@ -1,12 +1,9 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
 import sharp from 'sharp'
-import {openApp} from './browser'
-import {drag, fingerOf, mouseOf} from './hands'
-import {atHome, signIn, turn} from './person'
+import {drag, fingerOf, mouseOf, press} from './hands'
+import {openAs, turn} from './person'
 import type {Journey} from './types'
-
-const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).first().click()
 
 /** The surface takes strokes once the pad has faded in and given its canvas a size. */
 async function surfaceReady(page: Page) {
@@ -68,7 +65,7 @@ async function webPages(page: Page) {
 
 async function maps(page: Page) {
   const address = '杭州市西湖区文三路 90 号 A&B 座 #102'
-  await press(page, '去这里')
+  await page.getByRole('button', {name: '去这里'}).first().click()
   const [download] = await Promise.all([page.context().waitForEvent('page'), press(page, '百度地图')])
   await download.getByRole('heading', {name: '下载百度地图'}).waitFor()
   await download.close()
@@ -76,7 +73,7 @@ async function maps(page: Page) {
   await page.getByText('已选：BaiDu').waitFor()
 
   await turn(page, 'installMapApp', 'baidu', true)
-  await press(page, '去这里')
+  await page.getByRole('button', {name: '去这里'}).first().click()
   await press(page, '百度地图')
   await page.getByText(`content: ${address}`).waitFor()
 }
@@ -84,9 +81,7 @@ async function maps(page: Page) {
 export default {
   name: 'signing sideways by mouse and finger; a web page that fails and comes; a place handed to a map app',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'lina')
-    await atHome(page)
+    const page = await openAs('lina', browser, host.url)
     await turn(page, 'openRoute', 'RemoteAppBase.KitSign')
     await signing(page)
     await webPages(page)

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
 import {areas, groupedStores} from '../../backend/seed/storeGroups'
 import {openApp} from './browser'
+import {button} from './hands'
 import {atHome, signIn, turn} from './person'
 import type {Journey, Surroundings} from './types'
 
@@ -9,7 +10,6 @@ type Services = Surroundings['host']['services']
 
 const path = 'qel.erp.store.short.page'
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last()
 const box = (page: Page, name: string) => page.getByRole('checkbox', {name, exact: true})
 const sees = (page: Page, words: string) =>
   page.getByText(words, {exact: true}).filter({visible: true}).last().waitFor()

@@ -1,11 +1,8 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
-import {openApp} from './browser'
-import {drag, fingerOf, mouseOf} from './hands'
-import {atHome, signIn, turn} from './person'
+import {button, drag, fingerOf, mouseOf} from './hands'
+import {openAs, turn} from './person'
 import type {Journey} from './types'
-
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last()
 
 /** Completes with the number of the row in the middle, once it is past `row` and its two halves lie level. */
 async function levelAfter(page: Page, row: number) {
@@ -22,9 +19,7 @@ async function levelAfter(page: Page, row: number) {
 export default {
   name: 'the halves of a table move together under its header',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'lina')
-    await atHome(page)
+    const page = await openAs('lina', browser, host.url)
     await turn(page, 'openRoute', 'RemoteAppBase.KitTable')
     await page.getByText('合计', {exact: true}).last().waitFor()
     await button(page, '打开表格演示').click()

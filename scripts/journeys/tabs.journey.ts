@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict'
 import type {Locator, Page} from 'playwright-core'
-import {openApp} from './browser'
 import {drag, fingerOf, type Hand, mouseOf, slide} from './hands'
-import {atHome, signIn, turn} from './person'
+import {openAs, turn} from './person'
 import type {Journey} from './types'
 
 async function centre(thing: Locator) {
@@ -76,10 +75,8 @@ async function rows(page: Page, hands: Hand[]) {
 export default {
   name: 'tabs and dragging: the underline, anchored sections, rows moved by mouse and by finger',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
+    const page = await openAs('lina', browser, host.url)
     const finger = await fingerOf(page)
-    await signIn(page, 'lina')
-    await atHome(page)
     await movedTabs(page)
     await anchors(page, finger)
     await rows(page, [mouseOf(page), finger])

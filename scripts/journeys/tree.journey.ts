@@ -1,13 +1,11 @@
 import assert from 'node:assert/strict'
 import type {Locator, Page} from 'playwright-core'
-import {openApp} from './browser'
-import {drag, fingerOf, type Hand, mouseOf} from './hands'
-import {atHome, signIn, turn} from './person'
+import {button, drag, fingerOf, type Hand, mouseOf} from './hands'
+import {openAs, turn} from './person'
 import type {Journey, Surroundings} from './types'
 
 type Services = Surroundings['host']['services']
 
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last()
 const box = (page: Page, name: string) => page.getByRole('checkbox', {name, exact: true})
 
 /** Waits until it stands still. */
@@ -76,9 +74,7 @@ async function floatingButtons(page: Page, mouse: Hand, finger: Hand) {
 export default {
   name: 'organisations are ticked, templates swiped away and floating buttons dragged',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'lina')
-    await atHome(page)
+    const page = await openAs('lina', browser, host.url)
     const hands = [mouseOf(page), await fingerOf(page)] as const
     await organizations(page, host.services)
     await templates(page, host.services, ...hands)

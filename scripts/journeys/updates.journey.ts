@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
 import {publish} from '../build/publish'
 import {openApp} from './browser'
-import {atHome, signIn, turn} from './person'
+import {atHome, openAs, signIn, turn} from './person'
 import type {Journey, Surroundings} from './types'
 
 const name = 'remote-app-erp'
@@ -37,9 +37,7 @@ export default {
   name: 'applications are updated while the app is open, and spoilt downloads are refused',
   async run({browser, host}) {
     await release(host, '1.0.0')
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'lina')
-    await atHome(page)
+    const page = await openAs('lina', browser, host.url)
     await showsVersion(page, '1.0.0')
 
     // The first check has come to its last application.

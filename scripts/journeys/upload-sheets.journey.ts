@@ -2,11 +2,9 @@ import assert from 'node:assert/strict'
 import {randomBytes} from 'node:crypto'
 import type {Page} from 'playwright-core'
 import sharp from 'sharp'
-import {openApp} from './browser'
-import {atHome, signIn, turn} from './person'
+import {button} from './hands'
+import {openAs, turn} from './person'
 import type {Journey} from './types'
-
-const button = (page: Page, name: string) => page.getByRole('button', {name, exact: true})
 
 async function pick(page: Page, icon: string, files: {name: string; mimeType: string; buffer: Buffer}[]) {
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button(page, icon).tap()])
@@ -16,9 +14,7 @@ async function pick(page: Page, icon: string, files: {name: string; mimeType: st
 export default {
   name: 'a video arrives whole at its address; "发布" waits for three pictures',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'lina')
-    await atHome(page)
+    const page = await openAs('lina', browser, host.url)
     await turn(page, 'openRoute', 'RemoteAppBase.KitUploadSheets')
     await button(page, '写巡店记录').click()
 

@@ -4,8 +4,7 @@ import {mkdtemp, rm, writeFile} from 'node:fs/promises'
 import {tmpdir} from 'node:os'
 import type {Page} from 'playwright-core'
 import sharp from 'sharp'
-import {openApp} from './browser'
-import {atHome, signIn, turn} from './person'
+import {openAs, turn} from './person'
 import {openTestPage} from './testPage'
 import type {Journey} from './types'
 
@@ -107,9 +106,7 @@ async function papers(page: Page, {press, row, pick, next, fail}: Hands) {
 export default {
   name: "a page's photos, films and papers arrive whole, or the page is told that they didn't",
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'lina')
-    await atHome(page)
+    const page = await openAs('lina', browser, host.url)
     const folder = await mkdtemp(`${tmpdir()}/picked-`)
     try {
       const hands = await handsOn(page, folder)

@@ -1,13 +1,11 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
-import {openApp} from './browser'
-import {drag, fingerOf, mouseOf} from './hands'
-import {atHome, signIn, turn} from './person'
+import {drag, fingerOf, mouseOf, press} from './hands'
+import {openAs, turn} from './person'
 import {openTestPage} from './testPage'
 import type {Journey} from './types'
 
 const middle = {x: 195, y: 420}
-const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).first().click()
 
 /** Waits until the picture is drawn so many times as wide as the phone. */
 const zoomedTo = (page: Page, number: number, scale: number) =>
@@ -90,9 +88,7 @@ async function attachments(page: Page) {
 export default {
   name: 'Pictures are paged, zoomed and saved by mouse and finger, and attachments open',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'lina')
-    await atHome(page)
+    const page = await openAs('lina', browser, host.url)
     await gallery(page)
     await attachments(page)
   },

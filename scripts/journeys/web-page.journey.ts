@@ -1,15 +1,12 @@
 import assert from 'node:assert/strict'
-import {openApp} from './browser'
-import {atHome, signIn, signOut, turn} from './person'
+import {atHome, openAs, signIn, signOut, turn} from './person'
 import {openTestPage} from './testPage'
 import type {Journey} from './types'
 
 export default {
   name: 'a web page knows who is looking, a foreign one does not, and none holds the person',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'oneil')
-    await atHome(page)
+    const page = await openAs('oneil', browser, host.url)
     const {frame, press, heard} = await openTestPage(page)
     const found = (name: string) => frame.locator(`dt:text-is("${name}") + dd`).innerText()
     const shown = async (heading: string) => {

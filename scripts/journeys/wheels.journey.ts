@@ -1,11 +1,9 @@
 import assert from 'node:assert/strict'
 import type {Locator, Page} from 'playwright-core'
-import {openApp} from './browser'
-import {drag, fingerOf, mouseOf, slide} from './hands'
-import {atHome, signIn, turn} from './person'
+import {drag, fingerOf, mouseOf, press, slide} from './hands'
+import {openAs, turn} from './person'
 import type {Journey} from './types'
 
-const press = (page: Page, name: string) => page.getByRole('button', {name, exact: true}).last().click()
 const inMiddle = (within: Page | Locator, name: string) =>
   within.getByRole('option', {name, exact: true, selected: true}).waitFor()
 
@@ -80,9 +78,7 @@ async function range(page: Page) {
 export default {
   name: 'wheels: thrown and dragged, a month, drums, a range of days',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
-    await signIn(page, 'lina')
-    await atHome(page)
+    const page = await openAs('lina', browser, host.url)
     await turn(page, 'openRoute', 'RemoteAppBase.KitWheels')
     await throwing(page)
     await monthSheet(page)

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import type {Locator, Page} from 'playwright-core'
 import {openApp} from './browser'
-import {drag, fingerOf} from './hands'
+import {button, drag, fingerOf} from './hands'
 import {atHome, signIn, turn} from './person'
 import type {Journey} from './types'
 
@@ -20,7 +20,6 @@ export default {
   name: 'windows: a double tap closes one; a notification leaves questions unanswered, and sheets for later',
   async run({browser, host}) {
     const page = await openApp(browser, host.url)
-    const button = (name: string) => page.getByRole('button', {name, exact: true}).last()
     const interrupt = async (fid: string) => {
       await turn(page, 'openNotice', 'service', JSON.stringify({type: '调入单', fid}))
       await page.getByText(fid, {exact: true}).waitFor()
@@ -30,7 +29,7 @@ export default {
       await row.click({trial: true})
       const {x, y} = (await row.boundingBox()) ?? assert.fail()
       await drag(await fingerOf(page), {x: x + 150, y: y + 5}, -120, 0)
-      await button(`删除${name}`).click()
+      await button(page, `删除${name}`).click()
       await page.getByText('确认删除？').waitFor()
     }
     let deletions = 0
@@ -45,10 +44,10 @@ export default {
     await askToDelete('巡店路线 1')
     await interrupt('over the question')
     assert.equal(await page.getByText('确认删除？').count(), 0)
-    await doubleTap(page, button('返回'))
+    await doubleTap(page, button(page, '返回'))
     assert.equal(deletions, 0)
     await askToDelete('巡店路线 1')
-    await doubleTap(page, button('确认'))
+    await doubleTap(page, button(page, '确认'))
     await page.getByText('巡店路线 1', {exact: true}).waitFor({state: 'detached'})
     await page.getByText('筛选模板', {exact: true}).click({trial: true})
     assert.equal(deletions, 1)
@@ -56,13 +55,13 @@ export default {
     await turn(page, 'openRoute', 'RemoteAppBase.KitSheets')
     const amount = page.getByPlaceholder('请输入数量')
     for (const type of ['窗口', '浮层']) {
-      await button(type).click()
+      await button(page, type).click()
       await amount.fill('12')
       await interrupt(`over ${type}`)
       await amount.waitFor({state: 'hidden'})
-      await button('返回').click()
+      await button(page, '返回').click()
       assert.equal(await amount.inputValue(), '12')
-      await button('完成').click()
+      await button(page, '完成').click()
     }
   },
 } satisfies Journey

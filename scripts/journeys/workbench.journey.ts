@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import {openApp} from './browser'
-import {drag, fingerOf, mouseOf} from './hands'
+import {button, drag, fingerOf, mouseOf} from './hands'
 import {signIn, turn} from './person'
 import type {Journey} from './types'
 
@@ -8,7 +8,6 @@ export default {
   name: 'workbench: the tab bar and its sections, the banner, search, management',
   async run({browser, host}) {
     const page = await openApp(browser, host.url)
-    const button = (name: string) => page.getByRole('button', {name, exact: true})
     const bar = page.getByRole('tablist', {name: '业务系统'})
     const tabs = bar.getByRole('tab')
     const chosen = (name: string) => bar.getByRole('tab', {name, selected: true})
@@ -23,7 +22,7 @@ export default {
 
     await signIn(page, 'zhouhm')
     await page.getByRole('tab', {name: '工作台'}).click()
-    await button('活动备货').waitFor()
+    await button(page, '活动备货').waitFor()
     assert(await turn(page, 'scannerReceiving'))
     // The notice takes room from the page and gives it back.
     await tabs.last().click()
@@ -53,24 +52,24 @@ export default {
     const {pages} = (await turn(page, 'analytics')) as {pages: string[]}
     assert.equal(pages.filter(name => /^ERP-RemoteAppErp.StoreReplenishment-.+-门店补货$/.test(name)).length, 1)
     await turn(page, 'pressBack')
-    await button('活动备货').click()
+    await button(page, '活动备货').click()
     await page.getByText('activityEntry').waitFor()
     await turn(page, 'pressBack')
 
-    await button('搜索应用').click()
+    await button(page, '搜索应用').click()
     await page.getByPlaceholder('搜索应用名').fill('没有这个')
     await page.getByText('搜索无结果，换个关键词吧').waitFor()
     await page.getByPlaceholder('搜索应用名').fill('补货')
-    await button('门店补货 ERP连锁管理').click()
+    await button(page, '门店补货 ERP连锁管理').click()
     await page.getByText('当前用户').waitFor()
     await turn(page, 'pressBack')
-    await button('取消').click()
+    await button(page, '取消').click()
 
     await turn(page, 'openRoute', 'ApplicationManage')
     await page.getByPlaceholder('搜索', {exact: true}).fill('价签申请')
-    await button('添加价签申请').click()
-    await button('移除价签申请').waitFor()
+    await button(page, '添加价签申请').click()
+    await button(page, '移除价签申请').waitFor()
     await turn(page, 'pressBack')
-    await button('价签申请').nth(1).waitFor()
+    await page.getByRole('button', {name: '价签申请', exact: true}).nth(1).waitFor()
   },
 } satisfies Journey
