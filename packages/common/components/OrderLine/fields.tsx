@@ -14,7 +14,10 @@ import {
 } from './recalculation'
 import type {Figure} from './types'
 
-/** A field recalculates the line in its rule, whenever the form validates it. Other `rules` do away with that. */
+/**
+ * A field recalculates the line in its rule, whenever the form validates it. So the form validates "onBlur", sends what
+ * `getValues()` gives, and never reads `isValid`. Other `rules` do away with the recalculation.
+ */
 type FieldProps = Partial<TextFieldProps>
 
 type ApproveQuantityProps = FieldProps &
