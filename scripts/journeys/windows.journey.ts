@@ -44,6 +44,10 @@ export default {
     await askToDelete('巡店路线 1')
     await interrupt('over the question')
     assert.equal(await page.getByText('确认删除？').count(), 0)
+    // Another of the same kind doesn't take the first one's place.
+    await interrupt('the next')
+    await doubleTap(page, button(page, '返回'))
+    await page.getByText('over the question', {exact: true}).waitFor()
     await doubleTap(page, button(page, '返回'))
     assert.equal(deletions, 0)
     await askToDelete('巡店路线 1')

@@ -21,8 +21,8 @@ const windowsIn = (views: View[], under?: string, covered = false): Window[] =>
 const has = (windows: Window[], {id}: Window) => windows.some(window => window.id === id)
 
 /**
- * The windows over the app. Android shows them as it is told, but takes them away with their screen (ScreenStack.kt,
- * ReactModalHostView.kt), and shows them again only when one of their properties changes. On an iPhone React Native presents and dismisses each
+ * The windows over the app. Android shows them whenever their properties are set, over any screen, and takes them away
+ * when another covers their own (ReactModalHostView.kt, ScreenStack.kt). On an iPhone React Native presents and dismisses each
  * once, whether the system does so or not (RCTModalHostViewComponentView.mm). That refuses a second window over the same
  * one, even while the first is leaving, and the leaving of one that still carries another.
  */
@@ -56,11 +56,11 @@ export function createSystemWindows(platform: string, refuse: (reason: string) =
     const last = drawn
     drawn = windowsIn(views)
     if (platform !== 'ios') {
-      const isNew = ({id, view}: Window) => {
-        const before = last.find(window => window.id === id)
-        return JSON.stringify(before?.view?.props) !== JSON.stringify(view?.props)
-      }
-      there = drawn.filter(window => !window.covered && (has(there, window) || isNew(window)))
+      there = drawn.filter(window => {
+        const before = last.find(({id}) => id === window.id)
+        const isSet = JSON.stringify(before?.view?.props) !== JSON.stringify(window.view?.props)
+        return isSet || (has(there, window) && (before?.covered || !window.covered))
+      })
       return
     }
     const before = presented

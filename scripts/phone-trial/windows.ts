@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict'
+import {setTimeout as pause} from 'node:timers/promises'
 import type {$modalAlert} from '../../packages/common/components/ModalAlert'
 import type * as Navigation from '../../packages/core/navigation'
 import type * as Settings from '../../packages/core/settings'
@@ -79,5 +80,16 @@ export async function tryWindows(
   await shows('从文件夹中选取')
   press('从文件夹中选取')
   await shows('合同 1.pdf', 2)
+  await windowsGo()
+
+  // A page asks for a file when another screen lies over it already.
+  openRoute('RemoteAppBase.KitAlerts')
+  await shows('接着一个')
+  post(url, {method: 'uploadFiles'})
+  await pause(500)
+  await windowsGo()
+  rootNavigation.goBack()
+  await windowsCome()
+  press('取消')
   await windowsGo()
 }

@@ -2,6 +2,7 @@ import {createDrawerNavigator, useDrawerStatus} from '@react-navigation/drawer'
 import {Mine, updates} from '@tamo/business-base/screens/profile'
 import {emit} from '@tamo/phone/events'
 import {Boundary} from '@tamo/theme/boundary'
+import {useSecondTap} from '@tamo/theme/floating'
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {TamoUpdate} from '../update'
@@ -22,6 +23,7 @@ function tellOpened({data}: StateEvent) {
 /** What has slid out of sight is out of reach for Tab and for screen readers too. */
 function InSight({when, children}: {when: 'open' | 'closed'; children: ReactNode}) {
   const away = useDrawerStatus() !== when
+  useSecondTap(when === 'open' && !away)
   return (
     <View style={styles.side} aria-hidden={away} {...{inert: away}}>
       {children}

@@ -5,6 +5,7 @@ import {navigationRef, rootNavigation} from '@tamo/core/navigation'
 import {authModel} from '@tamo/core/session'
 import {settings} from '@tamo/core/settings'
 import {saveToken} from '@tamo/core/storage'
+import {statusBarLook} from '@tamo/phone/status-bar/look.web'
 import type {WebViewProps} from '@tamo/phone/web-view/types'
 import {act, render, screen} from '@testing-library/react'
 import {useImperativeHandle} from 'react'
@@ -25,7 +26,9 @@ vi.mock('@tamo/phone/web-view', () => ({
     return null
   },
 }))
-vi.mock('./operations', () => ({usePageOperations: (page: PageContext) => ({operations: {backRN: page.close}})}))
+vi.mock('./operations', () => ({
+  usePageOperations: ({close, statusBar}: PageContext) => ({operations: {backRN: close, paint: statusBar.change}}),
+}))
 vi.stubGlobal(
   'ResizeObserver',
   class {
@@ -86,6 +89,17 @@ test.each<[string, WebViewPageProps, (() => void) | undefined, boolean, string]>
   act(() => void (phone.pressBack() || rootNavigation.goBack()))
   expect(heard).toEqual(told ? ['{"method":"goBack"}'] : [])
   expect(screens()).toBe(left)
+})
+
+test("the status bar is the page's while that is in view", async () => {
+  await open()
+  const colour = () => statusBarLook.get().color
+  await act(async () => send('{"method":"paint","data":{"color":"#FF7D00"}}'))
+  expect(colour()).toBe('#FF7D00')
+  act(cover)
+  expect(colour()).toBe('transparent')
+  act(() => rootNavigation.goBack())
+  expect(colour()).toBe('#FF7D00')
 })
 
 test.each([

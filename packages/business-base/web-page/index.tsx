@@ -1,9 +1,8 @@
 import {PageBody} from '@tamo/common/components/PageBody'
 import {onBackPress} from '@tamo/phone/back-button'
-import {StatusBarRoom, statusBar} from '@tamo/phone/status-bar'
+import {StatusBarRoom} from '@tamo/phone/status-bar'
 import {WebView, type WebViewHandle, type WebViewMessage} from '@tamo/phone/web-view'
 import {colors} from '@tamo/theme/constants'
-import {useInView} from '@tamo/theme/floating'
 import {
   Fragment,
   type ReactNode,
@@ -31,6 +30,7 @@ import {useUploadOperations} from './uploads'
 import {useEventMessages} from './useEventMessages'
 import {useOwnScreen} from './useOwnScreen'
 import {usePageLoad} from './usePageLoad'
+import {useStatusBar} from './useStatusBar'
 import {useValuesScript} from './values'
 
 export {simpleUpload} from '@tamo/core/object-storage'
@@ -116,13 +116,7 @@ export function WebViewPage({
     goBack: () => view.current?.goBack(),
   }))
 
-  const [statusBarDropped, setStatusBarDropped] = useState(false)
-  const ownStatusBar = isStatusBar && !statusBarDropped
-  const inView = useInView()
-  useEffect(() => {
-    if (ownStatusBar && inView)
-      return statusBar.paint('light-content', colors.primary, {animated: true, translucent: false})
-  }, [ownStatusBar, inView])
+  const bar = useStatusBar(isStatusBar)
 
   const takeBack = useEffectEvent(() => {
     if (!screen.inView()) return false
@@ -140,7 +134,7 @@ export function WebViewPage({
     customPickerList,
     sendMessageToH5,
     close: screen.close,
-    dropStatusBar: () => setStatusBarDropped(true),
+    statusBar: bar,
   }
   const services = {
     own: usePageOperations(page),
@@ -184,7 +178,7 @@ export function WebViewPage({
   const safeArea = isSafeAreaView && {paddingLeft: insets.left, paddingBottom: insets.bottom}
   return (
     <View style={[styles.page, {paddingRight: insets.right}, safeArea]}>
-      {ownStatusBar ? <StatusBarRoom /> : null}
+      {bar.hasOwn ? <StatusBarRoom /> : null}
       <View style={styles.page}>{body()}</View>
       {Object.entries(services).map(([name, service]) => (
         <Fragment key={name}>{service.view}</Fragment>

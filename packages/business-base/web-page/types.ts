@@ -1,4 +1,5 @@
 import type {ReactNode} from 'react'
+import type {useStatusBar} from './useStatusBar'
 
 /** Sends a message to the page that is shown. */
 export type SendMessageToH5 = (method: string, data?: unknown) => void
@@ -12,8 +13,7 @@ export type PageContext = {
   sendMessageToH5: SendMessageToH5
   /** Closes the screen that holds the page, once, and no other. */
   close(): void
-  /** From now on the page draws no status bar of its own. */
-  dropStatusBar(): void
+  statusBar: Pick<ReturnType<typeof useStatusBar>, 'change' | 'replace'>
 }
 
 /** A family of operations, by the names with which pages ask for them. `data` comes from outside and may be anything. */

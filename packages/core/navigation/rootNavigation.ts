@@ -1,4 +1,4 @@
-import {CommonActions, type NavigationContainerRef} from '@react-navigation/native'
+import {CommonActions, type NavigationContainerRef, StackActions} from '@react-navigation/native'
 import {useAppLock} from '@tamo/core/session'
 import {alertId, floating} from '@tamo/theme/floating'
 import {createRef} from 'react'
@@ -22,7 +22,11 @@ export const rootNavigation = {
   interrupt(name: string, params?: object) {
     if (!useAppLock.getState().holder) floating.close(alertId)
     Keyboard.dismiss()
-    rootNavigation.navigate(name, params)
+    const top = ready()?.getRootState()?.routes.at(-1)
+    // `navigate` would put the new document into the page of the last, under its sheets and what was typed there.
+    const isAnother = top?.name === name && name !== 'Home' && JSON.stringify(top.params) !== JSON.stringify(params)
+    if (isAnother) ready()?.dispatch(StackActions.push(name, params))
+    else rootNavigation.navigate(name, params)
   },
   goBack() {
     if (ready()?.canGoBack()) navigationRef.current?.goBack()

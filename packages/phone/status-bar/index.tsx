@@ -5,7 +5,7 @@ import {looks} from './behind'
 import type {StatusBarControl} from './types'
 
 export {StatusBarGround, StatusBarRoom} from './behind'
-export type {StatusBarStyle} from './types'
+export type {StatusBarLook, StatusBarStyle} from './types'
 
 export const statusBar: StatusBarControl = {
   setStyle: style => StatusBar.setBarStyle(style),
@@ -24,9 +24,15 @@ export const statusBar: StatusBarControl = {
     StatusBar.setTranslucent(true)
     looks.set({color})
   },
-  paint(barStyle, backgroundColor, more) {
-    const entry = StatusBar.pushStackEntry({barStyle, backgroundColor, hidden: false, ...more})
-    const unpaint = looks.paint({color: backgroundColor, hidden: false})
+  paint({style, color, translucent, hidden}) {
+    const entry = StatusBar.pushStackEntry({
+      barStyle: style,
+      backgroundColor: color,
+      translucent,
+      hidden,
+      animated: true,
+    })
+    const unpaint = looks.paint({...(color !== undefined && {color}), ...(hidden !== undefined && {hidden})})
     return () => {
       StatusBar.popStackEntry(entry)
       unpaint()

@@ -4,7 +4,7 @@ import {firstLook, type Look, statusBarLook} from './look.web'
 import {looksOn} from './looks'
 import type {StatusBarControl} from './types'
 
-export type {StatusBarStyle} from './types'
+export type {StatusBarLook, StatusBarStyle} from './types'
 
 offerKnob('statusBar', () => statusBarLook.get().style)
 
@@ -18,8 +18,11 @@ export const statusBar: StatusBarControl = {
   setColor: color => looks.set(onAndroid({color})),
   setHidden: hidden => looks.set({hidden}),
   setTransparent: (color = 'transparent') => looks.set(onAndroid({color, translucent: true})),
-  paint: (style, color, more) =>
-    looks.paint({style, hidden: false, ...onAndroid({color, ...(more && {translucent: more.translucent})})}),
+  paint: ({color, translucent, ...look}) =>
+    looks.paint({
+      ...look,
+      ...onAndroid({...(color !== undefined && {color}), ...(translucent !== undefined && {translucent})}),
+    }),
   height: () => 0,
 }
 

@@ -1,5 +1,8 @@
 export type StatusBarStyle = 'light-content' | 'dark-content'
 
+/** Only Android has a colour, and lets the app draw under the bar or not. */
+export type StatusBarLook = {style?: StatusBarStyle; color?: string; translucent?: boolean; hidden?: boolean}
+
 export type StatusBarControl = {
   setStyle(style: StatusBarStyle): void
   /** Android only. */
@@ -7,7 +10,7 @@ export type StatusBarControl = {
   setHidden(hidden: boolean): void
   /** Lets the app draw under the bar, which is clear unless it gets a colour; Android only. */
   setTransparent(color?: string): void
-  /** Shows the bar in this look until the returned operation is called; only Android has a colour. */
-  paint(style: StatusBarStyle, color: string, more?: {animated: boolean; translucent: boolean}): () => void
+  /** Shows the bar in this look until the returned operation is called. What is left out stays as it is. */
+  paint(look: StatusBarLook): () => void
   height(): number
 }

@@ -1,6 +1,7 @@
 import {toggled} from '@tamo/core/choices'
 import {keyOf} from '@tamo/core/trees'
 import {textIn} from '@tamo/core/utilities'
+import {swallowSecondTap} from '@tamo/theme/floating'
 import {normalize} from '@tamo/theme/foundation'
 import {RecyclingList, type RecyclingListProps} from '@tamo/theme/recycling-list'
 import {type ReactNode, useMemo, useState} from 'react'
@@ -75,6 +76,11 @@ export function TamoDepartmentPicker<Params extends object>({
   useFollow(flat, () => setKnown(flat))
 
   const toTop = () => setCurrentId(topEntry.id)
+  function goTo(id: number) {
+    // Other rows come to lie under the finger.
+    swallowSecondTap()
+    setCurrentId(id)
+  }
   useFollow(load.data, toTop)
   useFollow(visible, () => visible && toTop())
 
@@ -125,7 +131,7 @@ export function TamoDepartmentPicker<Params extends object>({
         checked={ticked.has(item.id)}
         disabled={Boolean(disabledLevel) && Number(item.level) === Number(disabledLevel)}
         onPress={() => (multiple ? setHeld(ids => toggled(ids, item.id)) : confirm([item.id], [item]))}
-        onDescend={() => setCurrentId(item.id)}
+        onDescend={() => goTo(item.id)}
       />
     )
 
@@ -151,7 +157,7 @@ export function TamoDepartmentPicker<Params extends object>({
         onClose={dismiss}
       >
         <View style={styles.levels}>
-          {current && !hits ? <PathBar way={way} onGoTo={setCurrentId} /> : null}
+          {current && !hits ? <PathBar way={way} onGoTo={goTo} /> : null}
           <PageBody load={load}>
             {() => (
               <RecyclingList

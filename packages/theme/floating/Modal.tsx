@@ -25,14 +25,19 @@ function useReturned(covered: boolean) {
 
 /**
  * React Native's, which opens and closes as it is told everywhere but on an iPhone. Android closes it together with the
- * screen that it belongs to, and opens it again only when one of its native properties changes.
+ * screen that it belongs to, and opens it again only when one of its native properties changes. A new one it would show
+ * over any screen.
  */
-export const Modal = ({covered = false, floats, children, ...modal}: ModalProps) => (
-  // A property that is nothing to Android.
-  <OwnModal {...modal} allowSwipeDismissal={useReturned(covered)}>
-    <AboveKeyboard>
-      {children}
-      {floats?.((modal.visible ?? true) && !covered)}
-    </AboveKeyboard>
-  </OwnModal>
-)
+export function Modal({visible = true, covered = false, floats, children, ...modal}: ModalProps) {
+  const [hasBeenSeen, setHasBeenSeen] = useState(false)
+  if (hasBeenSeen !== (visible && (hasBeenSeen || !covered))) setHasBeenSeen(!hasBeenSeen)
+  return (
+    // A property that is nothing to Android.
+    <OwnModal {...modal} visible={visible && hasBeenSeen} allowSwipeDismissal={useReturned(covered)}>
+      <AboveKeyboard>
+        {children}
+        {floats?.(visible && !covered)}
+      </AboveKeyboard>
+    </OwnModal>
+  )
+}

@@ -1,3 +1,5 @@
+import './systemAlert'
+
 export {answerOfAlert} from './answerOfAlert'
 export {atFirstTap} from './atFirstTap'
 export {Backdrop, freeBesideSheet} from './Backdrop'

@@ -15,6 +15,7 @@ import {FloatingHost} from '@tamo/theme/floating'
 import {act, render, renderHook, screen} from '@testing-library/react'
 import {afterEach, expect, test, vi} from 'vitest'
 import {servicesForTest} from '../../../../backend/forTests'
+import {useStatusBar} from '../useStatusBar'
 import {usePageOperations} from '.'
 
 afterEach(() => {
@@ -26,7 +27,7 @@ function openPage() {
   const heard = vi.fn()
   render(<FloatingHost />)
   const {result, unmount} = renderHook(() =>
-    usePageOperations({url: '', sendMessageToH5: heard, close() {}, dropStatusBar() {}}),
+    usePageOperations({url: '', sendMessageToH5: heard, close() {}, statusBar: useStatusBar(true)}),
   )
   const ask = (method: string, data?: unknown) => act(async () => void (await result.current.operations[method](data)))
   return {ask, heard, unmount}
@@ -51,7 +52,7 @@ test('the screen turns for 90 and 0 only, toggles from how it is held, and is pu
   unmount()
   vi.runAllTimers()
   expect([landscape.get(), screenshotsAllowed.get()]).toEqual([false, true])
-  expect(statusBarLook.get()).toMatchObject({hidden: false, style: 'light-content', color: 'transparent'})
+  expect(statusBarLook.get()).toMatchObject({hidden: false, style: 'dark-content', color: 'transparent'})
 })
 
 test('a page that closes leaves screenshots forbidden for the one below', async () => {

@@ -1,6 +1,5 @@
 import {ScreenShotCtr} from '@tamo/core/screenshots'
 import {orientation} from '@tamo/phone/orientation'
-import {statusBar} from '@tamo/phone/status-bar'
 import {colors} from '@tamo/theme/constants'
 import {useEffect, useId, useRef} from 'react'
 import {fieldsIn} from '../fieldsIn'
@@ -13,16 +12,15 @@ const allowScreenshots = (allow: boolean) =>
 const forbidding = new Set<string>()
 
 /** What a page may do to the phone's screen. When it closes, the phone is upright again and takes screenshots. */
-export function useScreen({sendMessageToH5, close, dropStatusBar}: PageContext): PageService['operations'] {
+export function useScreen({sendMessageToH5, close, statusBar}: PageContext): PageService['operations'] {
   const page = useId()
   const isLandscape = useRef(false)
-  const coloured = useRef(false)
   const clearing = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   function turn(landscape: boolean) {
     if (landscape) orientation.toLandscape()
     else orientation.toPortrait()
-    statusBar.setHidden(landscape)
+    statusBar.change({hidden: landscape})
     isLandscape.current = landscape
   }
 
@@ -45,7 +43,6 @@ export function useScreen({sendMessageToH5, close, dropStatusBar}: PageContext):
       stop()
       clearTimeout(clearing.current)
       turn(false)
-      if (coloured.current) statusBar.setTransparent()
       releaseScreenshots()
     }
   }, [])
@@ -59,24 +56,20 @@ export function useScreen({sendMessageToH5, close, dropStatusBar}: PageContext):
     changeOrientation: () => turn(!isLandscape.current),
 
     setStatusBarDefault() {
-      dropStatusBar()
       clearTimeout(clearing.current)
-      coloured.current = true
-      statusBar.setTransparent(colors.primary)
-      statusBar.setStyle('light-content')
+      statusBar.replace({style: 'light-content', color: colors.primary, translucent: true})
     },
     setStatusBarTranslucent() {
-      dropStatusBar()
+      statusBar.replace({})
       clearTimeout(clearing.current)
-      clearing.current = setTimeout(() => {
-        statusBar.setTransparent()
-        statusBar.setStyle('dark-content')
-      }, 500)
+      clearing.current = setTimeout(
+        () => statusBar.change({style: 'dark-content', color: 'transparent', translucent: true}),
+        500,
+      )
     },
     setStatusBarBackgroundColor(color) {
       if (!color || typeof color !== 'string') return
-      coloured.current = true
-      statusBar.setColor(color)
+      statusBar.change({color})
     },
 
     screenShotEnable: () => setScreenshots(true),

@@ -6,7 +6,7 @@ import {type ColorValue, StyleSheet, Text, View} from 'react-native'
 type XAppBarProps = {title?: string; left?: ReactNode; right?: ReactNode; bg?: ColorValue}
 
 export function XAppBar({title = '页面名称', left, right, bg = colors.primary}: XAppBarProps) {
-  useEffect(() => statusBar.paint('light-content', colors.blue), [])
+  useEffect(() => statusBar.paint({style: 'light-content', color: colors.blue, hidden: false}), [])
   return (
     <View style={[styles.bar, {backgroundColor: bg}]}>
       <View style={styles.side}>{left}</View>
