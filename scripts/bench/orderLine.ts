@@ -1,7 +1,6 @@
 import type {Browser, Page} from 'playwright-core'
 import {hostConfig, run} from '../build/browser.mjs'
-import {openApp} from '../journeys/browser'
-import {atHome, signIn, turn} from '../journeys/person'
+import {openAs, turn} from '../journeys/person'
 import {median, ratio, row} from './measure'
 
 const rounds = 15
@@ -36,9 +35,7 @@ const trial = (page: Page) =>
 /** A keystroke in the order line, beside one in a bare input. */
 export async function benchOrderLine(browser: Browser, url: string) {
   await run([hostConfig({entry: './scripts/bench/orderLinePage.tsx', output: 'out/web/order-line', provides: null})])
-  const app = await openApp(browser, url)
-  await signIn(app, 'lina')
-  await atHome(app)
+  const app = await openAs('lina', browser, url)
   await turn(app, 'openRoute', 'RemoteAppErp.OrderLine')
   const bare = await browser.newPage({viewport: {width: 390, height: 844}})
   await bare.goto(`${url}/app/order-line/`)

@@ -1,7 +1,6 @@
 import type {Browser, Page} from 'playwright-core'
 import {hostConfig, run} from '../build/browser.mjs'
-import {openApp} from '../journeys/browser'
-import {atHome, signIn} from '../journeys/person'
+import {openAs} from '../journeys/person'
 import {median, ratio, row} from './measure'
 
 const rounds = 9
@@ -35,9 +34,7 @@ export async function benchOrganizations(browser: Browser, url: string) {
   await run([
     hostConfig({entry: './scripts/bench/organizationsPage.tsx', output: 'out/web/organizations', provides: null}),
   ])
-  const app = await openApp(browser, url)
-  await signIn(app, 'lina')
-  await atHome(app)
+  const app = await openAs('lina', browser, url)
   const plain = await browser.newPage({viewport: {width: 390, height: 844}})
   await plain.goto(`${url}/app/organizations/`)
   await plain.getByText('等待').waitFor()

@@ -1,7 +1,6 @@
 import type {Browser, Page} from 'playwright-core'
 import {hostConfig, run} from '../build/browser.mjs'
-import {openApp} from '../journeys/browser'
-import {atHome, signIn, turn} from '../journeys/person'
+import {openAs, turn} from '../journeys/person'
 import {median, ratio, row} from './measure'
 
 const rounds = 15
@@ -67,9 +66,7 @@ async function measure(page: Page, open: string, close: () => Promise<unknown>) 
 /** The selectors over all stores, beside a plain list of names that asks the same service. */
 export async function benchSelector(browser: Browser, url: string) {
   await run([hostConfig({entry: './scripts/bench/selectorPage.tsx', output: 'out/web/selector', provides: null})])
-  const app = await openApp(browser, url)
-  await signIn(app, 'lina')
-  await atHome(app)
+  const app = await openAs('lina', browser, url)
   const page = await browser.newPage({viewport: {width: 390, height: 844}})
   await page.goto(`${url}/app/selector/`)
   await page.waitForFunction('globalThis.openList')

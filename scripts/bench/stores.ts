@@ -1,7 +1,6 @@
 import type {Browser, Page} from 'playwright-core'
 import {hostConfig, run} from '../build/browser.mjs'
-import {openApp} from '../journeys/browser'
-import {atHome, signIn, turn} from '../journeys/person'
+import {openAs, turn} from '../journeys/person'
 import {median, ratio, row} from './measure'
 
 const rounds = 20
@@ -34,9 +33,7 @@ async function measure(page: Page) {
 /** Ticking among all stores in the app's own screen, beside a plain recycling list. */
 export async function benchStores(browser: Browser, url: string) {
   await run([hostConfig({entry: './scripts/bench/storesPage.tsx', output: 'out/web/stores', provides: null})])
-  const app = await openApp(browser, url)
-  await signIn(app, 'lina')
-  await atHome(app)
+  const app = await openAs('lina', browser, url)
   await turn(app, 'openRoute', 'selectStoreH5', {postParams: {}})
   const own = await measure(app)
   const plainPage = await browser.newPage({viewport: {width: 390, height: 844}})

@@ -1,6 +1,5 @@
 import type {Browser} from 'playwright-core'
-import {openApp} from '../journeys/browser'
-import {atHome, signIn, turn} from '../journeys/person'
+import {openAs, turn} from '../journeys/person'
 import type {Surroundings} from '../journeys/types'
 import {heap, median, row} from './measure'
 
@@ -18,9 +17,7 @@ const watchForSkeleton = `new MutationObserver((_, watcher) => {
 /** From the opening of a web view to the first script of its page, beside a bare frame; and what closed pages leave. */
 export async function benchWebPage(browser: Browser, host: Surroundings['host']) {
   const url = `${host.services.url}/test-page/second`
-  const page = await openApp(browser, host.url)
-  await signIn(page, 'lina')
-  await atHome(page)
+  const page = await openAs('lina', browser, host.url)
 
   async function firstScriptAfter(open: () => Promise<unknown>, close: () => Promise<unknown>) {
     const [frame] = await Promise.all([page.waitForEvent('framenavigated', frame => frame.url() === url), open()])

@@ -1,7 +1,6 @@
 import type {Browser, Locator, Page} from 'playwright-core'
 import {hostConfig, run} from '../build/browser.mjs'
-import {openApp} from '../journeys/browser'
-import {atHome, signIn} from '../journeys/person'
+import {openAs} from '../journeys/person'
 import {median, ratio, row} from './measure'
 
 const rounds = 9
@@ -51,9 +50,7 @@ async function redrawnByAdding(page: Page) {
 /** The workbench of a person with every right, beside a plain list of the same pictures and names. */
 export async function benchWorkbench(browser: Browser, url: string) {
   await run([hostConfig({entry: './scripts/bench/workbenchPage.tsx', output: 'out/web/workbench', provides: null})])
-  const app = await openApp(browser, url)
-  await signIn(app, 'zhouhm')
-  await atHome(app)
+  const app = await openAs('zhouhm', browser, url)
   await firstDrawing(app, lastSection)
   await app.waitForTimeout(2000)
   const tiles = await app

@@ -12,7 +12,7 @@ const file = path => join(import.meta.dirname, '../../remotes', path)
  * The screens of an application: each file or folder of its own that exports one by default, by that name. For any other
  * name it shows the plain page.
  */
-export function screensOf(container) {
+export function sampleScreensOf(container) {
   const folder = file(container)
   if (!existsSync(folder)) return []
   return readdirSync(folder, {recursive: true}).flatMap(path => {

@@ -1,4 +1,4 @@
-import {containers, screensOf} from './containers.mjs'
+import {containers, sampleScreensOf} from './containers.mjs'
 import {isForRealServices, ownSettings} from './ownSettings.mjs'
 import {publicKey} from './signing.mjs'
 
@@ -22,7 +22,12 @@ function laidOver(settings, file) {
  * What a build needs, with the values of the stand-in services. Archives for phones and for the browser lie apart
  * there, because their names tell only Android from iOS.
  */
-function standIns({services = 'http://localhost:8090', bundles = 'browser', ENV = 'TEST', BRANCH_NAME = 'prod'}) {
+export function standIns({
+  services = 'http://localhost:8090',
+  bundles = 'browser',
+  ENV = 'TEST',
+  BRANCH_NAME = 'prod',
+}) {
   return {
     BuildConfig: {
       ENV,
@@ -76,7 +81,7 @@ function standIns({services = 'http://localhost:8090', bundles = 'browser', ENV 
     oneTapKeys: unless(ENV === 'DEV', {[ENV]: {android: 'stand-in-one-tap-key', ios: 'stand-in-one-tap-key'}}),
     agreementUrl: services,
     sampleRoutes: [
-      ...containers.flatMap(container => screensOf(container).map(screen => `${container}.${screen}`)),
+      ...containers.flatMap(container => sampleScreensOf(container).map(screen => `${container}.${screen}`)),
       'RemoteAppXyz.Missing',
     ],
     imUrl: `${services}/im`,

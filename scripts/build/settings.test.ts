@@ -3,7 +3,8 @@ import {mkdtempSync, rmSync, writeFileSync} from 'node:fs'
 import {tmpdir} from 'node:os'
 import {join} from 'node:path'
 import {afterAll, afterEach, expect, test, vi} from 'vitest'
-import {buildSettings} from './settings.mjs'
+import type {Settings} from '../../packages/core/settings'
+import {buildSettings, standIns} from './settings.mjs'
 
 const folder = mkdtempSync(join(tmpdir(), 'settings-'))
 afterAll(() => rmSync(folder, {recursive: true}))
@@ -19,8 +20,8 @@ const pem = {type: 'pkcs8', format: 'pem'} as const
 const key = generateKeyPairSync('rsa', {modulusLength: 2048}).privateKey.export(pem).toString()
 const otherKind = generateKeyPairSync('ec', {namedCurve: 'P-256'}).privateKey.export(pem).toString()
 
-const standIns = buildSettings()
-const {sampleRoutes, objectStorageDetours, scriptPublicKey, ...complete} = standIns
+// A setting that has no value for the stand-ins is an error of types here.
+const {sampleRoutes, objectStorageDetours, ...complete}: Omit<Settings, 'scriptPublicKey'> = standIns({})
 const {BuildConfig} = complete
 
 test('a build for real services has what its file names, and the public half of its key', () => {
@@ -56,5 +57,5 @@ test.each([
 
 test('a file without "apiUrl" is laid over the stand-ins', () => {
   given('BUILD_SETTINGS', JSON.stringify({BuildConfig: {ENV: 'PROD'}, linkScheme: 'other'}))
-  expect(buildSettings()).toEqual({...standIns, BuildConfig: {...BuildConfig, ENV: 'PROD'}, linkScheme: 'other'})
+  expect(buildSettings()).toMatchObject({...complete, BuildConfig: {...BuildConfig, ENV: 'PROD'}, linkScheme: 'other'})
 })

@@ -1,20 +1,17 @@
 import assert from 'node:assert/strict'
-import {openApp} from './browser'
-import {atHome, signIn, turn} from './person'
+import {openAs, turn} from './person'
 import type {Journey} from './types'
 
 export default {
   name: 'trees in columns: a column opens as the mouse or a finger comes down, and draws only the rows in sight',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
+    const page = await openAs('lina', browser, host.url)
     const box = (name: string) => page.getByRole('checkbox', {name, exact: true})
     const label = (name: string) => page.getByRole('button', {name, exact: true})
     const drawsFew = async () => {
       await box('青禾').waitFor()
       assert.ok((await page.getByRole('checkbox').count()) < 100)
     }
-    await signIn(page, 'lina')
-    await atHome(page)
 
     await turn(page, 'openRoute', 'RemoteAppBase.KitColumnTree')
     await label('品牌专区').hover()

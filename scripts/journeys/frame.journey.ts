@@ -1,13 +1,12 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
 import {openApp} from './browser'
-import {button} from './hands'
+import {button, sees} from './hands'
 import {atHome, signIn, signOut, turn} from './person'
 import type {Journey, Surroundings} from './types'
 
 type Services = Surroundings['host']['services']
 
-const sees = (page: Page, words: string) => page.getByText(words).filter({visible: true}).first().waitFor()
 const worksIn = (page: Page, store: string) => button(page, `切换门店 ${store}`).waitFor()
 
 async function back(page: Page) {

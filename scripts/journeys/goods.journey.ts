@@ -1,8 +1,7 @@
 import assert from 'node:assert/strict'
 import {goods} from '../../backend/seed/goods'
-import {openApp} from './browser'
 import {button} from './hands'
-import {atHome, signIn, turn} from './person'
+import {openAs, turn} from './person'
 import type {Journey} from './types'
 
 const drinks = goods.filter(({group_id}) => group_id === 1)
@@ -10,15 +9,13 @@ const drinks = goods.filter(({group_id}) => group_id === 1)
 export default {
   name: 'goods browser: no network, a page that fails, the panel of chips',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
+    const page = await openAs('lina', browser, host.url)
     const text = (words: string) => page.getByText(words, {exact: true})
     async function scrollTo(words: string) {
       await page.mouse.move(250, 500)
       for (let turns = 0; turns < 100 && !(await text(words).count()); turns++) await page.mouse.wheel(0, 300)
       await text(words).waitFor()
     }
-    await signIn(page, 'lina')
-    await atHome(page)
 
     const asked: number[] = []
     await page.route('**/qel.erp.item.short.page', route => {

@@ -6,6 +6,10 @@ export const button = (within: Page | Locator, name: string | RegExp) =>
 
 export const press = (within: Page | Locator, name: string | RegExp) => button(within, name).click()
 
+/** Completes when the page shows the words, or a text that has them in it. */
+export const sees = (page: Page, words: string | RegExp) =>
+  page.getByText(words).filter({visible: true}).last().waitFor()
+
 export type Point = {x: number; y: number}
 export type Hand = {down(at: Point): Promise<unknown>; move(to: Point): Promise<unknown>; up(): Promise<unknown>}
 

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import {openApp} from './browser'
+import {sees} from './hands'
 import {atHome, signIn, signOut, turn} from './person'
 import type {Journey} from './types'
 
@@ -9,22 +10,21 @@ export default {
     const page = await openApp(browser, host.url)
     const card = (name: string | RegExp) => page.getByRole('link', {name})
     const back = () => page.getByRole('button', {name: '返回'}).last().click()
-    const sees = (text: string | RegExp) => page.getByText(text).waitFor()
     const search = (text: string) => page.getByPlaceholder('搜索标题/内容').fill(text)
 
     await signIn(page, 'zhouhm')
     await page.getByRole('button', {name: /^待办 \d/}).tap()
     await card('您有2车货物正在配送中').tap()
-    await sees('粤B·3K905')
+    await sees(page, '粤B·3K905')
     await back()
     await search('执照')
     await card('门店营业执照').tap()
-    await sees('暂未开发')
+    await sees(page, '暂未开发')
     await search('施工项目')
     await card('广州天河北路').tap()
-    await sees('暂无权限，请联系信息部')
+    await sees(page, '暂无权限，请联系信息部')
     await card('施工项目待验收').dblclick()
-    await sees('/constructionManagement/detail')
+    await sees(page, '/constructionManagement/detail')
     await back()
     await card('广州天河北路').waitFor()
     await card('施工项目待验收').waitFor({state: 'detached'})
@@ -32,9 +32,9 @@ export default {
 
     await card('最新消息').tap()
     await card(/点位已转交其他区域\s\*/).tap()
-    await sees('暂无权限，请联系信息部')
+    await sees(page, '暂无权限，请联系信息部')
     await card(/请确认费用\s\*/).tap()
-    await sees('/workOrderClient/detail')
+    await sees(page, '/workOrderClient/detail')
     await back()
     await card(/请确认费用 刘工/).waitFor()
     assert.equal(await card(/点位已转交其他区域\s\*/).count(), 1)

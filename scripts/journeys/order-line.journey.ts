@@ -1,12 +1,11 @@
-import {openApp} from './browser'
 import {button} from './hands'
-import {atHome, signIn, turn} from './person'
+import {openAs, turn} from './person'
 import type {Journey} from './types'
 
 export default {
   name: 'an order line is recalculated, names the field that stops it, and leaves with its new amount',
   async run({browser, host}) {
-    const page = await openApp(browser, host.url)
+    const page = await openAs('lina', browser, host.url)
     const field = (name: string) => page.getByRole('textbox', {name, exact: true})
     const amountIs = (text: string) => page.getByRole('status', {name: '金额'}).getByText(text, {exact: true}).waitFor()
     async function type(name: string, text: string) {
@@ -18,8 +17,6 @@ export default {
       await button(page, '提交').and(page.locator(':not([aria-disabled=true])')).dispatchEvent('click')
       await page.getByText(answer).waitFor()
     }
-    await signIn(page, 'lina')
-    await atHome(page)
     await turn(page, 'openRoute', 'RemoteAppErp.OrderLine')
 
     await type('数量', '3斤')

@@ -1,13 +1,11 @@
 import type {Page} from 'playwright-core'
 import {batchesOf, goods} from '../../backend/seed/goods'
 import {storehouses} from '../../backend/seed/supplyChain'
-import {button} from './hands'
+import {button, sees} from './hands'
 import {openAs, turn} from './person'
 import type {Journey, Surroundings} from './types'
 
 type Services = Surroundings['host']['services']
-
-const sees = (page: Page, words: string) => page.getByText(words, {exact: true}).last().waitFor()
 
 async function search(page: Page, word: string) {
   const field = page.getByPlaceholder('请输入门店名称/代码')

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
 import {colleagues, stores} from '../../backend/seed/directories'
-import {button} from './hands'
+import {button, sees} from './hands'
 import {openAs, turn} from './person'
 import type {Journey, Surroundings} from './types'
 
@@ -9,7 +9,6 @@ type Services = Surroundings['host']['services']
 
 const box = (page: Page, name: string) => page.getByRole('checkbox', {name})
 const ticked = (page: Page) => page.getByRole('checkbox', {checked: true}).allTextContents()
-const sees = (page: Page, words: string) => page.getByText(words).filter({visible: true}).last().waitFor()
 
 async function earlierPicks(page: Page, services: Services) {
   const [first, second] = colleagues.map(({name}) => name)

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
 import {areas, groupedStores} from '../../backend/seed/storeGroups'
 import {openApp} from './browser'
-import {button} from './hands'
+import {button, sees} from './hands'
 import {atHome, signIn, turn} from './person'
 import type {Journey, Surroundings} from './types'
 
@@ -11,8 +11,6 @@ type Services = Surroundings['host']['services']
 const path = 'qel.erp.store.short.page'
 
 const box = (page: Page, name: string) => page.getByRole('checkbox', {name, exact: true})
-const sees = (page: Page, words: string) =>
-  page.getByText(words, {exact: true}).filter({visible: true}).last().waitFor()
 const nameOf = (code: string) => groupedStores.find(({store_code}) => store_code === code)?.store_name ?? ''
 
 async function search(page: Page, word: string) {

@@ -24,10 +24,8 @@ const openSettings = () => permissions.openSettings().catch(failed)
 
 const statesOf = (group: Group) => Promise.all(permissionsOf(group).map(permission => permissions.check(permission)))
 
-const ask = (text: string) => confirm({title: '提示', text})
-
 async function offerSettings(text: string) {
-  const agreed = await ask(text)
+  const agreed = await confirm({title: '提示', text})
   if (agreed) void openSettings()
   return agreed
 }
@@ -67,7 +65,7 @@ export const devicePermissions = {
   requestStoragePermission: () => request('storage'),
   async checkStorageManagerPermission() {
     if (await permissions.holdsAllFiles().catch(failed)) return true
-    await ask('本操作需要您同意允许访问所有文件权限')
+    await confirm({title: '提示', text: '本操作需要您同意允许访问所有文件权限'})
     return false
   },
 }

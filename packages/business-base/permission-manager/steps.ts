@@ -7,7 +7,7 @@ import {PERMISSION_DESCRIPTIONS, type PermissionType} from './descriptions'
 const agreementKey = (type: PermissionType) => `${PERMISSION_DESCRIPTIONS[type].storageKey}_user_agreed`
 const permissionsOf = (type: PermissionType) => PERMISSION_DESCRIPTIONS[type].permissions[whichPhone()]
 
-const personAgrees = (title: string, message: string, yes: string) =>
+const agreesInSystemAlert = (title: string, message: string, yes: string) =>
   new Promise<boolean>(answer =>
     Alert.alert(
       title,
@@ -23,7 +23,7 @@ const personAgrees = (title: string, message: string, yes: string) =>
 
 export async function showPermissionAlert(type: PermissionType) {
   const {title, message} = PERMISSION_DESCRIPTIONS[type]
-  const agreed = await personAgrees(title, message, '允许')
+  const agreed = await agreesInSystemAlert(title, message, '允许')
   console.log(`permission ${type}: explained, agreed ${agreed}`)
   if (agreed) jsonStorage.setItem(agreementKey(type), 'true').catch(error => console.warn(`permission ${type}`, error))
   return agreed
@@ -31,7 +31,7 @@ export async function showPermissionAlert(type: PermissionType) {
 
 export async function showGoToSettingsAlert(type: PermissionType) {
   const {title} = PERMISSION_DESCRIPTIONS[type]
-  if (await personAgrees('需要权限', `请在设置中开启${title}，以便使用此功能。`, '去设置'))
+  if (await agreesInSystemAlert('需要权限', `请在设置中开启${title}，以便使用此功能。`, '去设置'))
     permissions.openSettings().catch(error => console.warn('the settings did not open', error))
 }
 

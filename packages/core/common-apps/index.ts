@@ -6,11 +6,8 @@ import {useWorkbenchStore} from '@tamo/core/stores'
 import {showToast} from '@tamo/theme/floating'
 import {containsChinese, isPartOf, storedText, withMoved} from './names'
 
-export {isPartOf}
-
-// Only for remote applications.
-
-export {containsChinese}
+/** Only for remote applications. */
+export {containsChinese, isPartOf}
 
 const CACHE_KEY = 'quickAccessApps'
 const MOST_ADDED = 12

@@ -6,12 +6,6 @@ import {type GrayConfiguration, isUserInGrayRelease} from './gray'
 
 export * from './calls'
 
-// Only for remote applications.
-
-export {createAxiosByinterceptors} from './client'
-export * from './files'
-export {isInGray, isUserInGrayRelease} from './gray'
-
 /** Whether the person may chat with the customer service yet. Never fails. */
 export async function getGrayByPhone(user?: UserProfile) {
   if (BuildConfig.ENV !== 'PROD') return true
@@ -36,3 +30,9 @@ export async function getGrayByPhone(user?: UserProfile) {
 
 // Remote applications find them here.
 globalThis.IMCustomerService = {getGrayByPhone, createCustomerService}
+
+// Only for remote applications.
+
+export {createAxiosByinterceptors} from './client'
+export * from './files'
+export {isInGray, isUserInGrayRelease} from './gray'

@@ -95,13 +95,12 @@ export class PageSpyManager {
   }
 }
 
-// Only for remote applications.
-
 export const getTamoPageSpy = PageSpyManager.getInstance
-
-export default PageSpyManager.getInstance
 
 /** A build without a server stays unprepared, so nothing can open a session. */
 export function prepareRemoteDebugging() {
   if (server) getTamoPageSpy().init()
 }
+
+/** Only for remote applications. */
+export default PageSpyManager.getInstance

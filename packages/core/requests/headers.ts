@@ -26,7 +26,7 @@ export function personHeaders({userInfos}: Asker, companyId?: unknown): Headers 
   }
 }
 
-/** Goes with each request that carries the token of the account service. */
+/** Goes with each request of the back end that carries the token of the account service. */
 export const accessHeaders = <Token>(token: Token) => ({'Access-Token': token, 'Api-Version': '1.5.0'})
 
 type JsonHeaders = {

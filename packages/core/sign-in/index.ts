@@ -19,4 +19,5 @@ export type {LoginParams} from './verifyLoginInfo'
 // Only for remote applications.
 
 export {handleUrlSchemeNavigation} from './handleUrlSchemeNavigation'
+export {onePassLogin} from './onePassLogin'
 export {initParam, verifyLoginInfo} from './verifyLoginInfo'

@@ -6,8 +6,8 @@ import {showToast} from '@tamo/theme/floating'
 /** The inputs of the sign-in form: "1" phone and code, "2" account and password, "3" authorisation code. */
 export type LoginParams = {
   code: {phone: string; code: string}
-  /** What else belongs to the proof may be typed as well, and is sent. */
-  phonePwd: {account: string; pwd: string; company_id: string} & PasswordProof
+  /** A new field that is to be sent belongs into `PasswordProof`: any other stays in the form. */
+  phonePwd: {account: string; pwd: string; company_id: string} & Omit<PasswordProof, 'username' | 'password'>
   authCode: string
 }
 

@@ -2,11 +2,12 @@ import {saveCommonCache} from '@tamo/core/requests/endpoints'
 import {authModel, personal, readProfile, type UserProfile} from '@tamo/core/session'
 import {create} from 'zustand'
 import {combine} from 'zustand/middleware'
+import {deepCopy} from '../utilities/records'
 import {readingFields} from '../utilities/storeFields'
 import {publish} from './registry'
 import {setters} from './setters'
 
-const signedIn = (): UserProfile => JSON.parse(JSON.stringify(authModel.state.userInfos))
+const signedIn = (): UserProfile => deepCopy(authModel.state.userInfos)
 
 const fields = {userInfos: signedIn(), monthCount: 0}
 

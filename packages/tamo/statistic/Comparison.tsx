@@ -2,7 +2,7 @@ import {normalize, TOKEN} from '@tamo/theme/foundation'
 import {StyleSheet, View} from 'react-native'
 import {Path, Svg} from 'react-native-svg'
 import {TamoText} from '../text'
-import type {FigureValue} from './figureText'
+import {type FigureValue, isNoFigure} from './figureText'
 import {statisticStyles} from './statisticStyles'
 
 export type ComparisonProps = {label?: string; value?: FigureValue; hasArrow?: boolean}
@@ -15,7 +15,7 @@ const arrow = (path: string, color: string) => (
 
 /** As at the stock exchange here: red rises, green falls. */
 function getArrowColor(value: FigureValue) {
-  const change = Number.parseFloat(String(value))
+  const change = isNoFigure(value) ? 0 : Number.parseFloat(String(value))
   if (change < 0) return {textColor: TOKEN.green_10, icon: arrow('M8 13L4 8h2.75V3h2.5v5H12z', TOKEN.green_10)}
   if (change > 0) return {textColor: TOKEN.red_10, icon: arrow('M8 3L4 8h2.75v5h2.5V8H12z', TOKEN.red_10)}
   return {textColor: TOKEN.grey_10, icon: null}
@@ -33,7 +33,7 @@ export function Comparison({label, value, hasArrow = true}: ComparisonProps) {
       <View style={[statisticStyles['statistic-ft'], styles.within]}>
         {icon}
         <TamoText font_size_3 style={[styles.value, {color: textColor}]}>
-          {value}
+          {isNoFigure(value) ? '--' : value}
         </TamoText>
       </View>
     </View>

@@ -4,11 +4,13 @@ export type FigureType = 'price' | 'percent'
 /** A text may end in "%", or be masked with "*". */
 export type FigureValue = number | string | null | undefined
 
+/** What comes of a division by 0. */
+export const isNoFigure = (value: FigureValue) => /^-?(Infinity|NaN)%?$/.test(String(value))
+
 /** From a million on, prices are told in ten thousands; losses never are. */
 export function figureText(value: FigureValue, type?: FigureType, unit = '') {
   const ownUnit = type === 'price' ? '(元)' : unit
-  const isUnknown = (!value && value !== 0) || Math.abs(Number(value)) === Number.POSITIVE_INFINITY
-  if (isUnknown) return {text: '--', unit: ownUnit}
+  if ((!value && value !== 0) || isNoFigure(value)) return {text: '--', unit: ownUnit}
   if (type === 'price' && Number(value) > 999999) {
     return {text: roundTo(safeMath.divide(value, 10000), 2, 'ROUND_HALF_UP'), unit: '(万元)'}
   }

@@ -50,10 +50,29 @@ test('goods without a ratio cost what their batch does, and in another unit lose
   expect(order().lines).toMatchObject([{price: 3.2, money: '3.20'}])
 })
 
+test.each([
+  ['its price, whatever its rounded basic price', {unit: '箱', cost_price: 5, basic_price: 0.2083}, 5],
+  ['its price, without a basic one', {unit: '箱', cost_price: 5}, 5],
+  ["not a piece's price", {unit: '盒', cost_price: 0.21, basic_price: 0.21}, 5.2],
+])('a box without a ratio costs %s', (_, batch, price) => {
+  order().setGoods([{...box, ratio: undefined, basic_price: undefined, price: 5.2}])
+  order().setBatch(1, batch)
+  expect(order().lines).toMatchObject([{price}])
+})
+
+test('goods get the ratio that their record has for the same unit', () => {
+  order().setGoods([{...box, ratio: undefined, basic_price: undefined, delivery_unit: '箱', delivery_ratio: 12}])
+  order().setLine(1, afterUnit(order().lines[0], {name: '瓶', ratio: 1}))
+  expect(order().lines).toMatchObject([{price: 5}])
+})
+
 test('half a cent counts as one in each amount, and so in the total', () => {
   order().setGoods([box, {...box, item_id: 2}])
   for (const id of [1, 2]) order().setLine(id, {price: '1.15', quantity: 0.9})
   expect([order().lines[0].money, totalOf(order())]).toEqual(['1.04', 2.08])
+  order().setLine(1, {price: '59.9', quantity: 3, basic_price: undefined})
+  order().setLine(1, afterUnit(order().lines[0], {name: '瓶', ratio: 1}))
+  expect(order().lines[0].money).toBe('14.98')
 })
 
 test('a line that is taken out counts nowhere, and is as it was when its goods are picked again', () => {

@@ -4,7 +4,7 @@ import type {OrderDetailLine} from '@tamo/core/selection'
 import {personal} from '@tamo/core/session'
 import {create} from 'zustand'
 import {combine} from 'zustand/middleware'
-import type {Batch, Goods, Line} from '../OrderLine/api'
+import {type Batch, type Goods, type Line, withRatio} from '../OrderLine/api'
 import {firstLine} from '../OrderLine/firstLine'
 
 /** A store or a supplier. */
@@ -22,14 +22,28 @@ function counted(line: OrderedLine): OrderedLine {
 /** At the price of its batch, or else of its goods, in the unit that the line has by now. */
 function priced(line: OrderedLine): OrderedLine {
   const {goods, batch, ratio} = line
-  const basic_price = batch?.basic_price ?? goods.basic_price
-  return counted({...line, ...afterRatio({...line, price: goods.price, ratio: goods.ratio, basic_price}, ratio)})
+  const prices = (batch && pricesOf(batch, goods)) ?? goods
+  const {price, basic_price} = prices
+  return counted({...line, ...afterRatio({...line, price, basic_price, ratio: goods.ratio}, ratio)})
 }
 
-/** Goods without a ratio get that of the batch. The `ratio` of a picked batch is not its own but always 1. */
+/** For the unit of the goods, as far as the batch tells. Its basic price is often rounded. */
+function pricesOf({unit, cost_price, basic_price}: Batch, goods: Goods) {
+  if (cost_price && unit === goods.unit) return {price: cost_price, basic_price: undefined}
+  return basic_price && goods.ratio ? {price: undefined, basic_price} : undefined
+}
+
+/** Worked out, since the `ratio` of a picked batch is not its own but always 1; from a basic price that is rounded. */
+function ratioOf({cost_price, basic_price}: Batch) {
+  const ratio = safeMath.divide(cost_price, basic_price)
+  const whole = Math.round(ratio)
+  return Math.abs(ratio - whole) < whole / 1000 ? whole : Number(ratio.toFixed(3))
+}
+
+/** Goods without a ratio get that of the batch. */
 function withBatch(line: OrderedLine, batch: Batch): OrderedLine {
   const {goods, unit} = line
-  const ratio = Number(safeMath.divide(batch.cost_price, batch.basic_price).toFixed(3))
+  const ratio = ratioOf(batch)
   if (goods.ratio || !ratio || batch.unit !== goods.unit) return priced({...line, batch})
   return priced({...line, batch, goods: {...goods, ratio}, ratio: unit === goods.unit ? ratio : line.ratio})
 }
@@ -45,7 +59,7 @@ function withoutBatch(line: OrderedLine): OrderedLine {
 
 /** The selection screen adds the record of the goods as it is. */
 function lineOf(picked: OrderDetailLine) {
-  const goods = picked as unknown as Goods
+  const goods = withRatio(picked as unknown as Goods)
   return picked.isNew ? counted({...firstLine(goods), goods, deleted: 0}) : (picked as OrderedLine)
 }
 

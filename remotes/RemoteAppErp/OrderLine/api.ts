@@ -8,6 +8,16 @@ export type Goods = Pick<
   id: number
   name?: string
   code?: string
+} & {[Use in (typeof uses)[number] as `${Use}_unit`]?: string | null} & {
+  [Use in (typeof uses)[number] as `${Use}_ratio`]?: number | null
+}
+
+const uses = ['delivery', 'purchase', 'stock', 'wholesale'] as const
+
+/** Some records tell what a unit holds only where the goods are delivered, bought or sold in it. */
+export function withRatio(goods: Goods): Goods {
+  const use = uses.find(use => goods[`${use}_unit`] === goods.unit && goods[`${use}_ratio`])
+  return goods.ratio || !use ? goods : {...goods, ratio: goods[`${use}_ratio`]}
 }
 
 export type Batch = {

@@ -3,7 +3,7 @@ import {returnTo} from '@tamo/core/navigation'
 import {useLoad} from '@tamo/core/requests'
 import {useState} from 'react'
 import type {RemoteScreenProps} from '../../types'
-import {firstGoods, type Goods, goodsPath, type Line} from './api'
+import {firstGoods, type Goods, goodsPath, type Line, withRatio} from './api'
 import {LineForm} from './LineForm'
 
 /** The line of an order that is to be changed, and the route that gets it back. */
@@ -35,7 +35,7 @@ export default function OrderLine({navigation, route}: RemoteScreenProps) {
       ) : (
         <PageBody load={first} empty="没有可订的商品">
           {([usual]) => {
-            const goods = chosen ?? usual
+            const goods = withRatio(chosen ?? usual)
             return <LineForm key={goods.id} goods={goods} onChooseGoods={chooseGoods} />
           }}
         </PageBody>

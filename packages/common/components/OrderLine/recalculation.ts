@@ -13,11 +13,15 @@ export const ratioAmong = (...ratios: Figure[]) => ratios.find(isRatio) ?? 1
 const basicPriceOf = (basic: Figure, price: Figure, ratio: Figure) => (textOf(basic) ? basic : divide(price, ratio))
 
 /** A third of 1, taken three times, is 1 again. */
-function priceOfUnit(basicPrice: Figure, ratio: Figure) {
-  const price = multiply(basicPrice, ratio)
-  const near = Number(price.toFixed(ZERO.FIXED.PRICE))
-  return Math.abs(price - near) < 1e-8 ? near : price
+function restored(figure: number, digits: number) {
+  const near = Number(figure.toFixed(digits))
+  return Math.abs(figure - near) < 1e-8 ? near : figure
 }
+
+const priceOfUnit = (basicPrice: Figure, ratio: Figure) => restored(multiply(basicPrice, ratio), ZERO.FIXED.PRICE)
+
+/** Of a price that was worked out, too: half a cent stays one, so that it is rounded up. */
+const amountOf = (price: Figure, quantity: Figure) => restored(multiply(price, quantity), ZERO.FIXED.MONEY + 1)
 
 const taxIn = (money: Figure, {tax_rate}: Line) => divide(multiply(money, tax_rate), add(100, tax_rate))
 
@@ -27,13 +31,13 @@ function withoutTax({quantity, tax_rate}: Line, price: Figure, ratio: Figure): L
 }
 
 export const afterPrice = (line: Line, price: Figure): Line => ({
-  money: multiply(price, line.quantity),
+  money: amountOf(price, line.quantity),
   basic_price: divide(price, ratioAmong(line.ratio)),
   ...withoutTax(line, price, ratioAmong(line.ratio)),
 })
 
 export const afterApprovePrice = (line: Line, price: Figure): Line => ({
-  approve_money: multiply(price, line.approve_quantity),
+  approve_money: amountOf(price, line.approve_quantity),
   basic_approve_price: divide(price, ratioAmong(line.approve_ratio, line.ratio)),
 })
 
@@ -41,8 +45,8 @@ export const afterApprovePrice = (line: Line, price: Figure): Line => ({
 export function afterQuantity(line: Line, name: string, quantity: Figure, multiplyKey?: string): Line {
   const price = line[(multiplyKey || 'price') as keyof Line]
   return name === 'quantity'
-    ? {basic_quantity: multiply(quantity, ratioAmong(line.ratio)), money: multiply(quantity, price)}
-    : {money: multiply(line.quantity, price)}
+    ? {basic_quantity: multiply(quantity, ratioAmong(line.ratio)), money: amountOf(price, quantity)}
+    : {money: amountOf(price, line.quantity)}
 }
 
 export const afterWrongQuantity = (name: string): Line => ({
@@ -52,7 +56,7 @@ export const afterWrongQuantity = (name: string): Line => ({
 
 export const afterApproveQuantity = (line: Line, quantity: Figure): Line => ({
   basic_approve_quantity: multiply(quantity, ratioAmong(line.approve_ratio, line.ratio)),
-  approve_money: multiply(quantity, line.approve_price),
+  approve_money: amountOf(line.approve_price, quantity),
 })
 
 export const afterWrongApproveQuantity: Line = {
@@ -64,7 +68,7 @@ export const afterWrongApproveQuantity: Line = {
 /** The line still has its old ratio. */
 export function afterRatio(line: Line, ratio: Figure): Line {
   const price = priceOfUnit(basicPriceOf(line.basic_price, line.price, ratioAmong(line.ratio)), ratio)
-  const money = multiply(price, line.quantity)
+  const money = amountOf(price, line.quantity)
   return {
     ratio,
     price,
@@ -90,7 +94,7 @@ export function afterUnit(line: Line, unit: Chosen): Line {
     ...afterRatio(line, ratio),
     order_ratio: ratio,
     ship_price,
-    ship_money: multiply(ship_price, line.ship_quantity),
+    ship_money: amountOf(ship_price, line.ship_quantity),
     basic_ship_quantity: multiply(line.ship_quantity, ratio),
     purchase_price: priceOfUnit(basicPriceOf(line.basic_purchase_price, line.purchase_price, orderRatio), ratio),
     purchase_quantity: divide(multiply(line.purchase_quantity, orderRatio), ratio),
