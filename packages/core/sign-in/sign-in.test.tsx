@@ -277,7 +277,11 @@ test('the link of an approval signs in whom Feishu knows and opens the approval'
   renderHook(useFeishuUrlScheme)
   const navigate = vi.fn()
   let routeNames = ['Login']
-  navigationRef.current = {dispatch: navigate, isReady: () => true, getRootState: () => ({routeNames, routes: []})} as never
+  navigationRef.current = {
+    dispatch: navigate,
+    isReady: () => true,
+    getRootState: () => ({routeNames, routes: []}),
+  } as never
   await typePassword('lina')
   phone.openLink('tamo://approval?id=7&title=%E8%AF%B7%E5%81%87')
   await vi.waitUntil(() => authModel.state.userInfos.account === 'zhouhm', {timeout: 3000})

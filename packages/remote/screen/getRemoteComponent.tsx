@@ -42,13 +42,15 @@ function useBottomStrip({remoteApp, componentName}: Place) {
 
 /**
  * Makes a screen of the host, or a widget of the home page, from one of a remote application. The container is loaded
- * at the first draw, once. A screen's failure stays until the app restarts; a widget tries again when it is mounted
- * anew and when the network returns. `Frame` goes around what stands in the application's place.
+ * at the first draw, once. A screen's failure stays until the app restarts; a widget, and a screen that `triesAgain`,
+ * does so when it is mounted anew and when the network returns. `Frame` goes around what stands in the application's
+ * place.
  */
 export function getRemoteComponent(
   remoteApp: string,
   componentName: string,
   Frame: ComponentType<{children: ReactNode}> = Fragment,
+  triesAgain = false,
 ) {
   const entry = remoteAppsConfig[remoteApp]
   if (!entry) {
@@ -74,24 +76,25 @@ export function getRemoteComponent(
     // Not Suspense: it holds finished content back for up to 300 ms once a loading view has shown.
     const [result, setResult] = useState(loaded)
     const strip = useBottomStrip(place) && !inSlot
+    const staysFailed = !inSlot && !triesAgain
 
     useEffect(() => {
       let here = true
       async function load() {
         setResult(loaded)
         if (loaded) return
-        if (inSlot || !loading) loading = loadContainer(remoteApp, entry as NonNullable<typeof entry>)
+        if (!staysFailed || !loading) loading = loadContainer(remoteApp, entry as NonNullable<typeof entry>)
         const outcome = await loading
-        if (!inSlot || 'component' in outcome) loaded = outcome
+        if (staysFailed || 'component' in outcome) loaded = outcome
         if (here) setResult(loaded ?? outcome)
       }
       load()
-      const stop = inSlot ? onNetworkReturn(load) : undefined
+      const stop = staysFailed ? undefined : onNetworkReturn(load)
       return () => {
         here = false
         stop?.()
       }
-    }, [inSlot])
+    }, [staysFailed])
 
     if (!result) return <LoadingView inSlot={inSlot} />
     if ('error' in result) return failure(result.error, inSlot)

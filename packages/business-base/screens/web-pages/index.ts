@@ -1,4 +1,5 @@
 import {getRemoteComponent} from '@tamo/remote/screen'
 import {ApplicationFrame} from '../../application-frame'
 
-export const BaseWebView = getRemoteComponent('RemoteAppBase', 'BaseWebView', ApplicationFrame)
+/** A web page that was opened without a network comes with it. */
+export const BaseWebView = getRemoteComponent('RemoteAppBase', 'BaseWebView', ApplicationFrame, true)
