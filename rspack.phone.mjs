@@ -8,7 +8,7 @@ import {rawText} from './scripts/build/rawText.mjs'
 import {screenTable} from './scripts/build/screenTable.mjs'
 import {scriptList} from './scripts/build/scriptList.mjs'
 import {buildSettings} from './scripts/build/settings.mjs'
-import {phoneShared, remoteShared} from './scripts/build/shared.mjs'
+import {noCopies, phoneShared, remoteShared, roomTable} from './scripts/build/shared.mjs'
 import {signingKeyPath} from './scripts/build/signing.mjs'
 
 const container = process.env.CONTAINER
@@ -72,7 +72,8 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
       __SETTINGS__: JSON.stringify(buildSettings({bundles: 'phones'})),
       __VERSION__: JSON.stringify(process.env.VERSION ?? ''),
     }),
-    container && screenTable(container),
+    container ? screenTable(container) : roomTable(),
+    container && noCopies,
     container && scriptList(container),
     container && new Repack.plugins.CodeSigningPlugin({privateKeyPath: signingKeyPath()}),
     new Repack.plugins.ModuleFederationPluginV1(

@@ -6,7 +6,7 @@ import {exposedBy} from './containers.mjs'
 import {rawText} from './rawText.mjs'
 import {screenTable} from './screenTable.mjs'
 import {scriptList} from './scriptList.mjs'
-import {browserProvided, remoteShared} from './shared.mjs'
+import {browserProvided, noCopies, remoteShared, roomTable} from './shared.mjs'
 import {signingKeyPath} from './signing.mjs'
 
 export const root = resolve(import.meta.dirname, '../..')
@@ -107,13 +107,14 @@ export const hostConfig = ({
     phoneBackButton,
     listMeasures,
     pdfData,
+    roomTable(),
     new rspack.HtmlRspackPlugin({template: './src/index.html', scriptLoading: 'blocking', inject: 'body'}),
     provides && new rspack.sharing.ProvideSharedPlugin({provides}),
   ],
 })
 
 /** One remote application, in the form in which its archive is published. */
-export const remoteConfig = (container, {version, output}) => {
+export const remoteConfig = (container, {version, output, rootComponent = ''}) => {
   const config = base({production: true})
   return {
     ...config,
@@ -132,9 +133,11 @@ export const remoteConfig = (container, {version, output}) => {
       new rspack.container.ModuleFederationPluginV1({
         name: container,
         filename: `${container}.container.bundle`,
-        exposes: exposedBy(container),
+        exposes: {...exposedBy(container), ...(rootComponent && {'./App': rootComponent})},
         shared: remoteShared(),
       }),
+      noCopies,
+      roomTable(),
       screenTable(container),
       scriptList(container),
       new Repack.plugins.CodeSigningPlugin({privateKeyPath: signingKeyPath()}),

@@ -80,6 +80,8 @@ export type Publication = {
   channel?: string
   /** What the app does once it has the new version; none: it shows at the next start. */
   restart?: 'normal' | 'force'
+  /** File of a root component that is no sample's. */
+  rootComponent?: string
 }
 
 type Release = {container: string; version: string}
@@ -111,7 +113,9 @@ export async function publish(store: BundleStore, publication: Publication = {})
   const folder = await mkdtemp(join(root, 'out/remotes-'))
   try {
     await run(
-      releases.map(({container, version}) => remoteConfig(container, {version, output: join(folder, container)})),
+      releases.map(({container, version}) =>
+        remoteConfig(container, {version, output: join(folder, container), rootComponent: publication.rootComponent}),
+      ),
     )
     await Promise.all(
       releases.map(async ({container, version}) => {

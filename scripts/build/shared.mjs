@@ -1,13 +1,14 @@
 import {readdirSync} from 'node:fs'
-import {dirname, resolve} from 'node:path'
-import {fileURLToPath} from 'node:url'
+import {join, posix, relative, sep} from 'node:path'
+import rspack from '@rspack/core'
 
-const file = path => resolve(import.meta.dirname, '../../packages', path)
+const folder = path => join(import.meta.dirname, '../..', path)
 
 // What the host and every remote application hold in common. A second copy of any of these breaks them: two Reacts,
 // two navigations, two sign-ins, or a native view that is registered twice.
 const packages = [
   'react',
+  'react-hook-form',
   'react-native',
   '@react-navigation/native',
   '@react-navigation/native-stack',
@@ -17,76 +18,84 @@ const packages = [
   'zustand',
 ]
 
-// Stores, requests and the like, room by room.
-const rooms = ['@tamo/core/', '@tamo/theme/', '@tamo/phone/']
+/** Where applications find rooms: each folder with an index, by its path. */
+const floors = ['core', 'theme', 'phone', 'tamo', 'common', 'remote/containers']
 
-/** A prefix finds only the rooms that the host's own scripts import, not those that only the kits do. */
-const roomsOf = floor =>
-  Object.fromEntries(
-    readdirSync(file(floor), {recursive: true})
-      .filter(path => /^[\w-]+.index\.tsx?$/.test(path))
-      .map(path => [`@tamo/${floor}/${dirname(path)}`, file(`${floor}/${path}`)]),
-  )
+const isRoom = path => /\/index\.tsx?$/.test(path) && !path.startsWith('common/blocks/')
 
-// Not in the kit's index: whoever uses one of these imports it by itself.
-const single = [
-  'ActionSheet',
-  'Alert',
-  'FeatureHintIcon',
-  'Filter',
-  'FilterDate',
-  'FormYearMonthPicker',
-  'FormYearPicker',
-  'Images',
-  'ModalAlert',
-  'ModalAlertWide',
-  'Picker',
-  'SearchFilterHeader',
-  'ShadowFooter',
-  'signatureComponents',
-  'TamoAlert',
-  'TamoMapSelect',
-  'TamoOpenMap',
-  'TamoPreview',
-  'TamoRed',
-  'TamoScanCode',
-  'XNewModal',
-  'YearPicker',
-].map(name => `common/components/${name}`)
+const rooms = floors.flatMap(floor =>
+  readdirSync(folder(`packages/${floor}`), {recursive: true})
+    .map(path => posix.join(floor, path.split(sep).join('/')))
+    .filter(isRoom)
+    .map(path => `@tamo/${posix.dirname(path)}`),
+)
 
-// The kits, which remote applications import whole, and what only the kits use. The host itself never imports these, so
-// it is told where they lie.
-const kits = {
-  ...roomsOf('core'),
-  ...roomsOf('theme'),
-  'react-hook-form': fileURLToPath(import.meta.resolve('react-hook-form')),
-  '@tamo/common': file('common/index.ts'),
-  '@tamo/common/widgets': file('common/widgets/index.ts'),
-  '@tamo/common/widgets/TamoSelectStore': file('common/widgets/TamoSelectStore/index.tsx'),
-  '@tamo/common/widgets/TamoTag': file('common/widgets/TamoTag/index.tsx'),
-  '@tamo/tamo': file('tamo/index.ts'),
-  '@tamo/tamo/category-filter': file('tamo/category-filter/index.ts'),
-  ...Object.fromEntries(single.map(path => [`@tamo/${path}`, file(`${path}/index.tsx`)])),
-}
+/** Files within rooms that applications import, most of them only archives that are out already. */
+const files = [
+  'common/components/OrderLine/recalculation',
+  'core/file-kinds/pickerFilters',
+  'core/hooks/useDebounce',
+  'core/object-storage/clock',
+  'core/object-storage/signer',
+  'core/requests/endpoints/erpMdm',
+  'core/requests/endpoints/erpOrders',
+  'core/requests/endpoints/shopFiles',
+  'core/requests/failures',
+  'core/requests/http',
+  'core/site-development/mapLaunch',
+  'core/stores/published',
+  'core/uploads/postForm',
+  'core/uploads/uploadToast',
+  'core/utilities/fromOutside',
+  'phone/analytics/startPage',
+  'phone/bluetooth/types',
+  'phone/file-system/address',
+  'phone/network/onNetworkReturn',
+  'phone/permissions/camera',
+  'phone/permissions/named',
+  'phone/printer/steps',
+  'phone/push/aliases',
+  'phone/web-view/origins',
+  'theme/draggable-grid/useTileHeld',
+  'theme/dragging/order',
+  'theme/foundation/tokens',
+].map(path => `@tamo/${path}`)
+
+/** The names by which applications import what is the host's own. */
+export const offered = [...packages, ...rooms, ...files]
 
 const table = (names, entry) => Object.fromEntries(names.map(name => [name, entry(name)]))
 
 const singleton = {singleton: true, requiredVersion: false}
 
-/** A phone has everything on board. */
-export const phoneShared = () => ({
-  ...table([...packages, ...rooms], () => ({...singleton, eager: true})),
-  ...table(Object.keys(kits), name => ({...singleton, import: kits[name], eager: true})),
-})
+export const phoneShared = () => table(packages, () => ({...singleton, eager: true}))
 
-/**
- * The browser's host only provides. It takes nothing from others, so its own scripts hold just what it uses itself;
- * whatever else is in these waits in files of its own until a remote application asks.
- */
-export const browserProvided = () => ({
-  ...table([...packages, ...rooms], name => ({shareKey: name, version: '1.0.0'})),
-  ...Object.fromEntries(Object.entries(kits).map(([name, file]) => [file, {shareKey: name, version: '1.0.0'}])),
-})
+/** The browser's host only provides. It takes nothing from others, so its own scripts hold just what it uses itself. */
+export const browserProvided = () => table(packages, name => ({shareKey: name, version: '1.0.0'}))
 
-export const remoteShared = () =>
-  table([...packages, ...rooms, ...Object.keys(kits)], () => ({...singleton, import: false}))
+/** Gives the host's bundler the table that `src/rooms.d.ts` describes. */
+export function roomTable() {
+  const rows = [...rooms, ...files].map(
+    name => `'${name}': () => import(/* webpackChunkName: "${name.split('/')[1]}" */ '${name}')`,
+  )
+  return new rspack.experiments.VirtualModulesPlugin({[folder('src/rooms.ts')]: `export default {${rows}}`})
+}
+
+export const remoteShared = () => table(offered, () => ({...singleton, import: false}))
+
+/** Fails a build that would pack something of the app's into an archive: nobody else would see what that copy holds. */
+export const noCopies = {
+  apply: compiler =>
+    compiler.hooks.thisCompilation.tap('noCopies', compilation =>
+      compilation.hooks.finishModules.tap('noCopies', modules => {
+        const own = module => module?.resource?.startsWith(folder('packages/')) ?? false
+        for (const module of modules) {
+          const importer = compilation.moduleGraph.getIssuer(module)
+          if (!own(module) || own(importer)) continue
+          const by = relative(folder('.'), importer.resource)
+          const message = `${by} imports ${module.rawRequest}, which the app doesn't offer. It offers rooms, by their folders.`
+          compilation.errors.push(new compiler.webpack.WebpackError(message))
+        }
+      }),
+    ),
+}

@@ -1,3 +1,6 @@
+import type * as Menus from '../../packages/common/config/remoteRoute'
+import {offered} from '../build/shared.mjs'
+
 type Shared = Record<string, Record<string, {get(): Promise<() => unknown>}>>
 type Container = {init(shared: Shared): unknown}
 
@@ -18,4 +21,13 @@ export function roomsOf(phone: object): RoomOf {
     },
   })
   return async <Room>(name: string) => (await Object.values(shared[name])[0].get())() as Room
+}
+
+/** All that applications import is on board, and what they set there is the app's own. */
+export async function tryRooms(roomOf: RoomOf, press: (label: string) => void, shows: (text: string) => Promise<void>) {
+  for (const name of offered) await roomOf(name)
+  const {useRemoteRouteStore} = await roomOf<typeof Menus>('@tamo/common/config/remoteRoute')
+  useRemoteRouteStore.getState().setBiTabRoute([{title: '门店', children: [{title: '新报表', isHasAuth: true}]}])
+  press('数据')
+  await shows('新报表')
 }

@@ -11,7 +11,7 @@ import {nativeModules, strangers} from './nativeModules'
 import {tryOldShots} from './oldShots'
 import {tryPickers} from './pickers'
 import {createRenderer} from './renderer'
-import {roomsOf} from './rooms'
+import {roomsOf, tryRooms} from './rooms'
 import {createSystemWindows} from './systemWindows'
 import {tryUploads} from './uploads'
 import {tryWebPages} from './webPages'
@@ -73,6 +73,7 @@ const phone = createContext({
   cancelAnimationFrame: clearTimeout,
   HermesInternal: {hasPromise: () => true, enablePromiseRejectionTracker() {}},
   RN$Bridgeless: true,
+  __nativeComponentRegistry__hasComponent: () => false,
   RN$LegacyInterop_UIManager_getConstants: () => ({RNCMaskedView: {}}),
   RN$handleException: (error: unknown, fatal: boolean) => !fatal || fail(error),
   RN$registerCallableModule: (name: string, module: () => Callable) => Object.assign(callables, {[name]: module}),
@@ -118,7 +119,7 @@ if (!process.env.BUILD_SETTINGS) {
   // The camera's libraries are loaded only now.
   renderer.press('扫码')
   await shows('6901234567892')
-  await roomOf('@tamo/phone/pdf-view').catch(fail)
+  await tryRooms(roomOf, renderer.press, shows).catch(fail)
   await tryBluetooth(roomOf, platform).catch(fail)
   await tryPickers(roomOf).catch(fail)
   await tryOldShots(roomOf, platform).catch(fail)

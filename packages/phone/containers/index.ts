@@ -1,10 +1,12 @@
 import {Federated, ScriptManager} from '@callstack/repack/client'
 import {publicKey} from './publicKey'
+import {offerRooms, sharedScope} from './sharing'
 import type {ContainerLoader} from './types'
 
-export type {ContainerModule} from './types'
+export type {ContainerModule, Rooms} from './types'
 
 export const containerLoader: ContainerLoader = {
+  offerRooms,
   setResolver(container, resolve) {
     ScriptManager.shared.addResolver(
       async (scriptId, caller) => {
@@ -19,5 +21,8 @@ export const containerLoader: ContainerLoader = {
       {key: container},
     )
   },
-  load: (container, module = './App') => Federated.importModule(container, module),
+  async load(container, module = './App') {
+    await sharedScope()
+    return Federated.importModule(container, module)
+  },
 }

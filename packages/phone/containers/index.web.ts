@@ -1,17 +1,15 @@
 import {installed} from '../updater/installed.web'
 import {publicKey} from './publicKey'
+import {offerRooms, sharedScope} from './sharing'
 import {checkedScript} from './signature'
 import type {ContainerLoader, ScriptResolver} from './types'
 
-export type {ContainerModule} from './types'
+export type {ContainerModule, Rooms} from './types'
 
 type Container = {
   init(shareScope: unknown): Promise<void>
   get<Module>(module: string): Promise<() => Module>
 }
-
-declare const __webpack_init_sharing__: (scope: string) => Promise<void>
-declare const __webpack_share_scopes__: Record<string, unknown>
 
 const resolvers = new Map<string, ScriptResolver>()
 const opened = new Map<string, Promise<Container>>()
@@ -31,15 +29,15 @@ async function loadScript(scriptId: string, container: string) {
 Object.assign(globalThis, {loadContainerScript: loadScript})
 
 async function open(name: string) {
-  await loadScript(name, name)
+  const [scope] = await Promise.all([sharedScope(), loadScript(name, name)])
   const container = (globalThis as unknown as Record<string, Container | undefined>)[name]
   if (!container) throw new Error(`the script of ${name} brought no container`)
-  await __webpack_init_sharing__('default')
-  await container.init(__webpack_share_scopes__.default)
+  await container.init(scope)
   return container
 }
 
 export const containerLoader: ContainerLoader = {
+  offerRooms,
   setResolver: (container, resolve) => void resolvers.set(container, resolve),
   async load<Module>(name: string, module = './App') {
     const container = opened.get(name) ?? open(name)

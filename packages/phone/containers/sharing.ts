@@ -1,0 +1,32 @@
+import type {Rooms} from './types'
+
+type Entry = {get(): Promise<() => unknown>; from: string; eager: boolean}
+
+declare const __webpack_init_sharing__: (scope: string) => Promise<void>
+declare const __webpack_share_scopes__: {default: Record<string, Record<string, Entry>>}
+
+let fetchRooms: () => Promise<{default: Rooms}>
+let shared: Promise<typeof __webpack_share_scopes__.default> | undefined
+
+export function offerRooms(rooms: typeof fetchRooms) {
+  fetchRooms = rooms
+}
+
+async function share() {
+  const [{default: rooms}] = await Promise.all([fetchRooms(), __webpack_init_sharing__('default')])
+  const scope = __webpack_share_scopes__.default
+  for (const [name, load] of Object.entries(rooms)) {
+    const get = () => load().then(room => () => room)
+    scope[name] = {'1.0.0': {get, from: 'host', eager: false}}
+  }
+  return scope
+}
+
+/** What containers find when they import something that they have in common with the app. */
+export function sharedScope() {
+  shared ??= share().catch(error => {
+    shared = undefined
+    throw error
+  })
+  return shared
+}
