@@ -62,6 +62,8 @@ const define = {
       __DEV__: String(!flag),
       // The page brings its settings along, so one build serves any address of the services.
       __SETTINGS__: 'globalThis.__SETTINGS__',
+      // The bundler would write down where the file lay on this machine.
+      'import.meta.url': 'self.location.href',
     }),
 }
 

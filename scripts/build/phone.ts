@@ -3,6 +3,7 @@ import {existsSync} from 'node:fs'
 import {readdir, readFile, rm, writeFile} from 'node:fs/promises'
 import {promisify} from 'node:util'
 import {root} from './browser.mjs'
+import {refuseMachinePaths} from './machinePaths'
 import {codeOf} from './signing.mjs'
 
 const run = promisify(execFile)
@@ -13,12 +14,14 @@ const compilers: Partial<Record<NodeJS.Platform, string>> = {
 }
 
 /** Turns a script into Hermes bytecode, which also proves that a phone can read it. */
-async function compile(script: string) {
+async function compile(folder: string, script: string) {
   const compiler = `${root}/node_modules/hermes-compiler/hermesc/${compilers[process.platform]}`
   const plain = script.replace(/bundle$/, 'js')
-  await writeFile(plain, codeOf(await readFile(script)))
-  await run(compiler, ['-w', '-emit-binary', '-O', '-out', script.replace(/bundle$/, 'hbc'), plain])
-  await rm(plain)
+  await writeFile(`${folder}/${plain}`, codeOf(await readFile(`${folder}/${script}`)))
+  // The bytecode holds the name that the compiler is given.
+  const options = ['-w', '-emit-binary', '-O', '-out', script.replace(/bundle$/, 'hbc'), plain]
+  await run(compiler, options, {cwd: folder})
+  await rm(`${folder}/${plain}`)
 }
 
 /** Builds the host's script for a phone, or a remote application's. */
@@ -38,6 +41,7 @@ export async function buildForPhone(platform: 'android' | 'ios', container = '',
   // The command ends well even where it has built nothing.
   if (!existsSync(`${root}/${folder}/index.bundle`)) throw failure(said)
   const scripts = (await readdir(`${root}/${folder}`)).filter(name => name.endsWith('.bundle'))
-  for (const script of scripts) await compile(`${root}/${folder}/${script}`)
+  for (const script of scripts) await compile(`${root}/${folder}`, script)
+  await refuseMachinePaths(`${root}/${folder}`)
   return folder
 }

@@ -11,6 +11,7 @@ import {type BundleStore, createBundleStore} from '../../backend/bundle-store'
 import {appName} from '../../packages/remote/containers/appName'
 import {menusConfig, remoteConfig, root, run} from './browser.mjs'
 import {containers, phoneContainers} from './containers.mjs'
+import {refuseMachinePaths} from './machinePaths'
 import {buildForPhone} from './phone'
 import {publicKey} from './signing.mjs'
 
@@ -60,6 +61,7 @@ async function sourceVersions(apps: string[]) {
 }
 
 async function pack(folder: string) {
+  await refuseMachinePaths(folder)
   const names = (await readdir(folder)).filter(name => /\.(container|chunk)\.bundle$/.test(name))
   const long = names.find(name => name.length > 100)
   if (long) throw new Error(`an archive can't hold so long a name: ${long}`)
