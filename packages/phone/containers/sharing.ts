@@ -1,9 +1,7 @@
 import type {Rooms} from './types'
 
-type Entry = {get(): Promise<() => unknown>; from: string; eager: boolean}
-
 declare const __webpack_init_sharing__: (scope: string) => Promise<void>
-declare const __webpack_share_scopes__: {default: Record<string, Record<string, Entry>>}
+declare const __webpack_share_scopes__: {default: Record<string, Record<string, {get(): Promise<() => unknown>}>>}
 
 let fetchRooms: () => Promise<{default: Rooms}>
 let shared: Promise<typeof __webpack_share_scopes__.default> | undefined
@@ -16,8 +14,7 @@ async function share() {
   const [{default: rooms}] = await Promise.all([fetchRooms(), __webpack_init_sharing__('default')])
   const scope = __webpack_share_scopes__.default
   for (const [name, load] of Object.entries(rooms)) {
-    const get = () => load().then(room => () => room)
-    scope[name] = {'1.0.0': {get, from: 'host', eager: false}}
+    scope[name] = {'1.0.0': {get: () => load().then(room => () => room)}}
   }
   return scope
 }
