@@ -93,7 +93,7 @@ export const noCopies = {
           const importer = compilation.moduleGraph.getIssuer(module)
           if (!own(module) || own(importer)) continue
           const by = relative(folder('.'), importer.resource)
-          const message = `${by} imports ${module.rawRequest}, which the app doesn't offer. It offers rooms, by their folders.`
+          const message = `${by} imports ${module.rawRequest}, which the app doesn't offer to applications (README.md).`
           compilation.errors.push(new compiler.webpack.WebpackError(message))
         }
       }),

@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict'
 import {publish} from '../build/publish'
 import {press} from './hands'
 import {openAs, turn} from './person'
@@ -6,11 +7,10 @@ import type {Journey} from './types'
 export default {
   name: "an application finds the app's own theme, overlay and menus in all that it imports",
   async run({browser, host}) {
-    await publish(host.store, {
-      apps: ['RemoteAppBpm'],
-      version: '1.0.0',
-      rootComponent: './scripts/journeys/SharedRooms.tsx',
-    })
+    const release = (rootComponent: string) =>
+      publish(host.store, {apps: ['RemoteAppBpm'], version: '1.0.0', rootComponent})
+    await assert.rejects(release('./src/Root.tsx'), /Root\.tsx imports @tamo\/business-base\//)
+    await release('./scripts/journeys/SharedRooms.tsx')
     await host.store.change<{title: string}[]>('app-router/prod/bi/tab.json', groups => {
       groups[0].title = '新送到的报表'
     })
