@@ -53,7 +53,8 @@ function split<Props extends object>(props: Props, isLook: (name: string) => boo
 /** Parts the sizes, spaces and colours of a box from a control's other properties. */
 export const splitBox = <Props extends object>(props: Props) => split(props, name => boxNames.has(name))
 
-const ofView = /^(on[A-Z]|accessib|aria-|importantFor|(role|id|nativeID|testID|hitSlop|pointerEvents|collapsable)$)/
+const ofView =
+  /^(on[A-Z]|accessib|aria-|importantFor|(role|id|nativeID|testID|hitSlop|pointerEvents|collapsable|style|children)$)/
 
 /** For a plain box, where all is look that isn't a view's own property. */
 export const splitView = (props: BoxStyleProps & ViewProps) => split<ViewProps>(props, name => !ofView.test(name))

@@ -1,17 +1,24 @@
+import {type BoxStyleProps, splitView} from '@tamo/common/styles/boxStyle'
 import {baseTheme} from '@tamo/theme/base'
 import {colors, fonts} from '@tamo/theme/constants'
 import {givingWay} from '@tamo/theme/long-label'
 import {memo} from 'react'
-import {Pressable, type PressableProps, type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native'
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native'
 
-type PressProps = Pick<
-  PressableProps,
-  'onPress' | 'onLongPress' | 'onPressIn' | 'onPressOut' | 'onLayout' | 'hitSlop' | 'testID' | 'accessibilityLabel'
->
+type PressProps = Pick<PressableProps, 'onPress' | 'onLongPress' | 'onPressIn' | 'onPressOut'>
 
 /** Style entries such as `width` or `flex` can be given as properties of their own. */
 type XButtonProps = PressProps &
-  Omit<ViewStyle, keyof PressProps> & {
+  Omit<BoxStyleProps, 'rounded'> &
+  Omit<ViewProps, 'children'> & {
     title?: string
     /** The only way to disable the button: a plain `disabled` has no effect. */
     isDisabled?: boolean
@@ -33,30 +40,24 @@ export const XButton = memo(function XButton({
   size = 'md',
   isRound = false,
   rounded = isRound,
-  onPress,
-  onLongPress,
-  onPressIn,
-  onPressOut,
-  onLayout,
-  hitSlop,
-  testID,
-  accessibilityLabel,
-  ...placement
+  ...box
 }: XButtonProps) {
+  const [placement, press] = splitView(box)
   const ground = colorScheme && (baseTheme.colors[colorScheme] as Record<number, string>)[600]
   const look = buttonStyle ?? [styles.button, size === 'sm' && styles.small]
   return (
     <Pressable
-      {...{onPress, onLongPress, onPressIn, onPressOut, onLayout, hitSlop, testID, accessibilityLabel}}
       accessibilityRole="button"
+      {...press}
       disabled={isDisabled}
       style={({pressed}) => [
         styles.center,
-        givingWay(title, StyleSheet.flatten([look, placement]).height),
+        givingWay(title, StyleSheet.flatten([look, placement, press.style]).height),
         look,
         ground ? {backgroundColor: ground} : null,
         rounded && styles.rounded,
         placement,
+        press.style,
         pressed && styles.pressed,
         isDisabled && styles.disabled,
       ]}

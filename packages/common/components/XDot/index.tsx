@@ -1,15 +1,17 @@
+import {type BoxStyleProps, splitView} from '@tamo/common/styles/boxStyle'
 import {colors, fonts} from '@tamo/theme/constants'
-import {StyleSheet, Text, View, type ViewStyle} from 'react-native'
+import {StyleSheet, Text, View, type ViewProps} from 'react-native'
 
 /** Style entries can be given as properties of their own: `<XDot text={3} top={-4} />`. */
-type XDotProps = ViewStyle & {text?: string | number}
+type XDotProps = BoxStyleProps & Omit<ViewProps, 'children'> & {text?: string | number}
 
 /** A count, or a plain dot when there is nothing to count. */
-export function XDot({text, ...style}: XDotProps) {
-  if (!text) return <View style={[styles.dot, style]} />
+export function XDot({text, ...box}: XDotProps) {
+  const [look, view] = splitView(box)
+  if (!text) return <View {...view} style={[styles.dot, look, view.style]} />
   const shown = Number(text) > 99 ? '99+' : String(text)
   return (
-    <View style={[styles.count, shown.length > 1 && styles.long, style]}>
+    <View {...view} style={[styles.count, shown.length > 1 && styles.long, look, view.style]}>
       <Text style={styles.text}>{shown}</Text>
     </View>
   )

@@ -1,11 +1,16 @@
-import type {ReactNode} from 'react'
-import {StyleSheet, View, type ViewStyle} from 'react-native'
+import {type BoxStyleProps, splitView} from '@tamo/common/styles/boxStyle'
+import {StyleSheet, View, type ViewProps} from 'react-native'
 
 /** Style entries can be given as properties of their own. */
-type XShadowBoxProps = ViewStyle & {children?: ReactNode}
+type XShadowBoxProps = BoxStyleProps & ViewProps
 
-export function XShadowBox({children, ...style}: XShadowBoxProps) {
-  return children ? <View style={[styles.box, style]}>{children}</View> : null
+export function XShadowBox({children, ...box}: XShadowBoxProps) {
+  const [look, view] = splitView(box)
+  return children ? (
+    <View {...view} style={[styles.box, look, view.style]}>
+      {children}
+    </View>
+  ) : null
 }
 
 const styles = StyleSheet.create({
