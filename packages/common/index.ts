@@ -1,5 +1,6 @@
 // The kit that remote applications import; inside the house each control is imported by its folder.
 
+export {generatedTreeData} from '@tamo/core/utilities'
 export {EmptyBox} from '@tamo/tamo/empty-box'
 export {Text} from 'react-native'
 export {ActionSheetSelect} from './components/ActionSheetSelect'
@@ -82,6 +83,7 @@ export {TamoScrollview} from './components/TamoScrollview'
 export {TextField as Field} from './components/TextField'
 export {TextWithLines} from './components/TextWithLines'
 export {Tooltip} from './components/Tooltip'
+export {Tree, TreeNode, useNodesContext} from './components/Tree'
 export {TypeText} from './components/TypeText'
 export {KmsUploadFiles, UploadFiles} from './components/UploadFiles'
 export {Watermark} from './components/Watermark'

@@ -1,9 +1,13 @@
 import {
+  generatedTreeData,
   InfoList,
   LazyLoad,
   ListBottom,
   Switch,
   TextWithLines,
+  Tree,
+  TreeNode,
+  useNodesContext,
   XAppBar,
   XBottomFixed,
   XCollapse,
@@ -41,6 +45,19 @@ const wide = [
   {name: '金额', value: 'money', width: 100},
 ]
 
+const regions = generatedTreeData([
+  {id: 1, name: '华南大区', count: 12},
+  {id: 2, name: '广东', parent_id: 1, count: 9},
+  {id: 3, name: '深圳', parent_id: 2, count: 6},
+  {id: 4, name: '海南', parent_id: 1, count: 3},
+  {id: 5, name: '华东大区（含安徽南部、江西东北部的加盟门店和前置仓）', count: 31},
+])
+
+function Region() {
+  const {node} = useNodesContext()
+  return <XText numberOfLines={1}>{`${node.name} · ${node.count} 家`}</XText>
+}
+
 const Submit = () => (
   <TamoButton size="s" type="primary" onPress={() => TamoToast.show('已提交')}>
     提交
@@ -72,6 +89,14 @@ export default function KitLayout() {
           >
             {expanded ? <XText font999>{long}</XText> : null}
           </XCollapse>
+        </Sample>
+        <Sample name="Tree · TreeNode" stacked>
+          <Tree data={regions} />
+          <Tree data={regions.slice(0, 1)}>
+            <TreeNode>
+              <Region />
+            </TreeNode>
+          </Tree>
         </Sample>
         <Sample name="XTable · LazyLoad" stacked>
           <View style={styles.table}>

@@ -1,6 +1,9 @@
 import {Entrance, type EntranceProps} from './Entrance'
 import {type GoodsRequests, TamoGoodsListProvider} from './TamoGoodsListProvider'
 
+export {GoodsListContext} from './context'
+export {TamoGoodsListProvider} from './TamoGoodsListProvider'
+
 /** The body of a screen on which goods are chosen by category. It fills its parent. */
 export function TamoGoodsList<Item, ProductParams = object, CategoryParams = object>({
   categoryRequest,

@@ -6,6 +6,8 @@ import {coverStringAndNodeToNode} from '../text'
 import {SliderName} from './spokenThumb'
 import {type Pair, useValue, within} from './useValue'
 
+export {useValue} from './useValue'
+
 type End = 'low' | 'high'
 
 type Labels = {min?: number; max?: number; renderLabel?: (end: End) => ReactNode}

@@ -5,6 +5,7 @@ import {CheckPress} from '@tamo/theme/check-press'
 import {TOKEN} from '@tamo/theme/foundation'
 import {memo} from 'react'
 import {Pressable, StyleSheet, Text, View} from 'react-native'
+import {indentOf} from './indentOf'
 
 type TreeRowProps = {
   id: string
@@ -17,10 +18,6 @@ type TreeRowProps = {
   onTick(id: string): void
   onFold(id: string): void
 }
-
-const step = 18
-/** Deeper nodes would have no room for their names. */
-const deepestIndent = 8
 
 export const TreeRow = memo(function TreeRow({
   id,
@@ -36,7 +33,7 @@ export const TreeRow = memo(function TreeRow({
   const empty = disabled ? 'weixuanzhongjinyong' : 'weixuanzhong'
   const boxColor = mark ? Theme.primary6 : TOKEN.grey_25
   return (
-    <View style={[styles.row, {paddingLeft: Math.min(depth, deepestIndent) * step}]}>
+    <View style={[styles.row, {paddingLeft: indentOf(depth)}]}>
       {unfolded === undefined ? (
         <View style={styles.fold} />
       ) : (
