@@ -1,8 +1,9 @@
+import {entriesIn} from '@tamo/theme/entries'
 import {textIn} from '../utilities/fromOutside'
-import {type Readers, readFields, withoutGaps} from '../utilities/storeFields'
+import {type Readers, readFields} from '../utilities/storeFields'
 import type {UserProfile} from './types'
 
-const list = (value: unknown) => (Array.isArray(value) ? withoutGaps(value) : [])
+const list = (value: unknown) => (Array.isArray(value) ? entriesIn(value) : [])
 
 const readers: Readers = {tel: textIn, name: textIn, authorities: list, query_stores: list, org_ids: list}
 

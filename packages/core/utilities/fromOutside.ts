@@ -1,6 +1,8 @@
-/** The records of a list that came from outside: it may be none, and may have holes. */
-export const recordsIn = <Entry extends object>(list?: Entry[] | null): Entry[] =>
-  Array.isArray(list) ? list.filter(entry => entry && typeof entry === 'object') : []
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
+
+/** The records of a list that came from outside: it may be none, and may hold other things. */
+export const recordsIn = <Entry extends object>(list?: GivenList<Entry>): Entry[] =>
+  entriesIn(list).filter(entry => typeof entry === 'object')
 
 /** What may be drawn of a field that came from outside. */
 export const textIn = (field: unknown) => (typeof field === 'string' || typeof field === 'number' ? String(field) : '')

@@ -1,8 +1,9 @@
+import {entriesIn} from '@tamo/theme/entries'
 import {textIn} from './fromOutside'
-import {readFields, withoutGaps} from './storeFields'
+import {readFields} from './storeFields'
 
 const text = (value: unknown) => (typeof value === 'string' ? value : textIn(value) || undefined)
-const list = (value: unknown) => (Array.isArray(value) ? withoutGaps(value) : undefined)
+const list = (value: unknown) => (Array.isArray(value) ? entriesIn(value) : undefined)
 
 /**
  * The parameters of a route, which remote applications, web pages and notifications give as well. Of what is named here,

@@ -1,3 +1,4 @@
+import {entriesIn} from '@tamo/theme/entries'
 import type {StateCreator} from 'zustand'
 import {textIn} from './fromOutside'
 
@@ -6,11 +7,7 @@ type Fields = Record<string, unknown>
 type Reader = (value: unknown, held?: unknown) => unknown
 export type Readers = Record<string, Reader>
 
-const isThere = (member: unknown) => member !== null && member !== undefined
-
-export const withoutGaps = (list: unknown[]) => (list.every(isThere) ? list : list.filter(isThere))
-
-const list: Reader = value => (Array.isArray(value) ? withoutGaps(value) : (value ?? []))
+const list: Reader = value => (Array.isArray(value) ? entriesIn(value) : (value ?? []))
 const record: Reader = value => value ?? {}
 
 function readerFor([name, start]: [string, unknown]): [string, Reader][] {

@@ -1,3 +1,4 @@
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {colors} from '@tamo/theme/foundation'
 import {Fragment, type ReactNode} from 'react'
 import {type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle} from 'react-native'
@@ -8,7 +9,7 @@ type Route = {type?: undefined; title?: ReactNode; path?: string; onClick?: (eve
 type SeparatorEntry = {type: 'separator'; separator?: ReactNode}
 
 type BreadcrumbProps = {
-  items?: (Route | SeparatorEntry)[]
+  items?: GivenList<Route | SeparatorEntry>
   params?: Record<string, unknown>
   /** In the place of an item's title; `paths` has one entry for each of the `routes`. */
   itemRender?: (item: Route, params: Record<string, unknown>, routes: Route[], paths: string[]) => ReactNode
@@ -32,7 +33,8 @@ const chevron = (
 )
 
 /** The way to where one is; the steps before the last lead back. */
-export function Breadcrumb({items = [], params = {}, itemRender, separator = chevron, style}: BreadcrumbProps) {
+export function Breadcrumb({items: given, params = {}, itemRender, separator = chevron, style}: BreadcrumbProps) {
+  const items = entriesIn<Route | SeparatorEntry>(given)
   const routes = items.filter(item => item.type !== 'separator')
   const paths = pathsAlong(routes)
   return (

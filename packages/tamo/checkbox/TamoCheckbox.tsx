@@ -1,5 +1,6 @@
 import {toggled} from '@tamo/core/choices'
 import {CheckPress} from '@tamo/theme/check-press'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {TOKEN} from '@tamo/theme/foundation'
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewProps, type ViewStyle} from 'react-native'
@@ -73,7 +74,7 @@ type Option<Value> = Omit<TamoCheckboxProps, keyof ValueProps<boolean>> & {value
 
 type TamoCheckboxGroupProps<Value> = ViewProps &
   ValueProps<Value[]> & {
-    options: Option<Value>[]
+    options: GivenList<Option<Value>>
     activeColor?: string
     direction?: 'vertical' | 'horizontal'
     disabled?: boolean
@@ -94,7 +95,7 @@ export function TamoCheckboxGroup<Value extends string | number | boolean>({
   const [chosen, change] = useGivenOrOwn({value, defaultValue, onChange})
   return (
     <View role="group" {...view} style={[styles.group, direction === 'horizontal' && styles.across, style]}>
-      {options.map(option => (
+      {entriesIn(options).map(option => (
         <TamoCheckbox
           key={JSON.stringify(option.value)}
           activeColor={activeColor}

@@ -79,14 +79,14 @@ function Wheels({ref, type, value, onChange, onChangeBefore, min, format = DAY_F
             handles[wheel] = handle
           }}
           style={styles.wheel}
-          count={entries.length}
+          rows={entries}
           rowHeight={rowHeight}
           visibleRows={visibleRows}
           index={index}
           onRest={row => rest(wheel, row)}
-          renderRow={row => (
+          renderRow={({label}) => (
             <Text numberOfLines={1} style={styles.label}>
-              {entries[row].label}
+              {label}
             </Text>
           )}
         />

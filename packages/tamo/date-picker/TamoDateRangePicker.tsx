@@ -39,7 +39,7 @@ const {CUSTOM} = DefaultDateRangeOptionsValue
 
 /** Chips for the usual ranges. */
 export function TamoDateRangePicker<Params = undefined>({
-  option = quickRanges,
+  option,
   span = 6,
   customer = false,
   optionValue,
@@ -89,7 +89,7 @@ export function TamoDateRangePicker<Params = undefined>({
   return (
     <>
       <TamoSelector<Member, Params>
-        option={selector.request ? undefined : option}
+        option={selector.request ? undefined : (option ?? quickRanges)}
         span={span}
         value={member}
         textStyle={styles.text}

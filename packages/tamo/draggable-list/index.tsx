@@ -1,5 +1,6 @@
 import {useDragging} from '@tamo/theme/dragging'
 import {reordered} from '@tamo/theme/dragging/order'
+import {entriesIn, type GivenList, placesIn} from '@tamo/theme/entries'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
 import {type ReactNode, type Ref, useRef, useState} from 'react'
 import {
@@ -22,7 +23,7 @@ type Own = 'data' | 'renderItem' | 'keyExtractor' | 'CellRendererComponent' | 'h
 
 type TamoDraggableFlatListProps<Item> = Omit<FlatListProps<Item>, Own> & {
   ref?: Ref<FlatList<Item>>
-  data: Item[]
+  data: GivenList<Item>
   keyExtractor: (item: Item, index: number) => string
   renderItem?: (params: RowParams<Item>) => ReactNode
   /** The new order shows once the owner gives it back as `data`. */
@@ -36,6 +37,7 @@ type TamoDraggableFlatListProps<Item> = Omit<FlatListProps<Item>, Own> & {
 }
 
 export function TamoDraggableFlatList<Item>({
+  data: given,
   renderItem,
   onDragEnd,
   itemStyle,
@@ -47,7 +49,9 @@ export function TamoDraggableFlatList<Item>({
   const [offset] = useState(() => new Animated.Value(0))
   const [heights] = useState(() => new Map<string, number>())
   const [lifted, setLifted] = useState<Lifted & {order: string}>()
-  const keys = list.data.map(list.keyExtractor).map(String)
+  const data = entriesIn(given)
+  const places = placesIn(given)
+  const keys = data.map(list.keyExtractor).map(String)
   const order = keys.join('\n')
   // Rows that come, go or move meanwhile end the drag: its places would name other rows.
   if (lifted && lifted.order !== order) setLifted(undefined)
@@ -83,7 +87,8 @@ export function TamoDraggableFlatList<Item>({
       setLifted(undefined)
       if (!lifted || cancelled) return
       const {to} = placeAt(lifted, dy)
-      onDragEnd?.({data: reordered(list.data, lifted.from, to), from: lifted.from, to})
+      const [from, onto] = [places[lifted.from], places[to]]
+      onDragEnd?.({data: reordered(given as Item[], from, onto), from, to: onto})
     },
   })
 
@@ -95,7 +100,8 @@ export function TamoDraggableFlatList<Item>({
       reach.current = undefined
       setLifted({from: index, to: index, height: heightOf(keys[index]), order})
     }
-    if (ownRows) return <>{renderItem?.({item, index, drag, isActive})}</>
+    const row = {item, index: places[index], drag, isActive}
+    if (ownRows) return <>{renderItem?.(row)}</>
     return (
       // Not disabled while lifted, though it does nothing then: a browser would open its menu under the resting finger.
       <Pressable
@@ -112,7 +118,7 @@ export function TamoDraggableFlatList<Item>({
           allowFontScaling={false}
           style={{width: iconSize, lineHeight: iconSize, flexShrink: 0, marginRight: normalize(gap)}}
         />
-        {renderItem?.({item, index, drag, isActive})}
+        {renderItem?.(row)}
       </Pressable>
     )
   }
@@ -124,6 +130,7 @@ export function TamoDraggableFlatList<Item>({
           // Android would take away a row that is dragged far from its place.
           removeClippedSubviews={false}
           {...list}
+          data={data}
           scrollEnabled={!lifted && list.scrollEnabled !== false}
           CellRendererComponent={Cell}
           renderItem={renderRow}

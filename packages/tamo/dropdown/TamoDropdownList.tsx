@@ -1,4 +1,5 @@
 import {toggled} from '@tamo/core/choices'
+import type {GivenList} from '@tamo/theme/entries'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
 import {givingWay} from '@tamo/theme/long-label'
 import {type ComponentProps, type ReactNode, useState} from 'react'
@@ -15,7 +16,7 @@ import {TamoBaseDropdownList, triggerBox} from './TamoBaseDropdownList'
 import {TamoDropdownListButton} from './TamoDropdownListButton'
 
 export type TamoDropdownListProps<Value, Option, Params> = {
-  options?: Option[]
+  options?: GivenList<Option>
   request?: (params: Params) => Promise<Option[]>
   params?: Params
   fieldName?: {label?: string; value?: string}
@@ -60,7 +61,7 @@ export function TamoDropdownList<Value, Option extends object, Params = object>(
   searchConfig,
   horizontal = false,
 }: TamoDropdownListProps<Value, Option, Params>) {
-  const load = useRequestOptions(given ?? [], params, request)
+  const load = useRequestOptions(given, params, request)
   const [search, setSearch] = useState('')
   // Here, for the panel is drawn outside the form.
   const resetField = useFieldReset<Value[]>(id)

@@ -14,7 +14,7 @@ export type TamoDropdownListButtonProps = {
   arrowColor?: string
   /** Counts `selectedValue` in a badge, from two on. */
   isMultiSelect?: boolean
-  selectedValue?: readonly unknown[]
+  selectedValue?: readonly unknown[] | null
   width?: DimensionValue
   align?: keyof typeof packed
   /** Without effect. */
@@ -31,19 +31,20 @@ export function TamoDropdownListButton({
   activeTextColor,
   arrowColor = '#86909C',
   isMultiSelect = false,
-  selectedValue = [],
+  selectedValue,
   width,
   align = 'left',
 }: TamoDropdownListButtonProps) {
   const {Theme} = useLocale({})
+  const count = selectedValue?.length ?? 0
   const active = activeTextColor || Theme.primary6
   return (
     <View style={[styles.box, {width, justifyContent: packed[align]}]}>
       <Text numberOfLines={1} style={[styles.label, {color: visible ? active : textColor || Theme.text1}]}>
         {children}
       </Text>
-      {isMultiSelect && selectedValue.length > 1 && (
-        <TamoBadgeCommon count={selectedValue.length} max={100} color={Theme.primary6} style={styles.after} />
+      {isMultiSelect && count > 1 && (
+        <TamoBadgeCommon count={count} max={100} color={Theme.primary6} style={styles.after} />
       )}
       <TamoIconfontNew
         aria-hidden

@@ -1,4 +1,5 @@
 import {type DateRangeValue, dayjs} from '@tamo/core/dates'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import type {FormInstance} from 'rc-field-form'
 import {
   coverDateRangeValueToString,
@@ -33,7 +34,7 @@ type TamoFilterDatePickProps<Values, Params> = Omit<TamoDateRangePickerProps<Par
   /** Gives the chip that stands for a range. */
   getValueProps?: (range?: DateRangeValue) => string | number | undefined
   /** Chips in the place of the usual ones. */
-  customTimeOptions?: CustomTimeOption[]
+  customTimeOptions?: GivenList<CustomTimeOption>
 }
 
 const keyOf = ({value, days}: CustomTimeOption) => value || String(days)
@@ -58,10 +59,11 @@ export function TamoFilterDatePick<Values extends object, Params = undefined>({
   arrowColor,
   getValueProps,
   getValueFromEvent,
-  customTimeOptions,
+  customTimeOptions: given,
   ...picker
 }: TamoFilterDatePickProps<Values, Params>) {
-  const chips = customTimeOptions?.length
+  const customTimeOptions = entriesIn(given)
+  const chips = customTimeOptions.length
     ? {
         option: picker.option ?? customTimeOptions.map(one => ({label: one.label, value: keyOf(one)})),
         getValueFromEvent(key: string | number) {

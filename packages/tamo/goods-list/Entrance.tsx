@@ -1,3 +1,4 @@
+import type {GivenList} from '@tamo/theme/entries'
 import {StyleSheet, View} from 'react-native'
 import {CategoryLevelTwo, type CategoryLevelTwoProps} from './CategoryLevelTwo'
 import {GoodsList, type GoodsListProps} from './GoodsList'
@@ -9,7 +10,7 @@ export type EntranceProps<Item> = Omit<GoodsListProps<Item>, 'render'> &
     /** Without it the rows are blank. */
     renderProductItem?: GoodsListProps<Item>['render']
     renderCategoryLevelOne?: SideBarProps['render']
-    sortList?: SortOption[]
+    sortList?: GivenList<SortOption>
     sideBarProps?: SideBarProps
   }
 

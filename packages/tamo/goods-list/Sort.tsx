@@ -1,4 +1,5 @@
 import type {SortOrder} from '@tamo/core/requests'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {normalize} from '@tamo/theme/foundation'
 import {type ReactNode, useContext} from 'react'
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native'
@@ -9,14 +10,15 @@ import {GoodsListContext} from './context'
 
 export type SortOption = {property: string; label: string}
 
-type SortProps = {options: SortOption[]; render?: (option: SortOption) => ReactNode}
+type SortProps = {options: GivenList<SortOption>; render?: (option: SortOption) => ReactNode}
 
 const after = (direction: SortOrder['direction']) => (direction ? (direction === 'ASC' ? 'DESC' : undefined) : 'ASC')
 const spoken = {ASC: '升序', DESC: '降序'}
 
-export function Sort({options, render}: SortProps) {
+export function Sort({options: given, render}: SortProps) {
   const {Theme} = useLocale({})
   const {sort, setSort} = useContext(GoodsListContext)
+  const options = entriesIn(given)
   if (!options.length) return null
   return (
     <View style={styles.bar}>

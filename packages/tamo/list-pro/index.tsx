@@ -1,3 +1,4 @@
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {normalize} from '@tamo/theme/foundation'
 import {type ComponentProps, type ComponentType, type ReactNode, useState} from 'react'
 import {type LayoutChangeEvent, StyleSheet, View} from 'react-native'
@@ -78,7 +79,7 @@ export function TamoListPro<Tab extends TabRecord, Sort, Filter extends object>(
     onHeaderLayout?.(event)
     setLaidOut(true)
   }
-  const sorts = ((sorter?.options ?? []) as Record<string, unknown>[]).map(option => ({
+  const sorts = entriesIn(sorter?.options as GivenList<Record<string, unknown>>).map(option => ({
     label: option[keys.label],
     value: option[keys.value],
   }))
@@ -107,9 +108,7 @@ export function TamoListPro<Tab extends TabRecord, Sort, Filter extends object>(
         </View>
         {FilterTemplateComponent && <FilterTemplateComponent />}
         {FilterTemplateNode}
-        {tabsConfig && (
-          <TamoTabs {...tabsConfig} data={tabsConfig.data ?? none} defaultTheme={ThemeName !== 'default'} />
-        )}
+        {tabsConfig && <TamoTabs {...tabsConfig} data={tabsConfig.data} defaultTheme={ThemeName !== 'default'} />}
       </View>
       <QuickRow fixed={fixed} shaded={Boolean(FilterDode || BatchNode)}>
         {sorter && (
@@ -130,8 +129,6 @@ export function TamoListPro<Tab extends TabRecord, Sort, Filter extends object>(
     </View>
   )
 }
-
-const none: never[] = []
 
 const styles = StyleSheet.create({
   fill: {flex: 1},

@@ -1,19 +1,21 @@
 import {useLoad} from '@tamo/core/requests'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {useState} from 'react'
 
 /** Options as given, or fetched anew whenever the content of the parameters changes. */
 export function useRequestOptions<Option, Params = unknown>(
-  staticOptions: Option[],
+  givenOptions: GivenList<Option>,
   params: Params,
-  request?: (params: Params) => Promise<Option[]>,
+  request?: (params: Params) => Promise<GivenList<Option>>,
 ) {
+  const staticOptions = entriesIn(givenOptions)
   // Callers make their list anew on every draw, and take another one for a reply.
   const [untilLoaded] = useState(staticOptions)
 
   async function load(asked: Params) {
     try {
       // A new list even when the reply is the same one: callers append each page as it arrives.
-      return [...((await request?.(asked)) ?? [])]
+      return [...entriesIn(await request?.(asked))]
     } catch (error) {
       console.warn('Loading options failed:', error instanceof Error ? error.message : 'unknown')
       throw error

@@ -1,3 +1,4 @@
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {normalize} from '@tamo/theme/foundation'
 import {type ReactNode, useState} from 'react'
 import {Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native'
@@ -5,7 +6,7 @@ import {useFollow} from '../held'
 
 type TamoSegmentedControlProps<Value> = {
   /** The segments, not the choice. */
-  value: {label: ReactNode; value: Value}[]
+  value: GivenList<{label: ReactNode; value: Value}>
   /** Replaces the choice whenever it changes, unless to none. */
   selectKey?: Value | null
   onChange?: (value: Value) => void
@@ -18,7 +19,7 @@ type TamoSegmentedControlProps<Value> = {
 }
 
 export function TamoSegmentedControl<Value extends string | number | boolean>({
-  value: segments,
+  value: given,
   selectKey,
   onChange,
   containerStyle,
@@ -28,7 +29,8 @@ export function TamoSegmentedControl<Value extends string | number | boolean>({
   fontStyle = styles.font,
   activeFontStyle = styles.activeFont,
 }: TamoSegmentedControlProps<Value>) {
-  const [current, setCurrent] = useState(selectKey ?? segments[0]?.value)
+  const segments = entriesIn(given)
+  const [current, setCurrent] = useState(selectKey ?? segments.at(0)?.value)
   useFollow(selectKey, () => setCurrent(selectKey ?? current))
 
   return (

@@ -1,3 +1,4 @@
+import type {GivenList} from '@tamo/theme/entries'
 import {TOKEN} from '@tamo/theme/foundation'
 import {Col, Grid} from '@tamo/theme/grid'
 import type {ReactNode} from 'react'
@@ -10,7 +11,7 @@ import {OptionButton} from './OptionButton'
 import {type FetchedOptions, keyOf, type SelectorOption} from './options'
 
 type TamoSelectorProps<Value, Params> = FetchedOptions<Value, Params> & {
-  option?: SelectorOption<Value>[]
+  option?: GivenList<SelectorOption<Value>>
   /** Replaces the choice whenever it changes. */
   value?: Value
   onChange?: (value: Value) => void
@@ -40,7 +41,7 @@ export function TamoSelector<Value, Params = undefined>({
   renderLabel,
   buttonProps,
 }: TamoSelectorProps<Value, Params>) {
-  const load = useRequestOptions(given ?? [], params as Params, request)
+  const load = useRequestOptions(given, params as Params, request)
   const [selection, setSelection] = useMirror(value)
 
   return (

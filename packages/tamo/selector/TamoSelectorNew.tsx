@@ -1,4 +1,5 @@
 import {picked, toggled} from '@tamo/core/choices'
+import type {GivenList} from '@tamo/theme/entries'
 import {TOKEN} from '@tamo/theme/foundation'
 import {Col, Grid} from '@tamo/theme/grid'
 import {type ReactNode, useState} from 'react'
@@ -15,7 +16,7 @@ type Selection<Value, Mode> = Mode extends 'multiple' ? Value[] : Value | undefi
 
 type TamoSelectorNewProps<Value, Mode, Params> = FetchedOptions<Value, Params> &
   TileStyles & {
-    options?: SelectorOption<Value>[]
+    options?: GivenList<SelectorOption<Value>>
     mode?: Mode
     /** Replaces the choice whenever it changes, unless to none. */
     value?: NoInfer<Selection<Value, Mode>>
@@ -37,11 +38,11 @@ type TamoSelectorNewProps<Value, Mode, Params> = FetchedOptions<Value, Params> &
 
 /** A grid of tiles, of which one or several are chosen. */
 export function TamoSelectorNew<Value, Mode extends 'single' | 'multiple' = 'single', Params = undefined>({
-  options: given,
+  options,
   params,
   request,
   mode,
-  value,
+  value: given,
   defaultValue,
   title,
   description,
@@ -57,8 +58,10 @@ export function TamoSelectorNew<Value, Mode extends 'single' | 'multiple' = 'sin
   ...tileStyles
 }: TamoSelectorNewProps<Value, Mode, Params>) {
   const {Theme} = useLocale({})
-  const load = useRequestOptions(given ?? [], params as Params, request)
+  const load = useRequestOptions(options, params as Params, request)
   const multiple = mode === 'multiple'
+  // In the place of a list null is none given; as a single choice it may be one of the options.
+  const value = multiple ? (given ?? undefined) : given
   const [held, setHeld] = useState<unknown>(value === undefined ? defaultValue : value)
   const follow = () => value !== undefined && setHeld(value)
   useFollow(value, follow)

@@ -1,3 +1,4 @@
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
 import type {ReactNode} from 'react'
 import {Pressable, type PressableProps, StyleSheet, View} from 'react-native'
@@ -18,7 +19,7 @@ type StatisticCardProps = FigureLook & {
   unit?: string
   /** What the figure means, behind a question mark. */
   tips?: ReactNode
-  footer?: ComparisonProps[]
+  footer?: GivenList<ComparisonProps>
   isLink?: boolean
   onPress?: PressableProps['onPress']
   nameTextProps?: TamoTextProps
@@ -57,7 +58,7 @@ export function StatisticCard({
         </View>
         <Figure {...look} text={figure.text} style={footer && styles.aboveLines} />
         <View style={styles.lines}>
-          {footer?.map((line, place) => (
+          {entriesIn(footer).map((line, place) => (
             <Comparison key={place} {...line} />
           ))}
         </View>

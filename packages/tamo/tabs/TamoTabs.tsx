@@ -1,3 +1,4 @@
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {type ReactNode, useEffect, useRef, useState} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {Item, Sections, type SectionsHandle} from './Sections'
@@ -5,7 +6,7 @@ import {TabBar, type TabBarLooks} from './TabBar'
 import type {TabKey, TabRecord} from './types'
 
 type TamoTabsProps<Tab extends TabRecord> = TabBarLooks & {
-  data: Tab[]
+  data: GivenList<Tab>
   /** Acts when it, `data` or the children change; in between a press may choose another tab. */
   value?: TabKey | null
   defaultValue?: TabKey | null
@@ -24,7 +25,7 @@ type TamoTabsProps<Tab extends TabRecord> = TabBarLooks & {
 const isKey = (key?: TabKey | null): key is TabKey => (key ?? '') !== ''
 
 export function TamoTabs<Tab extends TabRecord>({
-  data,
+  data: given,
   value,
   defaultValue,
   onPress,
@@ -34,6 +35,7 @@ export function TamoTabs<Tab extends TabRecord>({
   children,
   ...looks
 }: TamoTabsProps<Tab>) {
+  const data = entriesIn(given)
   const sections = useRef<SectionsHandle>(null)
   const [chosen, setChosen] = useState<TabKey>()
   const tabOf = (key?: TabKey) => data.find(tab => tab.key === key)
@@ -44,7 +46,7 @@ export function TamoTabs<Tab extends TabRecord>({
   // New sections bring `value` to bear again, as new tabs do.
   useEffect(() => {
     if (isKey(value) && tabOf(value)) setChosen(value)
-  }, [value, data, children])
+  }, [value, given, children])
 
   if (!data.length) return null
   const press = (tab: Tab) => {

@@ -1,3 +1,4 @@
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {colors} from '@tamo/theme/foundation'
 import {type ReactNode, useState} from 'react'
 import {type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle} from 'react-native'
@@ -6,7 +7,7 @@ import type {TabKey} from './types'
 type Option<Value> = {label: ReactNode; value: Value; icon?: ReactNode; disabled?: boolean}
 
 type TamoTabsButtonProps<Value extends TabKey> = {
-  options?: (Value | Option<Value>)[]
+  options?: GivenList<Value | Option<Value>>
   /** While given, it alone decides what is shown as chosen. */
   value?: Value
   defaultValue?: Value
@@ -41,7 +42,7 @@ function corners(first: boolean, last: boolean, vertical: boolean): ViewStyle {
 }
 
 export function TamoTabsButton<Value extends TabKey>({
-  options = [],
+  options,
   value,
   defaultValue,
   onChange,
@@ -55,7 +56,7 @@ export function TamoTabsButton<Value extends TabKey>({
   const [own, setOwn] = useState(value ?? defaultValue)
   const {fontSize, ...box} = sizes[size] ?? sizes.middle
   const round = shape === 'round' && styles.round
-  const records = options.map(
+  const records = entriesIn<Value | Option<Value>>(options).map(
     (option): Option<Value> => (typeof option === 'object' ? option : {label: option, value: option}),
   )
 

@@ -1,11 +1,12 @@
 import {useId} from 'react'
 import {StyleSheet, View, type ViewProps} from 'react-native'
 import {Defs, LinearGradient, Rect, Stop, Svg} from 'react-native-svg'
+import {type GivenList, placesIn} from '../entries'
 
 type Point = {x: number; y: number}
 
 export type GradientProps = ViewProps & {
-  colors: readonly string[]
+  colors: GivenList<string>
   /** One for each colour: phones drop the alpha of a gradient's colours. */
   opacities?: readonly number[]
   /** Where each colour stands, from 0 to 1; evenly spread by default. */
@@ -33,16 +34,17 @@ export function Gradient({
   ...view
 }: GradientProps) {
   const id = useGradientId()
+  const places = placesIn(colors)
   return (
     <View {...view} style={[styles.box, style]}>
       <Svg style={StyleSheet.absoluteFill} width="100%" height="100%" preserveAspectRatio="none">
         <Defs>
           <LinearGradient id={id} x1={start.x} y1={start.y} x2={end.x} y2={end.y}>
-            {colors.map((color, place) => (
+            {places.map((place, at) => (
               <Stop
                 key={place}
-                offset={locations?.[place] ?? place / Math.max(colors.length - 1, 1)}
-                stopColor={color}
+                offset={locations?.[place] ?? at / Math.max(places.length - 1, 1)}
+                stopColor={colors?.[place] ?? undefined}
                 stopOpacity={opacities?.[place]}
               />
             ))}

@@ -1,10 +1,13 @@
 import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-list'
-import {Fragment, type ReactNode, type Ref} from 'react'
+import {Fragment, type ReactNode, type Ref, useMemo} from 'react'
 import {StyleSheet} from 'react-native'
+import {entriesIn, type GivenList, placesIn} from '../entries'
 
 export type RecyclingListHandle<Row> = FlashListRef<Row>
 
-export type RecyclingListProps<Row> = Omit<FlashListProps<Row>, 'renderItem'> & {
+export type RecyclingListProps<Row> = Omit<FlashListProps<Row>, 'data' | 'renderItem'> & {
+  data?: GivenList<Row>
+  /** The index is that in `data`. */
   renderItem?: (info: {item: Row; index: number}) => ReactNode
   /** The rows hold no state, so what was drawn for one record can be reused for another. */
   stateless?: boolean
@@ -30,6 +33,7 @@ const sized = {flex: null as never, flexGrow: 1, flexShrink: 1}
 
 /** Keeps only the rows near the window mounted. It fills its parent; where that has no height, its rows give it one. */
 export function RecyclingList<Row>({
+  data: given,
   renderItem,
   keyExtractor,
   stateless = false,
@@ -37,17 +41,24 @@ export function RecyclingList<Row>({
   contentContainerStyle,
   ...list
 }: RecyclingListProps<Row>) {
-  const keys = keyExtractor && keysOf(list.data ?? [], keyExtractor)
+  const data = useMemo(() => entriesIn(given), [given])
+  const places = useMemo(() => placesIn(given), [given])
+  const keys = keyExtractor && keysOf(data, keyExtractor)
   const keyAt = (index: number) => keys?.[index] ?? `key${index}`
   return (
     <FlashList
       keyboardShouldPersistTaps="handled"
       maintainVisibleContentPosition={unanchored}
       {...list}
+      data={data}
       keyExtractor={(_row, index) => keyAt(index)}
-      renderItem={row => <Fragment key={stateless ? undefined : keyAt(row.index)}>{renderItem?.(row)}</Fragment>}
+      renderItem={row => (
+        <Fragment key={stateless ? undefined : keyAt(row.index)}>
+          {renderItem?.({...row, index: places[row.index]})}
+        </Fragment>
+      )}
       style={StyleSheet.flatten([sized, style])}
-      contentContainerStyle={[!list.data?.length && styles.empty, contentContainerStyle]}
+      contentContainerStyle={[!data.length && styles.empty, contentContainerStyle]}
     />
   )
 }

@@ -1,14 +1,27 @@
-import type {ReactNode} from 'react'
+import {type ReactNode, type Ref, useImperativeHandle} from 'react'
 import {Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {entriesIn, type GivenList, placesIn} from '../entries'
 import {Drum, type DrumLook} from './Drum'
 import {type Turning, useTurning} from './useTurning'
 
-export type {WheelHandle} from './useTurning'
+export type WheelHandle = {
+  /** Turns the wheel to that row; it reports when it has come to rest there. */
+  scrollToIndex: (index: number) => void
+  /** The row in the middle right now, also while the wheel still turns. */
+  shownIndex: () => number
+}
 
-type WheelProps = Turning & {
+/** Every index is a place in `rows`. */
+type WheelProps<Row> = Pick<Turning, 'rowHeight' | 'index'> & {
+  ref?: Ref<WheelHandle>
+  rows: GivenList<Row>
+  /** Told once the wheel has come to rest on another row. */
+  onChange?: (index: number, row: Row) => void
+  /** Told once after every turn, also one that ends on the row where it began. */
+  onRest?: (index: number, row: Row) => void
   /** How many rows show at once; an odd number has one in the middle. */
   visibleRows: number
-  renderRow: (index: number) => ReactNode
+  renderRow: (row: Row, index: number) => ReactNode
   /** Lays the rows on a drum, not one below the other. */
   drum?: DrumLook
   style?: StyleProp<ViewStyle>
@@ -16,9 +29,36 @@ type WheelProps = Turning & {
 }
 
 /** Turns, snaps and reports: the works under every picker. What the rows look like is up to the picker. */
-export function Wheel({visibleRows, renderRow, drum, style, disabled = false, ...turning}: WheelProps) {
-  const {count, rowHeight} = turning
-  const {middle, offset, scrollToIndex, scrollProps} = useTurning(turning)
+export function Wheel<Row>({
+  ref,
+  rows: given,
+  rowHeight,
+  index,
+  onChange,
+  onRest,
+  visibleRows,
+  renderRow,
+  drum,
+  style,
+  disabled = false,
+}: WheelProps<Row>) {
+  const entries = entriesIn(given)
+  const places = placesIn(given)
+  const count = entries.length
+  // One beyond the rows stays as it is: they may come back.
+  const rowAt = (index: number) => (places.includes(index) ? places.indexOf(index) : index)
+  const {middle, offset, scrollToIndex, shownIndex, scrollProps} = useTurning({
+    count,
+    rowHeight,
+    index: rowAt(index),
+    onChange: row => onChange?.(places[row], entries[row]),
+    onRest: row => onRest?.(places[row], entries[row]),
+  })
+  useImperativeHandle(ref, () => ({
+    scrollToIndex: index => scrollToIndex(rowAt(index)),
+    shownIndex: () => places[shownIndex()] ?? 0,
+  }))
+  const draw = (row: number) => renderRow(entries[row], places[row])
   const beside = (visibleRows - 1) / 2
   const box = [{height: visibleRows * rowHeight, maxHeight: visibleRows * rowHeight}, style]
 
@@ -38,7 +78,7 @@ export function Wheel({visibleRows, renderRow, drum, style, disabled = false, ..
       style={[styles.row, {top: (row + beside) * rowHeight, height: rowHeight}]}
       onPress={() => scrollToIndex(row)}
     >
-      {renderRow(row)}
+      {draw(row)}
     </Pressable>
   )
   const surface = (
@@ -60,7 +100,7 @@ export function Wheel({visibleRows, renderRow, drum, style, disabled = false, ..
   if (!drum) return surface
   return (
     <View style={[styles.drum, box]}>
-      <Drum {...drum} rows={rows} middle={middle} rowHeight={rowHeight} offset={offset} renderRow={renderRow} />
+      <Drum {...drum} rows={rows} middle={middle} rowHeight={rowHeight} offset={offset} renderRow={draw} />
       {surface}
     </View>
   )

@@ -1,15 +1,7 @@
-import {type Ref, useImperativeHandle, useLayoutEffect, useRef, useState} from 'react'
+import {useLayoutEffect, useRef, useState} from 'react'
 import {Animated, type NativeScrollEvent, type NativeSyntheticEvent, type ScrollView} from 'react-native'
 
-export type WheelHandle = {
-  /** Turns the wheel to that row; it reports when it has come to rest there. */
-  scrollToIndex: (index: number) => void
-  /** The row in the middle right now, also while the wheel still turns. */
-  shownIndex: () => number
-}
-
 export type Turning = {
-  ref?: Ref<WheelHandle>
   count: number
   rowHeight: number
   /** The row that it starts at, and jumps to when this changes. */
@@ -23,7 +15,7 @@ export type Turning = {
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>
 
 /** Follows the scroll view of a wheel: which row is in the middle, and when it rests. */
-export function useTurning({ref, count, rowHeight, index, onChange, onRest}: Turning) {
+export function useTurning({count, rowHeight, index, onChange, onRest}: Turning) {
   // Thrown beyond its ends it rests on the last row there.
   const within = (row: number) => Math.max(0, Math.min(Math.round(row), count - 1))
   const scroll = useRef<ScrollView>(null)
@@ -50,7 +42,6 @@ export function useTurning({ref, count, rowHeight, index, onChange, onRest}: Tur
     aim.current = row
     scroll.current?.scrollTo({y: within(row) * rowHeight, animated: true})
   }
-  useImperativeHandle(ref, () => ({scrollToIndex, shownIndex: () => within(wheel.y / rowHeight)}))
 
   const given = useRef({index, rowHeight})
   useLayoutEffect(() => {
@@ -91,6 +82,7 @@ export function useTurning({ref, count, rowHeight, index, onChange, onRest}: Tur
     middle: within(middle),
     offset,
     scrollToIndex,
+    shownIndex: () => within(wheel.y / rowHeight),
     scrollProps: {
       ref: scroll,
       contentOffset,

@@ -7,8 +7,8 @@ import {Wheel} from './index'
 beforeEach(() => vi.useFakeTimers())
 afterEach(() => vi.useRealTimers())
 
-const wheel = (props: Partial<ComponentProps<typeof Wheel>>) => (
-  <Wheel count={3} rowHeight={40} visibleRows={3} index={0} renderRow={row => <Text>{row}</Text>} {...props} />
+const wheel = (props: Partial<ComponentProps<typeof Wheel<number>>>) => (
+  <Wheel rows={[0, 1, 2]} rowHeight={40} visibleRows={3} index={0} renderRow={row => <Text>{row}</Text>} {...props} />
 )
 const wait = () => act(() => vi.advanceTimersByTime(1000))
 
@@ -25,8 +25,8 @@ test('reports the row it comes to rest on, also when thrown beyond its end', () 
     scrollTo(offset)
     wait()
   }
-  expect(onChange.mock.calls).toEqual([[1], [2]])
-  expect(onRest.mock.calls).toEqual([[1], [1], [2]])
+  expect(onChange.mock.calls).toEqual([1, 2].map(row => [row, row]))
+  expect(onRest.mock.calls).toEqual([1, 1, 2].map(row => [row, row]))
 })
 
 test('a throw that is let go right on a row, and then stopped by a finger, reports once', () => {
@@ -42,7 +42,7 @@ test('a throw that is let go right on a row, and then stopped by a finger, repor
   wait()
   fireEvent.touchEnd(surface, finger)
   wait()
-  expect(onRest.mock.calls).toEqual([[2]])
+  expect(onRest.mock.calls).toEqual([[2, 2]])
 })
 
 test('says nothing when its owner turns it, but tells when its row is taken away', () => {
@@ -51,16 +51,16 @@ test('says nothing when its owner turns it, but tells when its row is taken away
   rerender(wheel({onRest, index: 2}))
   wait()
   expect(screen.getByRole('option', {selected: true}).textContent).toBe('2')
-  rerender(wheel({onRest, index: 2, count: 2}))
+  rerender(wheel({onRest, index: 2, rows: [0, 1]}))
   wait()
-  expect(onRest.mock.calls).toEqual([[1]])
+  expect(onRest.mock.calls).toEqual([[1, 1]])
 })
 
 test.each([
   [0, '0 1 2 3'],
   [10, '7 8 9 10 11 12 13'],
 ])('a drum of 1,000 rows at row %i draws %s', (index, drawn) => {
-  render(wheel({count: 1000, visibleRows: 7, index, drum: {focusColor: '#000'}}))
+  render(wheel({rows: [...Array(1000).keys()], visibleRows: 7, index, drum: {focusColor: '#000'}}))
   const rows = screen.getAllByRole('option').map(row => row.textContent)
   expect(rows.join(' ')).toBe(drawn)
   expect(screen.getByRole('option', {selected: true}).style.transform).toContain('perspective(525px) rotateX(90deg)')

@@ -1,4 +1,5 @@
 import {whichPhone} from '@tamo/phone/device'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {type ReactNode, useEffect, useState} from 'react'
 import {Pressable, ScrollView, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -21,7 +22,7 @@ type ActionSheetProps = {
   open?: boolean
   /** Called whichever way the sheet closes. */
   onClose?: () => void
-  lists?: ActionSheetItem[]
+  lists?: GivenList<ActionSheetItem>
   onChange?: (item: ActionSheetItem) => void
   title?: string
   confirmText?: string
@@ -43,7 +44,7 @@ export function ActionSheet({
   style,
   open,
   onClose,
-  lists = [],
+  lists: given,
   onChange,
   title,
   confirmText,
@@ -55,6 +56,7 @@ export function ActionSheet({
   containerStyle,
   itemStyle,
 }: ActionSheetProps) {
+  const lists = entriesIn(given)
   const [shown, setShown] = useState(false)
   const {height} = useWindowDimensions()
   const {bottom} = useSafeAreaInsets()

@@ -1,3 +1,4 @@
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {ScrollView, type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native'
 import {SheetHeader} from '../../blocks/SheetHeader'
 import type {ActionSheetItem} from '../ActionSheet/ActionSheetContent'
@@ -9,7 +10,7 @@ export {ActionSheetContent} from './ActionSheetContent'
 type ActionSheetSelectProps = {
   visible: boolean
   setVisible: (visible: boolean) => void
-  lists?: ActionSheetItem[]
+  lists?: GivenList<ActionSheetItem>
   onChange?: (item: ActionSheetItem) => void
   selected?: (item: ActionSheetItem) => boolean
   title?: string
@@ -26,7 +27,7 @@ type ActionSheetSelectProps = {
 export function ActionSheetSelect({
   visible,
   setVisible,
-  lists = [],
+  lists: given,
   onChange,
   selected,
   title,
@@ -38,6 +39,7 @@ export function ActionSheetSelect({
   itemStyle,
   fontStyle,
 }: ActionSheetSelectProps) {
+  const lists = entriesIn(given)
   const close = () => setVisible(false)
   const choose = (item: ActionSheetItem) => {
     onChange?.(item)

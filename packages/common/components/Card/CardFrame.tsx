@@ -1,3 +1,4 @@
+import type {GivenList} from '@tamo/theme/entries'
 import type {ReactNode} from 'react'
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {PressBox} from '../../blocks/PressBox'
@@ -7,7 +8,7 @@ import type {InfoLineProps} from './InfoLine'
 /** What `Card` and `CardNew` both take. */
 export type ListCardProps = {
   title?: string
-  content: InfoLineProps[]
+  content: GivenList<InfoLineProps>
   /** Holds for every line, whatever the line says itself. */
   oldTime?: boolean
   /** Of the card and of its check box. */

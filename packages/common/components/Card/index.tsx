@@ -1,3 +1,4 @@
+import {entriesIn} from '@tamo/theme/entries'
 import {StyleSheet, Text, View} from 'react-native'
 import {commonStyles} from '../../styles'
 import {XIcon} from '../XIcon'
@@ -23,7 +24,7 @@ export function Card({state, content, oldTime, containerStyle, contentStyle, new
           {state ? <CardState {...state} /> : null}
         </View>
         <View style={contentStyle}>
-          {content?.map((line, place) => (
+          {entriesIn(content).map((line, place) => (
             <CardInfo key={place} {...line} oldTime={oldTime} />
           ))}
         </View>

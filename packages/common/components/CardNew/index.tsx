@@ -1,4 +1,5 @@
 import {colors} from '@tamo/theme/constants'
+import {entriesIn} from '@tamo/theme/entries'
 import type {ReactNode} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {CardArrow} from '../Card/CardArrow'
@@ -39,7 +40,7 @@ export function CardNew({
             </View>
           </View>
           <View style={contentStyle}>
-            {content?.map((line, place) => (
+            {entriesIn(content).map((line, place) => (
               <CardInfo key={place} {...line} oldTime={oldTime} />
             ))}
           </View>

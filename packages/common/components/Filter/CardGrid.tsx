@@ -1,5 +1,6 @@
 import {picked, toggled} from '@tamo/core/choices'
 import {coverStringAndNodeToNode} from '@tamo/tamo/text'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {Col, Grid} from '@tamo/theme/grid'
 import {Children, Fragment, isValidElement, type ReactNode, useCallback, useRef} from 'react'
 import {Card, type CardPress} from './Card'
@@ -33,7 +34,7 @@ type Extra<Option> = (context: CardGroupContext<Option>) => ReactNode
 export type CardGridProps<Option> = Partial<Readers<Option>> & {
   formState: FilterFormState
   title?: ReactNode
-  options?: Option[]
+  options?: GivenList<Option>
   multiple?: boolean
   /** Single choice: a press on the chosen chip clears the choice. */
   cancelable?: boolean
@@ -48,7 +49,7 @@ export type CardGridProps<Option> = Partial<Readers<Option>> & {
   extraBeforeCustomItemRender?: Extra<Option>
   extraAfterCustomItemRender?: Extra<Option>
   /** Put among the chips one after the other: an `index` counts what was put in before. */
-  extraInnerCustomItemConfigs?: {index: number; renderItem: Extra<Option>}[]
+  extraInnerCustomItemConfigs?: GivenList<{index: number; renderItem: Extra<Option>}>
 }
 
 type PlainOption = {value?: unknown; label?: ReactNode; badge?: number}
@@ -82,10 +83,10 @@ export function CardGrid<Option>({
   customItemRender,
   extraBeforeCustomItemRender,
   extraAfterCustomItemRender,
-  extraInnerCustomItemConfigs = [],
+  extraInnerCustomItemConfigs,
   children,
 }: CardGridProps<Option> & {children?: ReactNode}) {
-  const options = given ?? []
+  const options = entriesIn(given)
   const isRecord = (entry: unknown) => typeof entry === 'object' && entry !== null && !Array.isArray(entry)
   const keyOf = (entry: unknown) => (isRecord(entry) ? getOptionValue(entry as Option) : entry)
   const same = (one: unknown, other: unknown) => sameValue(keyOf(one), keyOf(other))
@@ -121,7 +122,7 @@ export function CardGrid<Option>({
     )
   })
   const context = {options, formState, getOptionValue, getOptionLabel, getOptionBadge, checkSelected, handleSelect}
-  extraInnerCustomItemConfigs.forEach(({index, renderItem}, place) => {
+  entriesIn(extraInnerCustomItemConfigs).forEach(({index, renderItem}, place) => {
     entries.splice(index, 0, ...cells(renderItem(context), `inner${place}`))
   })
   return (

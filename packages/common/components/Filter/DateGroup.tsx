@@ -1,3 +1,4 @@
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {CardGrid, type CardGridProps} from './CardGrid'
 import {DateRangePickerButton, type DateRangePickerButtonProps} from './DateRangePickerButton'
 import {
@@ -15,9 +16,9 @@ export {DATE_TYPE_KEYS, DateTypeEnum}
 type DateGroupProps = GroupProps &
   Omit<CardGridProps<DatePresetOption>, 'options' | 'value' | 'onChange' | 'multiple' | 'isOptionValue'> & {
     /** Wins over `dateTypes`. */
-    dateOptions?: DatePresetOption[]
+    dateOptions?: GivenList<DatePresetOption>
     /** Keys of the usual presets, with presets of the caller's own among them. */
-    dateTypes?: (string | DatePresetOption)[]
+    dateTypes?: GivenList<string | DatePresetOption>
     /** The key of a preset. */
     defaultValue?: string
     /** Offers a custom range after the presets. */
@@ -30,7 +31,7 @@ type Choice = {key: string; getValue: () => unknown; customRange?: Date[]}
 
 export const DateGroup = asGroup(function DateGroup({
   dateOptions,
-  dateTypes = DATE_TYPE_KEYS,
+  dateTypes,
   defaultValue = DateTypeEnum.ALL,
   cancelable = false,
   isCustomSelect = false,
@@ -38,8 +39,9 @@ export const DateGroup = asGroup(function DateGroup({
   customProps,
   ...props
 }: DateGroupProps) {
-  const options =
-    dateOptions ?? dateTypes.flatMap(type => (typeof type === 'string' ? (DEFAULT_DATE_CONFIG[type] ?? []) : type))
+  const options = entriesIn<string | DatePresetOption>(dateOptions ?? dateTypes ?? DATE_TYPE_KEYS).flatMap(type =>
+    typeof type === 'string' ? (DEFAULT_DATE_CONFIG[type] ?? []) : type,
+  )
   const {initial, shown, show, steps} = useShown<Choice>({
     key: defaultValue,
     getValue: getDateRangeMap[defaultValue] ?? (() => options.find(({value}) => value === defaultValue)?.getValue()),

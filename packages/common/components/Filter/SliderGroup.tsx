@@ -1,6 +1,7 @@
 import {TamoSlide} from '@tamo/tamo/slider'
 import {within} from '@tamo/tamo/slider/useValue'
 import {colors} from '@tamo/theme/constants'
+import type {GivenList} from '@tamo/theme/entries'
 import {StyleSheet, Text, View} from 'react-native'
 import {CardGrid} from './CardGrid'
 import {asGroup, type GroupProps, useField, useShown} from './field'
@@ -10,15 +11,20 @@ type Range = readonly number[]
 
 type Preset = {label: string; value: Range}
 
-type SliderGroupProps = GroupProps & {defaultValue?: Range; min?: number; max?: number; options?: Preset[]}
+type SliderGroupProps = GroupProps & {
+  defaultValue?: Range | null
+  min?: number
+  max?: number
+  options?: GivenList<Preset>
+}
 
 const fifths: Preset[] = [0, 20, 40, 60, 80].map(low => ({label: `${low}-${low + 20}%`, value: [low, low + 20]}))
 
 export const SliderGroup = asGroup(function SliderGroup(props: SliderGroupProps) {
-  const {formState, title, defaultValue, min = 0, max = 100, options = fifths} = props
+  const {formState, title, defaultValue, min = 0, max = 100, options} = props
   const {initial, shown: chosen, show, steps} = useShown(defaultValue)
   // The bounds may come with the page's data, later than the choice.
-  const bounded = (range?: Range) => within(range?.length ? range : [min, max], min, max)
+  const bounded = (range?: Range | null) => within(range?.length ? range : [min, max], min, max)
   const shown = bounded(chosen)
   const {write, writeLater} = useField(props, bounded(initial), {
     ...steps,
@@ -58,7 +64,7 @@ export const SliderGroup = asGroup(function SliderGroup(props: SliderGroupProps)
       <CardGrid
         formState={formState}
         isOptionValue
-        options={options}
+        options={options ?? fifths}
         getOptionValue={({value}) => value.join(',')}
         value={shown.join(',')}
         onChange={pressPreset}

@@ -1,5 +1,6 @@
 import {CommonActions} from '@react-navigation/native'
 import {TamoText} from '@tamo/tamo/text'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {showToast} from '@tamo/theme/floating'
 import {Col, Grid} from '@tamo/theme/grid'
 import {type ReactNode, useEffect} from 'react'
@@ -13,7 +14,7 @@ type Picks = Record<string, unknown>[]
 type Picked = {list: Picks; ids: unknown[]}
 
 type RouteGroupProps<Settings> = GroupProps & {
-  defaultValue?: Picks
+  defaultValue?: GivenList<Picks[number]>
   /** Go on to the selection screen; the group reads its settings from them. */
   listParams?: Settings & Record<string, unknown>
   /** Of the chip, for several picks. */
@@ -35,7 +36,7 @@ const byKey = (list: Picks, key: string): Picked => ({list, ids: list.map(pick =
 
 function listAndIds(result: unknown): Picked {
   const {list, ids} = (result ?? {}) as Partial<Picked>
-  return {list: list ?? [], ids: ids ?? []}
+  return {list: entriesIn(list), ids: ids ?? []}
 }
 
 /** A chip that opens a selection screen, and a field with the ids of what was picked there. */
@@ -50,7 +51,7 @@ function RouteGroup({
 }: RouteGroupProps<object> & Selector) {
   const {title, defaultValue, listParams, checkMultipleText = '多个选项'} = props
   const {formState, name, navigation, isPageFocused, forcePopupVisible, setForcePopupVisible} = props
-  const {initial, shown: picks, show, steps} = useShown(defaultValue ?? [])
+  const {initial, shown: picks, show, steps} = useShown(entriesIn(defaultValue))
   const {write} = useField(props, byKey(initial, idKey).ids, steps)
 
   // Back without a pick, or no screen has opened. The navigator is asked: `isPageFocused` hears of a leaving later.

@@ -1,6 +1,7 @@
 import {cs} from '@tamo/common/styles'
 import {dayWithin, getTimeValue} from '@tamo/core/dates'
 import {colors} from '@tamo/theme/constants'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {Fragment, type ReactNode, useRef, useState} from 'react'
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native'
 import {MomentWheels, type MomentWheelsHandle} from '../../blocks/DateSheet/MomentWheels'
@@ -18,7 +19,7 @@ type DateRangeFilterValue = Omit<Preset, 'comp'> & {value?: string[]}
 type FilterDateProps = {
   /** The field of the form around it. */
   name: string
-  data?: Preset[]
+  data?: GivenList<Preset>
   title?: string
   buttonSize?: string
   btnRadius?: StyleProp<ViewStyle>
@@ -66,7 +67,7 @@ export function FilterDate({name, data, title = '时间范围', buttonSize, btnR
   return (
     <FilterFrame title={title}>
       <TagRow style={styles.presets}>
-        {data?.map(({label, key, active, comp}, place) => (
+        {entriesIn(data).map(({label, key, active, comp}, place) => (
           <Fragment key={place}>
             {comp || (
               <Tag

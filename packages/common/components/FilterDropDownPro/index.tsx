@@ -1,3 +1,4 @@
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {Panel, type PanelProps} from '../FilterDropDown/Panel'
 import {TamoFilterBox} from '../TamoFilterBox'
 import {TamoFilterStore, type TamoFilterStoreProps} from '../TamoFilterStore'
@@ -11,7 +12,7 @@ type FilterPanelItem = Pick<
   config: TamoFilterStoreProps['params'] & Pick<TamoFilterStoreProps, 'useH5' | 'cacheKey'>
 }
 
-type FilterDropDownProProps = PanelProps & {data?: FilterPanelItem[]; model: object}
+type FilterDropDownProProps = PanelProps & {data?: GivenList<FilterPanelItem>; model: object}
 
 /** A panel of filters that work on a model. It closes first, and tells of a button then. */
 export function FilterDropDownPro({data, model, onReset, onConfirm, children, ...panel}: FilterDropDownProProps) {
@@ -21,7 +22,7 @@ export function FilterDropDownPro({data, model, onReset, onConfirm, children, ..
   }
   return (
     <Panel {...panel} onReset={afterClosing(onReset)} onConfirm={afterClosing(onConfirm)}>
-      {data?.map(({config, ...item}) =>
+      {entriesIn(data).map(({config, ...item}) =>
         item.backRoute ? (
           <TamoFilterStore
             key={item.title}

@@ -1,4 +1,5 @@
 import {recordsIn} from '@tamo/core/utilities'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {Fragment, type ReactNode} from 'react'
 import type {ControllerRenderProps} from 'react-hook-form'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
@@ -12,7 +13,7 @@ type TagEntry = {key?: string | number | boolean; label?: string; comp?: ReactNo
 type FilterTagsProps<Entry> = {
   /** The field of the form around it. */
   name: string
-  data?: Entry[] | null
+  data?: GivenList<Entry>
   title?: string
   titleStyle?: StyleProp<TextStyle>
   titleContainerStyle?: StyleProp<ViewStyle>
@@ -35,7 +36,7 @@ const hasKey = ({key}: TagEntry) => (key ?? '') !== ''
 
 export function FilterTags<Entry extends TagEntry>({
   name,
-  data,
+  data: given,
   multiple,
   isAll,
   radio = false,
@@ -47,7 +48,8 @@ export function FilterTags<Entry extends TagEntry>({
   ...heading
 }: FilterTagsProps<Entry>) {
   const {field} = useBoundField(name)
-  if (!data?.length) return null
+  const data = entriesIn(given)
+  if (!data.length) return null
 
   const list = recordsIn<Entry>(field.value)
   const all = list.length === data.length

@@ -1,3 +1,4 @@
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {type ComponentType, Fragment, type ReactElement, type ReactNode} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {FormItem, FormItemNew, type FormItemProps, FormItemVertical, type FormItemVerticalProps} from '../FormItem'
@@ -14,7 +15,7 @@ export type FormFieldRecord = RowProps & {
 }
 
 type FormItemsProps = {
-  data?: FormFieldRecord[]
+  data?: GivenList<FormFieldRecord>
   show?: boolean
   /** Of the records that have none. */
   mode?: string
@@ -32,7 +33,7 @@ type FormItemsProps = {
 
 /** Labelled rows, each bound by its name to the form around. */
 export function FormItems({
-  data = [],
+  data: given,
   show = true,
   mode = 'horizon',
   isNew,
@@ -45,6 +46,7 @@ export function FormItems({
   renderScrollable = (_, row) => row,
 }: FormItemsProps) {
   if (!show) return null
+  const data = entriesIn(given)
   const last = data.map(record => !record.hidden).lastIndexOf(true)
   const lineRow = isNew ? FormItemNew : FormItem
 

@@ -2,6 +2,7 @@ import {IconArrowRightNew} from '@tamo/common/assets/icons'
 import {cs} from '@tamo/common/styles'
 import {textIn} from '@tamo/core/utilities'
 import {colors} from '@tamo/theme/constants'
+import type {GivenList} from '@tamo/theme/entries'
 import {type ComponentProps, useState} from 'react'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 import {type BoundProps, PickerRow} from '../../blocks/PickerRow'
@@ -31,7 +32,7 @@ type FormModalProps<Row extends NamedRow, Data> = BoundProps &
     placeholder?: string
     searchPlaceholder?: string
     /** The rows, in the place of a service's. */
-    lockData?: Row[] | null
+    lockData?: GivenList<Row>
     /** Anything but an empty value lets `lockData` be searched. */
     searchName?: unknown
     /** The row whose field of this name is `checkedValue()` is marked; with "", the one that the form holds. */

@@ -1,5 +1,6 @@
 import {useMutiPageAction} from '@tamo/core/hooks'
 import {recordsIn, textIn} from '@tamo/core/utilities'
+import type {GivenList} from '@tamo/theme/entries'
 import {StyleSheet} from 'react-native'
 import {type BoundProps, PickerRow} from '../../blocks/PickerRow'
 import {useBoundField} from '../../blocks/useBoundField'
@@ -10,9 +11,9 @@ type FormPageProps<Row> = BoundProps &
     /** Any screen that takes the parameters of "pageSelector". */
     targetRoute?: string
     /** Ticked on opening, whatever the field holds. */
-    value?: Row[]
+    value?: Row[] | null
     /** Likewise, cut down to the fields that `formater` names. */
-    checkList?: Row[]
+    checkList?: GivenList<Row>
     numberOfLines?: number
     /** Whether the value can be cleared. */
     allClear?: boolean
@@ -40,7 +41,7 @@ export function FormPage<Row extends object = SelectionRecord>({
 
   function ticked() {
     if (value) return value
-    const checked = recordsIn(checkList as SelectionRecord[] | undefined)
+    const checked = recordsIn(checkList as GivenList<SelectionRecord>)
     if (checked.length && Object.keys(formater ?? {}).length) {
       return checked.map(record => ({[uniqKey]: record[uniqKey], [labelKey]: record[labelKey]}))
     }

@@ -1,3 +1,4 @@
+import {entriesIn} from '@tamo/theme/entries'
 import {useFormContext} from 'react-hook-form'
 import {SingleModel, type SingleModelProps} from '../SingleModel'
 
@@ -12,7 +13,7 @@ export function FormSingleModel<Value>({item, handelOk, ...props}: FormSingleMod
   const {setValue} = useFormContext()
   return (
     <SingleModel
-      initValue={item ? (item[props.name] as Value) : props.data?.[0]?.value}
+      initValue={item ? (item[props.name] as Value) : entriesIn(props.data).at(0)?.value}
       {...props}
       handelOk={(name, value) => {
         setValue<string>(name, value)

@@ -1,6 +1,7 @@
 import {TamoIconfontNew} from '@tamo/tamo/iconfont'
 import {colors} from '@tamo/theme/constants'
 import type {Finger} from '@tamo/theme/dragging'
+import {entriesIn, type GivenList, placesIn} from '@tamo/theme/entries'
 import {type ComponentType, useRef, useState} from 'react'
 import {
   ActivityIndicator,
@@ -19,7 +20,7 @@ import {useGestures} from './useGestures'
 import {fitted, type Size} from './zoom'
 
 export type ViewerProps = {
-  images: ImageURISource[]
+  images: GivenList<ImageURISource>
   /** Where to start. */
   imageIndex?: number
   FooterComponent?: ComponentType<{imageIndex: number}>
@@ -29,10 +30,12 @@ export type ViewerProps = {
 }
 
 /** Fills the window. Only the picture in view and its two neighbours are loaded. */
-export function Viewer({images, imageIndex = 0, FooterComponent, onLongPress, ...leaving}: ViewerProps) {
+export function Viewer({images: given, imageIndex = 0, FooterComponent, onLongPress, ...leaving}: ViewerProps) {
+  const images = entriesIn(given)
+  const places = placesIn(given)
   const frame = useWindowDimensions()
   const {bottom} = useSafeAreaInsets()
-  const [wanted, onTurn] = useState(imageIndex)
+  const [wanted, onTurn] = useState(() => places.indexOf(imageIndex))
   const [sizes, setSizes] = useState<Record<string, Size>>({})
   const count = images.length
   const index = Math.max(0, Math.min(wanted, count - 1))
@@ -61,7 +64,7 @@ export function Viewer({images, imageIndex = 0, FooterComponent, onLongPress, ..
       )}
       {FooterComponent && count > 0 ? (
         <View style={[styles.footer, {bottom}]} pointerEvents="box-none">
-          <FooterComponent imageIndex={index} />
+          <FooterComponent imageIndex={places[index]} />
         </View>
       ) : null}
     </View>

@@ -1,4 +1,5 @@
 import {TamoIconfontNew} from '@tamo/tamo/iconfont'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {useState} from 'react'
 import {
   Image,
@@ -17,7 +18,7 @@ export {ImageFooter, ImagesModal} from './ImagesModal'
 
 type ImageModalProps = {
   /** The addresses of the pictures. */
-  data?: string[]
+  data?: GivenList<string>
   /** For the viewer, over what is set here. */
   imagesModalProps?: Partial<ImagesModalProps>
   /** Of each thumbnail. */
@@ -31,10 +32,11 @@ type ImagesProps = ImageModalProps & {
   imageContainerStyle?: StyleProp<ViewStyle>
 }
 
-function useGallery({data, imagesModalProps, imageStyle}: ImageModalProps) {
+function useGallery({data: given, imagesModalProps, imageStyle}: ImageModalProps) {
   const [view, setView] = useState({visible: false, imageIndex: 0})
   const close = () => setView({...view, visible: false})
-  if (!data?.length) {
+  const data = entriesIn(given)
+  if (!data.length) {
     // Otherwise the next pictures would open the viewer by themselves.
     if (view.visible) close()
     return undefined

@@ -2,6 +2,7 @@ import {NavigationContext} from '@react-navigation/native'
 import {useAfterInteractions, useChanges} from '@tamo/core/hooks'
 import {ask, type PageQuery, type RequestOptions, type Source, usePages} from '@tamo/core/requests'
 import {PagedRows, type PagedRowsProps} from '@tamo/tamo/paged-rows'
+import type {GivenList} from '@tamo/theme/entries'
 import {useContext, useEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Divider} from '../../blocks/Divider'
@@ -18,10 +19,10 @@ type ListProps<Row> = Paging &
     api?: Source<ListReply<Row>, PageQuery>
     /** Another record reloads the list, even an equal one. */
     params?: Record<string, unknown>
-    header?: ListHeaderItem[] | false
+    header?: GivenList<ListHeaderItem> | false
     itemSeparatorComponent?: PagedRowsProps<Row>['ItemSeparatorComponent']
     onListRefresh?: () => void
-    checkedList?: Checked[]
+    checkedList?: GivenList<Checked>
     /** A search, that is `params.keyword`, is repeated when its screen comes back. */
     focusFetch?: boolean
   }

@@ -1,13 +1,14 @@
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {useMemo, useState} from 'react'
 
 export type Checked = {item_id?: unknown; quantity?: unknown; money?: unknown}
 
 /** Each new list of entries is written into the rows that are there then, and stays in them until they are replaced. */
-export function useCheckedRows<Row>(rows: Row[], checkedList: Checked[] | undefined) {
+export function useCheckedRows<Row>(rows: Row[], checkedList: GivenList<Checked>) {
   const [written, setWritten] = useState({checkedList, copies: new Map<Row, Row>()})
 
   if (written.checkedList !== checkedList) {
-    const entries = new Map(checkedList?.map(entry => [entry.item_id, entry]))
+    const entries = new Map(entriesIn(checkedList).map(entry => [entry.item_id, entry]))
     const copyOf = (row: Row): Row => {
       const shown = written.copies.get(row) ?? row
       const entry = entries.get((row as Checked).item_id)

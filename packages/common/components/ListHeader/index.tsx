@@ -1,4 +1,5 @@
 import {colors} from '@tamo/theme/constants'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native'
 import {PressBox} from '../../blocks/PressBox'
 
@@ -9,13 +10,13 @@ export type ListHeaderItem = {
   textStyle?: StyleProp<TextStyle>
 }
 
-type ListHeaderProps = {items: ListHeaderItem[]; isBorder?: boolean; boxStyle?: StyleProp<ViewStyle>}
+type ListHeaderProps = {items: GivenList<ListHeaderItem>; isBorder?: boolean; boxStyle?: StyleProp<ViewStyle>}
 
 /** The labels of a list's columns. */
 export function ListHeader({items, isBorder = true, boxStyle}: ListHeaderProps) {
   return (
     <View style={[styles.row, isBorder && styles.border, boxStyle]}>
-      {items.map(({label, clickItem, containerStyle, textStyle}, place) => (
+      {entriesIn(items).map(({label, clickItem, containerStyle, textStyle}, place) => (
         <PressBox key={place} style={containerStyle} onPress={clickItem && (() => clickItem())}>
           <Text style={[styles.label, textStyle]}>{label}</Text>
         </PressBox>

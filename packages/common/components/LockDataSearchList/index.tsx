@@ -1,4 +1,5 @@
 import {colors} from '@tamo/theme/constants'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {RecyclingList, type RecyclingListHandle} from '@tamo/theme/recycling-list'
 import {type ReactNode, useRef, useState} from 'react'
 import {StyleSheet} from 'react-native'
@@ -6,7 +7,7 @@ import {type NamedRow, nameOf, SearchRow, type SearchRowOptions} from '../../blo
 import {Search} from '../Search'
 
 type LockDataSearchListProps<Row> = SearchRowOptions<Row> & {
-  data?: Row[] | null
+  data?: GivenList<Row>
   /** Anything but an empty value shows the search input. */
   searchName?: unknown
   /** The placeholder of the search input. */
@@ -38,7 +39,7 @@ export function LockDataSearchList<Row extends NamedRow>({
         ref={list}
         stateless
         style={styles.list}
-        data={data?.filter(row => nameOf(row).includes(keyword))}
+        data={entriesIn(data).filter(row => nameOf(row).includes(keyword))}
         renderItem={({item}) => (
           <SearchRow item={item} rowKey={`${nameOf(item)}key`} label={item.name} options={options} />
         )}

@@ -1,11 +1,12 @@
 import type {SortOrder} from '@tamo/core/requests'
 import {colors, fonts} from '@tamo/theme/constants'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {memo, useState} from 'react'
 import {Pressable, ScrollView, type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native'
 
 export type OrderTagProps = {
   /** `value` is the property that a tag sorts by. */
-  data?: {label: string; value: string}[]
+  data?: GivenList<{label: string; value: string}>
   /** Read once. */
   defaultTag?: SortOrder
   onPress?: (order: SortOrder) => void
@@ -20,7 +21,7 @@ const markers = {
 }
 
 /** A row of properties to sort by: each press goes on from rising to falling to none. */
-export const OrderTag = memo(function OrderTag({data = [], defaultTag, onPress, tagStyle}: OrderTagProps) {
+export const OrderTag = memo(function OrderTag({data, defaultTag, onPress, tagStyle}: OrderTagProps) {
   const [order, setOrder] = useState(defaultTag)
   const directionOf = (property: string) => (order?.property === property && order.direction) || ''
 
@@ -37,7 +38,7 @@ export const OrderTag = memo(function OrderTag({data = [], defaultTag, onPress, 
       style={styles.row}
       contentContainerStyle={styles.tags}
     >
-      {data.map(({label, value}, place) => {
+      {entriesIn(data).map(({label, value}, place) => {
         const direction = directionOf(value)
         const marker = direction ? markers[direction] : undefined
         return (

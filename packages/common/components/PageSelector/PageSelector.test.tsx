@@ -8,6 +8,7 @@ import {
 import {ErpHttp} from '@tamo/core/requests'
 import {useRouteStackStore} from '@tamo/core/stores'
 import {TamoToast} from '@tamo/tamo/toast'
+import {entriesIn} from '@tamo/theme/entries'
 import type {RecyclingListProps} from '@tamo/theme/recycling-list'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
 import {Fragment, type ReactNode} from 'react'
@@ -20,7 +21,7 @@ import type {PageSelectorParams} from './types'
 // Nothing has a size here, so the real list would draw no row.
 vi.mock('@tamo/theme/recycling-list', () => ({
   RecyclingList: ({data, renderItem}: RecyclingListProps<object>) =>
-    data?.map((item, index) => <Fragment key={JSON.stringify(item)}>{renderItem?.({item, index})}</Fragment>),
+    entriesIn(data).map((item, index) => <Fragment key={JSON.stringify(item)}>{renderItem?.({item, index})}</Fragment>),
 }))
 afterEach(() => void vi.restoreAllMocks())
 

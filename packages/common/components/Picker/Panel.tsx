@@ -24,7 +24,7 @@ type PanelProps<Value> = PickerItemProps<Value> & {
 
 /** The header and the drums, sliding in from below. */
 export function Panel<Value>({
-  items: {columns},
+  items: {columns: given},
   value,
   startAt = [],
   withTitles = false,
@@ -40,6 +40,7 @@ export function Panel<Value>({
   onClose,
   ...look
 }: PanelProps<Value>) {
+  const columns = given || []
   const wheels = useRef<(WheelHandle | null)[]>([]).current
   const [slide] = useState(() => new Animated.Value(1000))
   const rowStyle = StyleSheet.flatten([defaults.defaultItemStyle, look.itemStyle])
@@ -55,14 +56,14 @@ export function Panel<Value>({
   }
   const confirm = () => {
     const indices = columns.map((_, column) => wheels[column]?.shownIndex() ?? 0)
-    const rows = columns.map(({items}, column) => items.at(indices[column]))
+    const rows = columns.map((column, at) => column?.items?.at(indices[at]) ?? undefined)
     onConfirm?.([rows.map(row => row?.value), indices, rows])
     onClose?.()
   }
   const startOf = (column: number) =>
     value?.[column] === undefined
       ? (startAt[column] ?? 0)
-      : columns[column].items.findIndex(row => row.value === value[column])
+      : (columns[column]?.items?.findIndex(row => row?.value === value[column]) ?? 0)
 
   const closeTextStyle = [defaults.defaultCloseTextStyle, look.closeTextStyle]
   const header = (content: ReactNode) => <View style={[defaults.defaultHeadStyle, look.headStyle]}>{content}</View>
@@ -77,7 +78,7 @@ export function Panel<Value>({
     </>,
   )
   const top = typeof head === 'function' ? head() : head || buttons
-  const drawn = (row: PickerRow<Value>) => {
+  const drawRow = (row: PickerRow<Value>) => {
     const content = typeof item === 'function' ? item(row) : item || row.label
     if (!hasWords(content)) return content
     return (
@@ -91,37 +92,40 @@ export function Panel<Value>({
     <Animated.View style={[defaults.ContainerFrame_Style, {transform: [{translateY: slide}]}]} onLayout={slideIn}>
       {hasWords(top) ? header(<Text style={closeTextStyle}>{top}</Text>) : top}
       <View style={[styles.columns, defaults.defaultContainerStyle, look.containerStyle]}>
-        {columns.map(({items, style, title, titleStyle}, column) => (
-          <View
-            key={column}
-            style={[
-              styles.column,
-              defaults.defaultColumnStyle,
-              style,
-              defaults.Fixed_Column_Style,
-              column > 0 && {borderLeftWidth: 1, borderLeftColor: splitColor},
-            ]}
-          >
-            {withTitles ? (
-              <Text numberOfLines={1} style={[styles.title, look.titleStyle, titleStyle]}>
-                {title || ' '}
-              </Text>
-            ) : null}
-            <Wheel
-              ref={handle => {
-                wheels[column] = handle
-              }}
-              style={defaults.ItemsBox_Style}
-              drum={{rowStyle, focusColor: focusBoxBorderColor}}
-              count={items.length}
-              rowHeight={rowHeight}
-              visibleRows={7}
-              index={startOf(column)}
-              onRest={row => onChange?.(items[row].value, row, items[row], column)}
-              renderRow={row => drawn(items[row])}
-            />
-          </View>
-        ))}
+        {columns.map(
+          (drum, column) =>
+            drum && (
+              <View
+                key={column}
+                style={[
+                  styles.column,
+                  defaults.defaultColumnStyle,
+                  drum.style,
+                  defaults.Fixed_Column_Style,
+                  column > columns.findIndex(Boolean) && {borderLeftWidth: 1, borderLeftColor: splitColor},
+                ]}
+              >
+                {withTitles ? (
+                  <Text numberOfLines={1} style={[styles.title, look.titleStyle, drum.titleStyle]}>
+                    {drum.title || ' '}
+                  </Text>
+                ) : null}
+                <Wheel
+                  ref={handle => {
+                    wheels[column] = handle
+                  }}
+                  style={defaults.ItemsBox_Style}
+                  drum={{rowStyle, focusColor: focusBoxBorderColor}}
+                  rows={drum.items}
+                  rowHeight={rowHeight}
+                  visibleRows={7}
+                  index={startOf(column)}
+                  onRest={(index, row) => onChange?.(row.value, index, row, column)}
+                  renderRow={drawRow}
+                />
+              </View>
+            ),
+        )}
       </View>
     </Animated.View>
   )

@@ -1,4 +1,5 @@
 import {cs, wheelPickerStyles as defaults} from '@tamo/common/styles'
+import {entriesIn} from '@tamo/theme/entries'
 import {Backdrop, ModalWindow} from '@tamo/theme/floating'
 import {useRef, useState} from 'react'
 import {type StyleProp, Text, type TextStyle, TouchableOpacity, View} from 'react-native'
@@ -39,7 +40,7 @@ export function Picker<Value>({placeholder, inputStyle, ...panel}: PickerProps<V
           <Panel
             {...panel}
             startAt={startAt}
-            withTitles={panel.items.columns.some(column => column.title)}
+            withTitles={entriesIn(panel.items.columns).some(column => column.title)}
             containerStyle={[{paddingBottom: bottom}, panel.containerStyle]}
             onChange={(value, index, row, column) => {
               left.current[column] = index

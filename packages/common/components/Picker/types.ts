@@ -1,10 +1,11 @@
+import type {GivenList} from '@tamo/theme/entries'
 import type {ReactNode} from 'react'
 import type {ColorValue, StyleProp, TextStyle, ViewStyle} from 'react-native'
 
 export type PickerRow<Value> = {label: string; value: Value}
 
 type PickerColumn<Value> = {
-  items: PickerRow<Value>[]
+  items: GivenList<PickerRow<Value>>
   style?: StyleProp<ViewStyle>
   /** `Picker` only. */
   title?: string
@@ -15,9 +16,9 @@ type PickerColumn<Value> = {
 type Chosen<Value> = [values: (Value | undefined)[], indices: number[], rows: (PickerRow<Value> | undefined)[]]
 
 export type PickerItemProps<Value> = {
-  items: {columns: PickerColumn<Value>[]}
+  items: {columns: GivenList<PickerColumn<Value>>}
   /** By column, the value of the row that it starts at. */
-  value?: readonly (Value | undefined)[]
+  value?: readonly (Value | undefined)[] | null
   /** A column has come to rest. */
   onChange?: (value: Value, index: number, row: PickerRow<Value>, column: number) => void
   onConfirm?: (chosen: Chosen<Value>) => void

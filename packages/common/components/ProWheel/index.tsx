@@ -1,5 +1,6 @@
 import {wheelStyles} from '@tamo/common/styles'
 import {colors} from '@tamo/theme/constants'
+import {type GivenList, placesIn} from '@tamo/theme/entries'
 import {Wheel, type WheelHandle} from '@tamo/theme/wheel'
 import type {Ref} from 'react'
 import {type StyleProp, type TextStyle, View, type ViewStyle} from 'react-native'
@@ -9,7 +10,7 @@ type ProWheelOption = {label: string; value: string | number}
 
 type ProWheelProps = {
   ref?: Ref<WheelHandle>
-  options: ProWheelOption[]
+  options: GivenList<ProWheelOption>
   value?: ProWheelOption['value']
   onChange?: (value: ProWheelOption['value'], option: ProWheelOption) => void
   disabled?: boolean
@@ -33,10 +34,8 @@ export function ProWheel({
   rowStyle,
   textStyle,
 }: ProWheelProps) {
-  const index = Math.max(
-    0,
-    options.findIndex(option => option.value === value),
-  )
+  const chosen = options?.findIndex(option => option && option.value === value) ?? -1
+  const index = chosen < 0 ? (placesIn(options)[0] ?? 0) : chosen
   return (
     <View style={[wheelStyles.container, {height: visibleRows * rowHeight}, style]}>
       <View
@@ -46,19 +45,19 @@ export function ProWheel({
       <Wheel
         ref={ref}
         style={wheelStyles.scrollView}
-        count={options.length}
+        rows={options}
         rowHeight={rowHeight}
         visibleRows={visibleRows}
         index={index}
-        onChange={row => onChange?.(options[row].value, options[row])}
+        onChange={(_place, option) => onChange?.(option.value, option)}
         disabled={disabled}
-        renderRow={row => (
+        renderRow={({label}, place) => (
           <View style={[wheelStyles.option, rowStyle]}>
             <ProText
               numberOfLines={1}
-              style={[{fontSize: 16, color: row === index && !disabled ? colors.black : colors.textGrey}, textStyle]}
+              style={[{fontSize: 16, color: place === index && !disabled ? colors.black : colors.textGrey}, textStyle]}
             >
-              {options[row].label}
+              {label}
             </ProText>
           </View>
         )}

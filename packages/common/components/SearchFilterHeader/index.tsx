@@ -4,6 +4,7 @@ import {TamoIconfont, TamoIconfontNew} from '@tamo/tamo/iconfont'
 import {TamoTabs} from '@tamo/tamo/tabs'
 import type {TabKey, TabRecord} from '@tamo/tamo/tabs/types'
 import {coverStringAndNodeToNode, TamoText} from '@tamo/tamo/text'
+import type {GivenList} from '@tamo/theme/entries'
 import {TOKEN} from '@tamo/theme/foundation'
 import {type ReactNode, useRef, useState} from 'react'
 import {StyleSheet, TextInput, TouchableOpacity, View} from 'react-native'
@@ -26,7 +27,7 @@ type SearchFilterHeaderProps<Tab> = TitleHeaderProps & {
   filterContent?: ReactNode
   onFilterChange?: (values: FilterValues) => void
   searchRightContent?: ReactNode
-  tab?: Tab[]
+  tab?: GivenList<Tab>
   /** The tab that is current at first; later only presses move it. */
   tabValue?: TabKey
   onTabChange?: (tab: Tab) => void

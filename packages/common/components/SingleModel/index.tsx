@@ -1,6 +1,7 @@
 import {images} from '@tamo/common/assets'
 import {CheckPress} from '@tamo/theme/check-press'
 import {colors, fonts} from '@tamo/theme/constants'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {Backdrop, ModalWindow} from '@tamo/theme/floating'
 import {useEffect, useRef, useState} from 'react'
 import {type ColorValue, Image, Keyboard, Pressable, ScrollView, StyleSheet, Text, View} from 'react-native'
@@ -8,7 +9,7 @@ import {CheckMark} from '../CheckBox'
 import {CancelButton, ConfirmButton} from './buttons'
 
 export type SingleModelProps<Value> = {
-  data?: {label: string; value: Value}[]
+  data?: GivenList<{label: string; value: Value}>
   /** Goes back with the choice. */
   name?: string
   initValue?: Value
@@ -23,7 +24,7 @@ export type SingleModelProps<Value> = {
 
 /** An underlined value that opens its few options in the middle of the window. */
 export function SingleModel<Value>({
-  data = [],
+  data: given,
   name = '',
   initValue,
   handelOk,
@@ -32,6 +33,7 @@ export function SingleModel<Value>({
   newStyle,
   accessibilityLabel,
 }: SingleModelProps<Value>) {
+  const data = entriesIn(given)
   const [choice, setChoice] = useState(initValue)
   const [open, setOpen] = useState(false)
   // What "取消" goes back to: the last one confirmed or given.

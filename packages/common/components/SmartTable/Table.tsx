@@ -36,7 +36,7 @@ export function Table({
   rowCellStyle,
   lastCellContainerStyle,
 }: TableProps) {
-  const {dataSource, columns} = use(TableContext)
+  const {dataSource, places, columns} = use(TableContext)
   const {all, locked} = useMemo(() => shownColumns(columns), [columns])
   const [top, setTop] = useState(0)
   const [height, setHeight] = useState(0)
@@ -62,10 +62,10 @@ export function Table({
         <TableRow
           key={`key${from + place}`}
           data={row}
-          rowIndex={from + place}
+          rowIndex={places?.[from + place] ?? from + place}
           columns={shown}
           showStatic={showStatic}
-          rowDifferentColor={rowDifferentColor}
+          striped={rowDifferentColor && (from + place) % 2 === 1}
           onRowPress={onRowPress}
           cellStyle={rowCellStyle}
           isLastRow={from + place === dataSource.length - 1}

@@ -5,6 +5,8 @@ import type {Row, SmartTableColumn} from './types'
 type TableState = {
   /** In the order in which they are shown. */
   dataSource: Row[]
+  /** Of the rows in the caller's list. */
+  places?: number[]
   /** Hidden ones included. */
   columns: SmartTableColumn[]
   /** As the caller passed them. */

@@ -7,10 +7,11 @@ import {HAIRLINE, placeOf, ROW_HEIGHT, TEXT_ROOM, textAlignOf, widthOf} from './
 import {ShadowStrip} from './ShadowStrip'
 import type {Row, SmartTableColumn, TableProps} from './types'
 
-type TableRowProps = Pick<TableProps, 'rowDifferentColor' | 'onRowPress' | 'lastCellContainerStyle'> & {
+type TableRowProps = Pick<TableProps, 'onRowPress' | 'lastCellContainerStyle'> & {
   data: Row
   rowIndex: number
   columns: SmartTableColumn[]
+  striped?: boolean
   /** False leaves the room of locked columns empty. */
   showStatic?: boolean
   cellStyle?: StyleProp<ViewStyle>
@@ -31,7 +32,7 @@ export const TableRow = memo(function TableRow({
   data,
   rowIndex,
   columns,
-  rowDifferentColor = true,
+  striped,
   showStatic = true,
   onRowPress,
   cellStyle,
@@ -48,7 +49,6 @@ export const TableRow = memo(function TableRow({
       {column.isShowShadow ? <ShadowStrip /> : null}
     </PressBox>
   )
-  const striped = rowDifferentColor && rowIndex % 2 === 1
   return (
     <View style={[styles.row, striped && styles.striped, isLastRow && lastCellContainerStyle]}>
       {columns.map((column, place) => {

@@ -1,9 +1,12 @@
-import {useState} from 'react'
+import {entriesIn, placesIn} from '@tamo/theme/entries'
+import {useMemo, useState} from 'react'
 import {Table} from './Table'
 import {TableContext} from './TableContext'
 import type {SmartTableProps} from './types'
 
-const none: never[] = []
+/** Also without the holes in the groups. */
+const columnsIn = (columns: SmartTableProps['columns']) =>
+  entriesIn(columns).map(column => (column.group ? {...column, group: entriesIn(column.group)} : column))
 
 /** A state that starts anew whenever the caller passes something else. */
 function useGiven<Value>(given: Value) {
@@ -16,14 +19,23 @@ function useGiven<Value>(given: Value) {
  * The data grid, which remote applications know as `SmartTableV2`. Where its height is limited, it scrolls under its
  * header and draws only the rows in sight; elsewhere it is as high as all of them.
  */
-export function SmartTable({dataSource: rows, columns: given, selfOrder, setSelfOrder, ...table}: SmartTableProps) {
-  const originColumns = given ?? none
-  const [dataSource, setDataSource] = useGiven(rows ?? none)
+export function SmartTable({
+  dataSource: givenRows,
+  columns: givenColumns,
+  selfOrder,
+  setSelfOrder,
+  ...table
+}: SmartTableProps) {
+  const rows = useMemo(() => entriesIn(givenRows), [givenRows])
+  const originColumns = useMemo(() => columnsIn(givenColumns), [givenColumns])
+  const [dataSource, setDataSource] = useGiven(rows)
   const [columns, setColumns] = useGiven(originColumns)
   const [orders, setOrders] = useGiven(selfOrder)
+  // A sorted table counts its rows as they stand.
+  const places = dataSource === rows ? placesIn(givenRows) : undefined
   return (
     <TableContext
-      value={{dataSource, setDataSource, columns, setColumns, originColumns, orders, setOrders, setSelfOrder}}
+      value={{places, dataSource, setDataSource, columns, setColumns, originColumns, orders, setOrders, setSelfOrder}}
     >
       <Table {...table} />
     </TableContext>

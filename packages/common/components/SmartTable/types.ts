@@ -1,4 +1,5 @@
 import type {SortOrder} from '@tamo/core/requests'
+import type {GivenList} from '@tamo/theme/entries'
 import type {ReactNode} from 'react'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 
@@ -23,7 +24,7 @@ export type SmartTableColumn = SubColumn & {
   isShowShadow?: boolean
   style?: StyleProp<ViewStyle>
   /** Columns under this one's name. */
-  group?: SubColumn[]
+  group?: SubColumn[] | null
 }
 
 export type TableProps = {
@@ -43,8 +44,8 @@ export type TableProps = {
 }
 
 export type SmartTableProps = TableProps & {
-  dataSource?: Row[]
-  columns?: SmartTableColumn[]
+  dataSource?: GivenList<Row>
+  columns?: GivenList<SmartTableColumn>
   /** The caller sorts: it hears the order, by the column's name, and the rows stay as they are. */
   setSelfOrder?(order: SortOrder): void
   selfOrder?: SortOrder

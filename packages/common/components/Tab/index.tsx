@@ -1,4 +1,5 @@
 import {colors} from '@tamo/theme/constants'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {UNDERLINE_WIDTH, Underline} from '@tamo/theme/underline'
 import type {ReactNode} from 'react'
 import {
@@ -16,7 +17,7 @@ import {OrderTag, type OrderTagProps} from '../OrderTag'
 import {type TabKey, useSelectedKey} from './useSelectedKey'
 
 type TabProps<Entry> = {
-  data?: Entry[]
+  data?: GivenList<Entry>
   defaultKey?: TabKey
   onPress?: (tab: Entry) => void
   /** The dark bar; false gives the light one. */
@@ -45,7 +46,7 @@ const light = {bar: colors.btnGrey, selected: colors.primary, other: colors.text
 
 /** Tabs of equal width over the caller's content, with sort tags between and totals below. */
 export function Tab<Entry extends {key: TabKey; title: string}>({
-  data = [],
+  data: given,
   defaultKey,
   onPress,
   defaultTheme = true,
@@ -64,6 +65,7 @@ export function Tab<Entry extends {key: TabKey; title: string}>({
   paddingWidth = 0,
 }: TabProps<Entry>) {
   const window = useWindowDimensions()
+  const data = entriesIn(given)
   const keys = data.map(tab => tab.key)
   const [selectedKey, select] = useSelectedKey(keys, defaultKey)
   if (!data.length) return null
@@ -104,7 +106,7 @@ export function Tab<Entry extends {key: TabKey; title: string}>({
           style={[styles.indicator, {backgroundColor: theme.selected}]}
         />
       </View>
-      {orders?.length ? (
+      {entriesIn(orders).length ? (
         <View style={styles.sorting}>
           <View style={{width: TagCheck ? '65%' : '100%'}}>
             <OrderTag key={selectedKey} data={orders} defaultTag={defaultTag} onPress={onTagPress} />

@@ -1,4 +1,5 @@
 import {useTileHeld} from '@tamo/theme/draggable-grid/useTileHeld'
+import {entriesIn, type GivenList, placesIn} from '@tamo/theme/entries'
 import type {ReactNode, Ref} from 'react'
 import {
   Animated,
@@ -18,7 +19,7 @@ import {useFloatingColumn} from './useFloatingColumn'
 type FloatButton = {key?: string | number; icon?: XIconProps; style?: StyleProp<ViewStyle>}
 
 type TamoScrollviewProps = ScrollViewProps & {
-  floatBtns?: FloatButton[]
+  floatBtns?: GivenList<FloatButton>
   floatNode?: ReactNode
   /** With a button's key, or its position when it has none; with nothing for `floatNode`. */
   onClick?: (key?: string | number) => void
@@ -32,7 +33,7 @@ type TamoScrollviewProps = ScrollViewProps & {
 
 /** A scroll view under floating buttons, which can be dragged to either side. */
 export function TamoScrollview({
-  floatBtns,
+  floatBtns: given,
   floatNode,
   onClick,
   defaultSide = 'right',
@@ -41,12 +42,14 @@ export function TamoScrollview({
   style,
   ...scroll
 }: TamoScrollviewProps) {
+  const floatBtns = entriesIn(given)
+  const places = placesIn(given)
   const tileHeld = useTileHeld()
   const column = useFloatingColumn({
     config: floatConfig,
     startSide: defaultSide === 'right' ? 'right' : 'left',
     newStyle,
-    hasButtons: Boolean(floatBtns?.length),
+    hasButtons: floatBtns.length > 0,
   })
   const floating = (content: ReactNode) => (
     <Animated.View {...column.handlers} style={[sheet['tamo_scrollview-floatWrap'], column.style]}>
@@ -57,10 +60,10 @@ export function TamoScrollview({
     <TouchableOpacity
       key={index}
       accessibilityRole="button"
-      accessibilityLabel={icon?.accessibilityLabel ?? String(key || icon?.name || index)}
+      accessibilityLabel={icon?.accessibilityLabel ?? String(key || icon?.name || places[index])}
       activeOpacity={0.9}
       style={[sheet['tamo_scrollview-touch'], {marginBottom: index < all.length - 1 ? 16 : 0}]}
-      onPress={() => onClick?.(key || index)}
+      onPress={() => onClick?.(key || places[index])}
     >
       <View style={[sheet['tamo_scrollview-floatBtn'], styles.shadow, discStyle]}>
         {icon ? <XIcon color="#4e5969" {...icon} /> : null}
@@ -93,7 +96,7 @@ export function TamoScrollview({
       />
       {column.shown ? (
         <View style={styles.layer}>
-          {floatBtns ? floating(floatBtns.map(button)) : null}
+          {floatBtns.length ? floating(floatBtns.map(button)) : null}
           {floatNode
             ? floating(
                 <TouchableOpacity

@@ -1,4 +1,5 @@
 import {colors} from '@tamo/theme/constants'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {Gradient} from '@tamo/theme/gradient'
 import {Wheel, type WheelHandle} from '@tamo/theme/wheel'
 import {type Ref, useState} from 'react'
@@ -9,7 +10,7 @@ type WheelItem = {label: string; value: unknown}
 
 type WheelPickerProps<Item> = {
   ref?: Ref<WheelHandle>
-  items: readonly Item[]
+  items: GivenList<Item>
   /** The wheel has come to rest. */
   onChange?: (rest: {index: number; item: Item}) => void
   initialSelectedIndex?: number
@@ -23,7 +24,11 @@ const visibleRows = 5
 export function WheelPicker<Item extends WheelItem>({width, height = 150, ...wheel}: WheelPickerProps<Item>) {
   return (
     <View style={[styles.box, {width, height}]}>
-      {wheel.items.length ? <Rows {...wheel} height={height} /> : <ProText style={styles.empty}>暂无数据</ProText>}
+      {entriesIn(wheel.items).length ? (
+        <Rows {...wheel} height={height} />
+      ) : (
+        <ProText style={styles.empty}>暂无数据</ProText>
+      )}
     </View>
   )
 }
@@ -36,19 +41,19 @@ function Rows<Item extends WheelItem>({
   initialSelectedIndex = 0,
   height,
 }: WheelPickerProps<Item> & {height: number}) {
-  const [start] = useState(items[initialSelectedIndex] ? initialSelectedIndex : 0)
+  const [start] = useState(items?.[initialSelectedIndex] ? initialSelectedIndex : 0)
   return (
     <>
       <Wheel
         ref={ref}
-        count={items.length}
+        rows={items}
         rowHeight={height / visibleRows}
         visibleRows={visibleRows}
         index={start}
-        onRest={index => onChange?.({index, item: items[index]})}
-        renderRow={row => (
+        onRest={(index, item) => onChange?.({index, item})}
+        renderRow={({label}) => (
           <ProText numberOfLines={1} style={styles.label}>
-            {items[row].label}
+            {label}
           </ProText>
         )}
       />

@@ -1,13 +1,14 @@
 import {gradients} from '@tamo/theme/constants'
+import type {GivenList} from '@tamo/theme/entries'
 import {Gradient} from '@tamo/theme/gradient'
 import {StyleSheet, Text} from 'react-native'
 
-type XBadgeProps = {name: string; colors?: readonly string[]}
+type XBadgeProps = {name: string; colors?: GivenList<string>}
 
 /** A label that hangs on the right edge of a card. */
-export function XBadge({name, colors = gradients.orange}: XBadgeProps) {
+export function XBadge({name, colors}: XBadgeProps) {
   return (
-    <Gradient colors={colors} style={[styles.badge, {width: name?.length > 2 ? 75 : 70}]}>
+    <Gradient colors={colors ?? gradients.orange} style={[styles.badge, {width: name?.length > 2 ? 75 : 70}]}>
       <Text style={styles.text} numberOfLines={1}>
         {name}
       </Text>

@@ -5,15 +5,9 @@ import {XTouchOpacity} from '../XTouchOpacity'
 
 type XButtonGradientProps = Partial<GradientProps> & {title?: string; onPress?: () => void}
 
-export function XButtonGradient({
-  title = '按钮',
-  colors = gradients.primary,
-  onPress,
-  style,
-  ...ground
-}: XButtonGradientProps) {
+export function XButtonGradient({title = '按钮', colors, onPress, style, ...ground}: XButtonGradientProps) {
   return (
-    <Gradient {...ground} colors={colors} style={[styles.button, style]}>
+    <Gradient {...ground} colors={colors ?? gradients.primary} style={[styles.button, style]}>
       <XTouchOpacity style={styles.touch} onPress={onPress}>
         <Text style={styles.title} numberOfLines={1}>
           {title}

@@ -1,6 +1,7 @@
 import {baseTheme} from '@tamo/theme/base'
 import {CheckPress} from '@tamo/theme/check-press'
 import {colors} from '@tamo/theme/constants'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {useState} from 'react'
 import {type DimensionValue, type FlexAlignType, ScrollView, StyleSheet, type TextStyle, View} from 'react-native'
 import {XIcon} from '../XIcon'
@@ -17,8 +18,8 @@ type XCheckListProps<Choice> = ChoiceProps<Choice> &
   Columns & {
     onChange?: (choice: Choice) => void
     /** The keys of an item that are drawn as its columns. */
-    colNames?: string[]
-    header?: string[]
+    colNames?: GivenList<string>
+    header?: GivenList<string>
     /** The rows scroll when they need more. */
     height?: DimensionValue
     readonly?: boolean
@@ -26,7 +27,8 @@ type XCheckListProps<Choice> = ChoiceProps<Choice> &
   }
 
 export function XCheckList<Choice>(props: XCheckListProps<Choice>) {
-  const {field, value, isMultiple, onChange, fieldValue = 'value', colNames = [], header, height, readonly} = props
+  const {value, isMultiple, onChange, fieldValue = 'value', height, readonly} = props
+  const [field, colNames, header] = [entriesIn(props.field), entriesIn(props.colNames), entriesIn(props.header)]
   // A press holds until the parent draws again, be it with the same value: so it can refuse a choice.
   const [pressed, setPressed] = useState<{choice: Choice; props: unknown}>()
   const choice = pressed?.props === props ? pressed.choice : value
@@ -41,13 +43,13 @@ export function XCheckList<Choice>(props: XCheckListProps<Choice>) {
 
   return (
     <View style={[styles.box, props.hasBorder && styles.border]}>
-      {header?.length ? (
+      {header.length ? (
         <View style={[row, styles.line]}>
           <Cells texts={header} color={colors.font333} columns={props} />
         </View>
       ) : null}
       <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={[styles.rows, {maxHeight: height}]}>
-        {field?.map((item, index) => {
+        {field.map((item, index) => {
           const chosen = holds(choice, item[fieldValue], isMultiple)
           return (
             <CheckPress

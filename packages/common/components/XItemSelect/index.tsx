@@ -1,4 +1,5 @@
 import {colors} from '@tamo/theme/constants'
+import {entriesIn, placesIn} from '@tamo/theme/entries'
 import {useEffect, useState} from 'react'
 import {Animated, ScrollView, StyleSheet} from 'react-native'
 import {XIcon} from '../XIcon'
@@ -14,7 +15,7 @@ type XItemSelectProps<Value> = Omit<ChoiceProps<Value>, 'isMultiple'> & {
 }
 
 export function XItemSelect<Value>({
-  field,
+  field: given,
   value,
   onChange,
   fieldName = 'name',
@@ -22,9 +23,10 @@ export function XItemSelect<Value>({
   canScroll = false,
   hasBorder = true,
 }: XItemSelectProps<Value>) {
+  const field = entriesIn(given)
   const [chosen, setChosen] = useState(value)
   useEffect(() => setChosen(value), [value])
-  if (!field?.length) return null
+  if (!field.length) return null
   return (
     <ScrollView
       role="radiogroup"
@@ -44,7 +46,7 @@ export function XItemSelect<Value>({
             style={[styles.row, index < field.length - 1 && styles.line]}
             onPress={() => {
               setChosen(own)
-              onChange?.(own, label, index)
+              onChange?.(own, label, placesIn(given)[index])
             }}
           >
             <XText primary font999={own !== chosen} numberOfLines={1} style={styles.label}>

@@ -1,4 +1,5 @@
 import {colors} from '@tamo/theme/constants'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {type ReactNode, useState} from 'react'
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {Popover, type PopoverProps} from '../../blocks/Popover'
@@ -10,14 +11,15 @@ export type XPopoverItem = {text?: string; onPress?: () => void; isHidden?: bool
 export type XPopoverProps = Partial<Omit<PopoverProps, 'children'>> & {
   /** What opens the menu. */
   btn: ReactNode
-  field?: (XPopoverItem | null | undefined | false)[]
+  /** A screen leaves an item out by null or false, as in `canEdit && {…}`. */
+  field?: GivenList<XPopoverItem | false> | false
   textViewStyle?: StyleProp<ViewStyle>
   btnViewStyle?: StyleProp<ViewStyle>
 }
 
 /** The items that the menu shows; a screen leaves one out by null or by `isHidden`. */
-export const shownItems = (field: XPopoverProps['field'] = []) =>
-  field.flatMap(item => (item && !item.isHidden && item.text ? [item] : []))
+export const shownItems = (field: XPopoverProps['field']) =>
+  entriesIn(field).flatMap(item => (item && !item.isHidden && item.text ? [item] : []))
 
 /** A menu behind a small button, such as "more" in a page header. */
 export function XPopover({btn, field, textViewStyle = styles.text, btnViewStyle, ...popover}: XPopoverProps) {

@@ -1,6 +1,7 @@
 import {type BoxStyleProps, splitBox} from '@tamo/common/styles/boxStyle'
 import {baseTheme} from '@tamo/theme/base'
 import {colors} from '@tamo/theme/constants'
+import type {GivenList} from '@tamo/theme/entries'
 import {RecyclingList, type RecyclingListProps} from '@tamo/theme/recycling-list'
 import {type ReactElement, type ReactNode, useEffect, useRef} from 'react'
 import {RefreshControl, StyleSheet, View} from 'react-native'
@@ -10,7 +11,7 @@ type XRefreshListProps<Row> = Partial<RecyclingListProps<Row>> &
   BoxStyleProps & {
     /** What the rows are, for the text that says that there are none. */
     title?: string
-    list?: Row[]
+    list?: GivenList<Row>
     loading?: boolean
     /** Called when the list opens and when it is pulled. */
     query?: () => unknown
@@ -39,8 +40,8 @@ export function XRefreshList<Row>({
   )
   return (
     <RecyclingList
-      data={list}
       {...rest}
+      data={rest.data ?? list}
       keyExtractor={undefined}
       style={StyleSheet.flatten([box, style])}
       refreshControl={

@@ -1,6 +1,7 @@
 // biome-ignore-all lint/suspicious/noArrayIndexKey: rows and columns have nothing but their places
 import {boxStyle} from '@tamo/common/styles/boxStyle'
 import {colors} from '@tamo/theme/constants'
+import {entriesIn, type GivenList, placesIn} from '@tamo/theme/entries'
 import type {ReactNode} from 'react'
 import {type DimensionValue, ScrollView, StyleSheet, View} from 'react-native'
 import {XTableCell} from './XTableCell'
@@ -18,8 +19,8 @@ type Column = {
 }
 
 type XTableProps = {
-  field?: Column[]
-  list?: Record<string, ReactNode>[]
+  field?: GivenList<Column>
+  list?: GivenList<Record<string, ReactNode>>
   /** In the place of the header row. */
   tHead?: ReactNode
   /** In the place of the other rows. */
@@ -47,16 +48,16 @@ export function XTable({
 }: XTableProps) {
   const head = tHead || (
     <XTableRow hasBorderBottom hasBg={hasBg}>
-      {field?.map(({name, width, flex}, place) => (
+      {entriesIn(field).map(({name, width, flex}, place) => (
         <XTableCell key={place} bold name={name} width={width} flex={flex} />
       ))}
     </XTableRow>
   )
   const rows =
     children ||
-    list?.map((row, index) => (
-      <XTableRow key={index} hasBg={index % 2 === 0} onPress={onRow && (() => onRow(index))}>
-        {field?.map(({value, width, flex, color}, place) => {
+    entriesIn(list).map((row, index) => (
+      <XTableRow key={index} hasBg={index % 2 === 0} onPress={onRow && (() => onRow(placesIn(list)[index]))}>
+        {entriesIn(field).map(({value, width, flex, color}, place) => {
           const cell = value === 'index' ? {name: index + 1} : {name: row[value], color}
           return <XTableCell key={place} {...cell} width={width} flex={flex} />
         })}

@@ -1,11 +1,12 @@
 import {colors} from '@tamo/theme/constants'
+import {entriesIn, type GivenList, placesIn} from '@tamo/theme/entries'
 import {type ReactNode, useEffect, useRef, useState} from 'react'
 import {StyleSheet, useWindowDimensions} from 'react-native'
 import {type Route, TabBar, type TabDescriptor, TabView, type TabViewProps} from 'react-native-tab-view'
 import {XText} from '../XText'
 
 export type TabsProps<Tab> = {
-  tabs?: Tab[] | null
+  tabs?: GivenList<Tab>
   onTabChange?: (tab: Tab, index: number) => void
   children?: ReactNode
 }
@@ -17,32 +18,34 @@ type TabPagesProps<Tab extends Route> = Omit<TabsProps<Tab>, 'children'> &
 const MOST_SHARING = 4
 
 /** A tab bar over pages that fill the rest of the parent. */
-export function TabPages<Tab extends Route>({tabs, onTabChange, pageAt, ...paging}: TabPagesProps<Tab>) {
+export function TabPages<Tab extends Route>({tabs: given, onTabChange, pageAt, ...paging}: TabPagesProps<Tab>) {
+  const tabs = entriesIn(given)
+  const places = placesIn(given)
   const [index, setIndex] = useState(0)
   const reported = useRef(index)
   const {width} = useWindowDimensions()
-  const shown = tabs?.length ? Math.min(index, tabs.length - 1) : index
+  const shown = tabs.length ? Math.min(index, tabs.length - 1) : index
 
   function choose(next: number) {
     // Without the animation the tab view tells one press twice.
-    if (!tabs || next === reported.current) return
+    if (next === reported.current) return
     reported.current = next
     setIndex(next)
-    onTabChange?.(tabs[next], next)
+    onTabChange?.(tabs[next], places[next])
   }
   // The chosen tab has gone: the caller must hear of the one that stands in for it.
   useEffect(() => {
     if (shown !== index) choose(shown)
   })
 
-  if (!tabs?.length) return null
+  if (!tabs.length) return null
   return (
     <TabView
       {...paging}
       navigationState={{index: shown, routes: tabs}}
       initialLayout={{width}}
       commonOptions={labels}
-      renderScene={({route}) => pageAt(tabs.findIndex(({key}) => key === route.key))}
+      renderScene={({route}) => pageAt(places[tabs.findIndex(({key}) => key === route.key)])}
       renderTabBar={bar => (
         <TabBar
           {...bar}

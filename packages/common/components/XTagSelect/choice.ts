@@ -1,10 +1,11 @@
 import {toggled} from '@tamo/core/choices'
+import type {GivenList} from '@tamo/theme/entries'
 
 /** An entry of `field`; the caller names the keys of its label and its value. */
 export type ChoiceItem = Record<string, unknown>
 
 export type ChoiceProps<Choice> = {
-  field?: readonly ChoiceItem[] | null
+  field?: GivenList<ChoiceItem>
   fieldValue?: string
   /** One value, or a list of them with `isMultiple`. */
   value?: Choice

@@ -1,3 +1,4 @@
+import {entriesIn, placesIn} from '@tamo/theme/entries'
 import type {ReactNode} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {XTag} from '../XTag'
@@ -15,7 +16,7 @@ type XTagSelectProps<Choice> = ChoiceProps<Choice> & {
 const GAP = 3.75
 
 export function XTagSelect<Choice>({
-  field,
+  field: given,
   value,
   isMultiple,
   onChange,
@@ -24,15 +25,16 @@ export function XTagSelect<Choice>({
   colNumber = 4,
   children,
 }: XTagSelectProps<Choice>) {
+  const field = entriesIn(given)
   const {width} = useWindowDimensions()
   // A hair less: on some phones the rounded columns come to more than the whole, and the last would wrap.
   const column = `${(100 - GAP * (colNumber - 1)) / colNumber - 0.001}%` as const
-  const fillWidth = (field?.length ?? 0) > colNumber - 2
+  const fillWidth = field.length > colNumber - 2
   // A chip of its own width may need more than a column of a narrow phone.
   const cell = fillWidth ? {width: column} : {minWidth: column}
   return (
     <View style={[styles.grid, {width}]}>
-      {field?.map((item, index) => {
+      {field.map((item, index) => {
         const text = labelOf(item, fieldName)
         if (!text) return null
         return (
@@ -42,7 +44,7 @@ export function XTagSelect<Choice>({
               text={text}
               fillWidth={fillWidth}
               checked={holds(value, item[fieldValue], isMultiple)}
-              onPress={() => onChange?.(afterPress(value, item[fieldValue], isMultiple), index)}
+              onPress={() => onChange?.(afterPress(value, item[fieldValue], isMultiple), placesIn(given)[index])}
             />
           </View>
         )

@@ -1,5 +1,6 @@
 import {type BoxStyleProps, splitView} from '@tamo/common/styles/boxStyle'
 import {colors} from '@tamo/theme/constants'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {useEffect, useState} from 'react'
 import {Animated, Pressable, StyleSheet, View, type ViewProps} from 'react-native'
 import {sameValue} from '../XTagSelect/choice'
@@ -8,7 +9,7 @@ import {XText} from '../XText'
 type XToggleTabProps<Value> = BoxStyleProps &
   ViewProps & {
     /** The knob fits three entries. */
-    field?: readonly {name: string; value: Value}[] | null
+    field?: GivenList<{name: string; value: Value}>
     /** Read once, when the control appears. */
     value?: Value
     onChange?: (value: Value) => void
@@ -18,9 +19,13 @@ type XToggleTabProps<Value> = BoxStyleProps &
 
 const KNOB = 40
 
-export function XToggleTab<Value>({field, value, onChange, light, style, ...rest}: XToggleTabProps<Value>) {
+export function XToggleTab<Value>({field: given, value, onChange, light, style, ...rest}: XToggleTabProps<Value>) {
+  const field = entriesIn(given)
   const [current, setCurrent] = useState(() =>
-    Math.max(0, field?.findLastIndex(item => sameValue(item.value, value)) ?? 0),
+    Math.max(
+      0,
+      field.findLastIndex(item => sameValue(item.value, value)),
+    ),
   )
   const [left] = useState(() => new Animated.Value(1))
   useEffect(() => {
@@ -29,7 +34,7 @@ export function XToggleTab<Value>({field, value, onChange, light, style, ...rest
     return () => slide.stop()
   }, [left, current])
 
-  if (!field?.length) return null
+  if (!field.length) return null
   const [look, view] = splitView(rest)
   return (
     <View role="radiogroup" {...view} style={[styles.pill, light && styles.light, look, style]}>

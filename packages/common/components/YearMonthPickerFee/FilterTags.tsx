@@ -1,4 +1,5 @@
 import {cs} from '@tamo/common/styles'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {Fragment, type ReactNode} from 'react'
 import {View} from 'react-native'
 import {useBoundField} from '../../blocks/useBoundField'
@@ -13,14 +14,15 @@ type FilterTagsProps = {
   /** The field of the form around it: a tag's key, bare or as `{key}`. */
   name: string
   title?: string
-  data?: DateTypeTag[]
+  data?: GivenList<DateTypeTag>
   returnParameter: (tag: DateTypeTag) => void
 }
 
 /** The date types of the sheet; the filters have another row of this name. */
-export function FilterTags({name, title, data, returnParameter}: FilterTagsProps) {
+export function FilterTags({name, title, data: given, returnParameter}: FilterTagsProps) {
   const {field} = useBoundField(name)
-  if (!data?.length) return null
+  const data = entriesIn(given)
+  if (!data.length) return null
   const choose = (tag: DateTypeTag) => {
     field.onChange({key: tag.key})
     returnParameter(tag)

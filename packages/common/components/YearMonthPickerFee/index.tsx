@@ -1,5 +1,6 @@
 import {cs} from '@tamo/common/styles'
 import {dateFormat} from '@tamo/core/dates'
+import type {GivenList} from '@tamo/theme/entries'
 import {useRef, useState} from 'react'
 import {FormProvider, useForm} from 'react-hook-form'
 import {ScrollView, useWindowDimensions} from 'react-native'
@@ -14,7 +15,7 @@ import {type DateTypeTag, FilterTags} from './FilterTags'
 /** `returnParameter` is the tag that was tapped last; empty before that, and after "重置". */
 type YearMonthPickerFeeProps = PeriodSheetProps<{yearMonth: string; returnParameter: DateTypeTag}> & {
   hasFutureMonth?: boolean
-  Tags?: DateTypeTag[]
+  Tags?: GivenList<DateTypeTag>
 }
 
 /** A sheet that gives a month and the kind of date that is meant. It is a layer in its caller's view. */

@@ -1,22 +1,24 @@
 import {CheckMark} from '@tamo/common/components/CheckBox'
 import {XText} from '@tamo/common/components/XText'
 import {formatWithCommas} from '@tamo/core/numbers'
+import {textIn} from '@tamo/core/utilities'
 import {CheckPress} from '@tamo/theme/check-press'
 import {colors} from '@tamo/theme/constants'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {memo, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 
 type Figure = string | number | null
 
-type Detail = {name: string; value?: Figure; compare_value?: Figure; compare_rate?: Figure}
+type Detail = {name?: string | null; value?: Figure; compare_value?: Figure; compare_rate?: Figure}
 
 type HomeCardProps = {
   /** Counts from 0. */
   index: number
   /** Each part of the name, between commas, gets a line. */
-  item: {name?: string; details?: Detail[]}
+  item: {name?: string | null; details?: GivenList<Detail>}
   /** The columns of the report. */
-  dataList?: {name: string; hidden?: boolean}[]
+  dataList?: GivenList<{name: string; hidden?: boolean}>
   /** Offers the comparison with the period before. */
   iscompare?: boolean
 }
@@ -27,8 +29,8 @@ const highlighted = ['配送毛利率', '现金']
 export const HomeCard = memo(function HomeCard({index, item, dataList, iscompare = false}: HomeCardProps) {
   const [comparing, setComparing] = useState(false)
   const [name, ...further] = (item.name ?? '').split(',')
-  const hidden = new Set(dataList?.flatMap(column => (column.hidden ? column.name : [])))
-  const details = item.details?.filter(detail => !detail.name.includes('实际') && !hidden.has(detail.name))
+  const hidden = new Set<unknown>(entriesIn(dataList).flatMap(column => (column.hidden ? column.name : [])))
+  const details = entriesIn(item.details).filter(({name}) => !textIn(name).includes('实际') && !hidden.has(name))
 
   return (
     <View style={styles.card}>
@@ -53,13 +55,13 @@ export const HomeCard = memo(function HomeCard({index, item, dataList, iscompare
           </XText>
         </CheckPress>
       ) : null}
-      {details?.map((detail, place) => (
+      {details.map((detail, place) => (
         <View key={place}>
           <View style={styles.line}>
             <XText size12 font999 style={styles.label}>
               {detail.name}
             </XText>
-            <XText bold orange={highlighted.includes(detail.name)}>
+            <XText bold orange={highlighted.includes(textIn(detail.name))}>
               {formatWithCommas(detail.value)}
             </XText>
           </View>

@@ -1,4 +1,5 @@
 import {colors} from '@tamo/theme/constants'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {Underline} from '@tamo/theme/underline'
 import {useState} from 'react'
 import {
@@ -15,7 +16,7 @@ import {
 type CardTab = {key: string | number; title: string}
 
 type TamoCardTabsProps<Tab extends CardTab> = {
-  data: Tab[]
+  data: GivenList<Tab>
   defaultKey?: Tab['key']
   onPress?: (tab: Tab) => void
   textStyle?: StyleProp<TextStyle>
@@ -27,7 +28,7 @@ type TamoCardTabsProps<Tab extends CardTab> = {
 }
 
 export function TamoCardTabs<Tab extends CardTab>({
-  data,
+  data: given,
   defaultKey,
   onPress,
   textStyle,
@@ -39,6 +40,7 @@ export function TamoCardTabs<Tab extends CardTab>({
   const [choice, setChoice] = useState({key: defaultKey, defaultKey})
   // The title goes where the underline goes.
   if (choice.defaultKey !== defaultKey) setChoice({key: defaultKey, defaultKey})
+  const data = entriesIn(given)
   if (!data.length) return null
 
   const chosen = data.find(({key}) => key === choice.key)?.key ?? defaultKey ?? data[0].key

@@ -1,13 +1,14 @@
 import {ListEnd} from '@tamo/common/blocks/ListEnd'
 import {ListHeader, type ListHeaderItem} from '@tamo/common/components/ListHeader'
 import {EmptyBox} from '@tamo/tamo/empty-box'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {RecyclingList} from '@tamo/theme/recycling-list'
 import {useEndOnce} from '@tamo/theme/recycling-list/useEndOnce'
 import {type ComponentType, memo, type ReactElement} from 'react'
 
 type TamoFlatListProps<Row> = {
   /** The rows so far; their owner loads the next ones in `onEndReached`. */
-  list: Row[]
+  list: GivenList<Row>
   pagin: {total_elements?: number}
   RenderItem: ComponentType<{item: Row; index: number}>
   keyExtractor?: (row: Row, index: number) => string
@@ -15,11 +16,11 @@ type TamoFlatListProps<Row> = {
   refreshing?: boolean
   onEndReached?: () => void
   emptyView?: ReactElement
-  ListHeaderItem?: ListHeaderItem[]
+  ListHeaderItem?: GivenList<ListHeaderItem>
 }
 
 function Rows<Row>({
-  list,
+  list: given,
   pagin,
   RenderItem,
   keyExtractor,
@@ -27,8 +28,10 @@ function Rows<Row>({
   refreshing,
   onEndReached,
   emptyView,
-  ListHeaderItem: headerItems = [],
+  ListHeaderItem: headerItems,
 }: TamoFlatListProps<Row>) {
+  // As many as were loaded, holes included.
+  const list = given || []
   const {tellEnd, forget} = useEndOnce(`${list.length} of ${pagin?.total_elements}`, onEndReached)
   function refresh() {
     forget()
@@ -45,7 +48,7 @@ function Rows<Row>({
       refreshing={refreshing}
       onEndReached={list.length ? tellEnd : undefined}
       onScrollBeginDrag={forget}
-      ListHeaderComponent={headerItems.length ? <ListHeader items={headerItems} /> : null}
+      ListHeaderComponent={entriesIn(headerItems).length ? <ListHeader items={headerItems} /> : null}
       ListEmptyComponent={emptyView ?? EmptyBox}
       ListFooterComponent={list.length ? <ListEnd more={!finished} /> : null}
     />

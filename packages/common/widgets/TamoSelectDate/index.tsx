@@ -1,8 +1,9 @@
 import {IconFont} from '@tamo/common/assets/icons'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native'
 
 type TamoSelectDateProps = {
-  dateArr: readonly string[]
+  dateArr: GivenList<string>
   /** The owner works out the range before or after. */
   dateClick: (direction: 'pre' | 'add') => void
   boxStyle?: StyleProp<ViewStyle>
@@ -26,7 +27,7 @@ export function TamoSelectDate({dateArr, dateClick, boxStyle, textStyle, iconCol
     <View style={[styles.bar, boxStyle]}>
       {arrow('pre', '上一时段')}
       <Text numberOfLines={1} style={[styles.range, textStyle]}>
-        {dateArr.join('\u00a0至\u00a0')}
+        {entriesIn(dateArr).join('\u00a0至\u00a0')}
       </Text>
       {arrow('add', '下一时段', styles.turned)}
     </View>

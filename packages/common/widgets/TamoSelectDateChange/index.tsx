@@ -1,10 +1,11 @@
 import {IconFont} from '@tamo/common/assets/icons'
 import {XText} from '@tamo/common/components/XText'
 import {colors} from '@tamo/theme/constants'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {Pressable, StyleSheet, View, type ViewStyle} from 'react-native'
 
 type TamoSelectDateChangeProps = {
-  dateArr: readonly string[]
+  dateArr: GivenList<string>
   /** The owner works out the range before or after. */
   DateClick: (direction: 'pre' | 'add') => void
   /** Only the look: a press is reported all the same. */
@@ -30,7 +31,7 @@ export function TamoSelectDateChange({dateArr, DateClick, leftDisabled, rightDis
     <View style={styles.pill}>
       {arrow('pre', '上一时段', styles.left, leftDisabled)}
       <XText white numberOfLines={1} style={styles.range}>
-        {dateArr.join(' 至 ')}
+        {entriesIn(dateArr).join(' 至 ')}
       </XText>
       {arrow('add', '下一时段', styles.right, rightDisabled)}
     </View>

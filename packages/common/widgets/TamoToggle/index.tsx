@@ -1,9 +1,10 @@
 import {colors} from '@tamo/theme/constants'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {useEffect, useState} from 'react'
 import {blueLook, Segments, type ToggleItem, type ToggleLook} from './Segments'
 
 type TamoToggleProps<Item extends ToggleItem> = {
-  toggleList: readonly Item[]
+  toggleList: GivenList<Item>
   /** The value that becomes current whenever it changes. */
   dateType?: Item['value']
   onChange?: (item: Item, wasCurrent: boolean) => void
@@ -18,7 +19,13 @@ const white: ToggleLook = {
   inActiveTextColor: colors.textGrey,
 }
 
-export function TamoToggle<Item extends ToggleItem>({toggleList, dateType, onChange, isWhite}: TamoToggleProps<Item>) {
+export function TamoToggle<Item extends ToggleItem>({
+  toggleList: given,
+  dateType,
+  onChange,
+  isWhite,
+}: TamoToggleProps<Item>) {
+  const toggleList = entriesIn(given)
   const [chosen, setChosen] = useState(dateType)
   useEffect(() => setChosen(dateType), [dateType])
   const current = toggleList.find(({value}) => value === chosen) ?? toggleList[0]

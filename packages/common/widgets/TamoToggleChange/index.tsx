@@ -1,8 +1,9 @@
+import {entriesIn, type GivenList, placesIn} from '@tamo/theme/entries'
 import type {StyleProp, ViewStyle} from 'react-native'
 import {blueLook, Segments, type ToggleItem, type ToggleLook} from '../TamoToggle/Segments'
 
 type TamoToggleChangeProps = {
-  toggleList: readonly (ToggleItem & {active?: boolean})[]
+  toggleList: GivenList<ToggleItem & {active?: boolean}>
   setToggleListActive: (index: number) => void
   containerStyle?: StyleProp<ViewStyle>
   /** Replaces all default colours, also those that it doesn't name. */
@@ -14,10 +15,10 @@ export function TamoToggleChange({toggleList, setToggleListActive, containerStyl
   return (
     <Segments
       boldActive
-      items={toggleList}
+      items={entriesIn(toggleList)}
       look={selfStyle ?? blueLook}
       style={containerStyle}
-      onPress={setToggleListActive}
+      onPress={index => setToggleListActive(placesIn(toggleList)[index])}
     />
   )
 }

@@ -3,6 +3,7 @@ import {XInputNumber, type XInputNumberProps} from '@tamo/common/components/XInp
 import {XPopover} from '@tamo/common/components/XPopover'
 import {XText} from '@tamo/common/components/XText'
 import {colors} from '@tamo/theme/constants'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {type ReactNode, useEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 
@@ -10,7 +11,7 @@ type XFChangeUnitProps = {
   value?: string | number | null
   /** One of `units`. */
   unit?: string
-  units?: string[]
+  units?: GivenList<string>
   valueReadonly?: boolean
   unitReadonly?: boolean
   onChange?: (text: string, unit?: string) => void
@@ -25,13 +26,14 @@ const textOf = (value: XFChangeUnitProps['value']) => (Number(value) === 0 ? '' 
 export function XFChangeUnit({
   value,
   unit: givenUnit,
-  units = [],
+  units: given,
   valueReadonly,
   unitReadonly,
   onChange,
   suffix,
   rule = 'positiveNumberWithDecimal3',
 }: XFChangeUnitProps) {
+  const units = entriesIn(given)
   const [text, setText] = useState(() => textOf(value ?? ''))
   const [unit, setUnit] = useState(givenUnit)
   useEffect(() => setUnit(givenUnit), [givenUnit])

@@ -2,6 +2,7 @@ import {SafeBottom} from '@tamo/common/components/SafeBottom'
 import {XText} from '@tamo/common/components/XText'
 import {afterInteractions} from '@tamo/phone/interactions'
 import {colors} from '@tamo/theme/constants'
+import type {GivenList} from '@tamo/theme/entries'
 import {usePresence} from '@tamo/theme/floating'
 import {RecyclingList, type RecyclingListHandle} from '@tamo/theme/recycling-list'
 import {useEndOnce} from '@tamo/theme/recycling-list/useEndOnce'
@@ -12,7 +13,7 @@ type XFRefreshListProps<Row> = {
   /** What the rows are, for the text that says that there are none. */
   title?: string
   /** The rows of all pages so far; their owner loads the next one in `query`. */
-  list?: Row[]
+  list?: GivenList<Row>
   itemRender: (row: Row, index: number) => ReactNode
   /** The page that was loaded last. */
   page?: number
@@ -36,7 +37,7 @@ const ANNOUNCED = 300
 
 export function XFRefreshList<Row>({
   title = '数据',
-  list = [],
+  list: given,
   itemRender,
   page = Number.NaN,
   pageSize = Number.NaN,
@@ -50,6 +51,8 @@ export function XFRefreshList<Row>({
   isFirstQuery = true,
   showBottom = true,
 }: XFRefreshListProps<Row>) {
+  // As many as were loaded, holes included.
+  const list = given || []
   const scroller = useRef<RecyclingListHandle<Row>>(null)
   const [far, setFar] = useState(false)
   const top = usePresence(showBottom && far && list.length > 0, 200)

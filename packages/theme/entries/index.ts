@@ -1,0 +1,16 @@
+/** A list that came from outside: services write null for "none", and leave holes. */
+export type GivenList<Entry> = readonly (Entry | null | undefined)[] | null | undefined
+
+const isThere = (entry: unknown) => entry !== null && entry !== undefined
+
+const none: never[] = []
+
+/** The entries that there are. A whole list stays the same one: others are worked out anew only when it changes. */
+export function entriesIn<Entry>(list: GivenList<Entry> | false): Entry[] {
+  if (!Array.isArray(list)) return none
+  return (list.every(isThere) ? list : list.filter(isThere)) as Entry[]
+}
+
+/** For each of those entries its place in the list itself, which is what its owner knows it by. */
+export const placesIn = (list: GivenList<unknown> | false): number[] =>
+  Array.isArray(list) ? list.flatMap((entry, place) => (isThere(entry) ? place : [])) : none
