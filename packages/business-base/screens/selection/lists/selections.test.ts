@@ -1,8 +1,10 @@
 import type {SelectRouteParams} from '@tamo/core/selection'
+import {render, screen} from '@testing-library/react'
+import {createElement} from 'react'
 import {expect, test, vi} from 'vitest'
 import type {Row} from './listModel'
 import {selections} from './selections'
-import type {Selection} from './types'
+import type {Selection, Tapped} from './types'
 
 const row: Row = {id: 3, name: '甲', value: true, store_code: 'S3', expire_date: '2027-01-01'}
 
@@ -15,6 +17,7 @@ test.each<[keyof typeof selections, object, object]>([
     {value: 'store_code', type: 7},
     {value: 'store_code', type: 7, storeId: 'S3', store: row, field: undefined},
   ],
+  ['SelectNewStore', {value: null}, {value: null, storeId: 3, store: row, field: undefined}],
   ['SelectApplicationHouse', {storeId: 9, state: 'INIT'}, {storeId: 9, state: 'INIT', houseId: 3, house: row}],
   ['SelectApplicationHouse', {}, {houseId: 3, house: row}],
   ['SelectEntryAndExit', {type: 'BASKET'}, {type: 'BASKET', flag: true}],
@@ -23,6 +26,13 @@ test.each<[keyof typeof selections, object, object]>([
 ])('%s with %j hands back the pick, and of the rest only what it was given', (name, params, result) => {
   // An undefined one would wipe the caller's own.
   expect(openedWith(name, params).tapped?.(row)).toStrictEqual(result)
+})
+
+test('null for the name of a field or of a role says nothing', () => {
+  const {Row} = openedWith('SelectNewStore', {label: null} as object) as Tapped
+  render(createElement(Row, {row: {store_name: '人民广场店'}, checked: false}))
+  screen.getByText('人民广场店')
+  expect(openedWith('SelectBuyer', {role: null} as object).title).toBe('采购员')
 })
 
 test('a store goes to the callback alone', () => {

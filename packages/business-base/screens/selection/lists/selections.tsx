@@ -112,7 +112,8 @@ export const selections: Record<SelectionRoute, SelectionFor> = {
   }),
 
   SelectNewStore(params) {
-    const {isMultiple, label = 'store_name', value: idKey, storeChange} = params
+    const {isMultiple, storeChange} = params
+    const {label = 'store_name', value: idKey} = readParams(params, {texts: ['label', 'value']})
     const shown = (row: Row) => (isMultiple ? [row[label]] : [row.store_code, row[label]])
     return {
       model: models.SelectNewStoreModel,
