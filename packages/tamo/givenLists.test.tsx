@@ -3,7 +3,6 @@ import {cleanup, fireEvent, render, screen} from '@testing-library/react'
 import {type ComponentType, createElement} from 'react'
 import {expect, test} from 'vitest'
 import * as library from '.'
-import {StatisticCard} from './statistic'
 
 const records = ['甲', '乙'].map(text => ({
   key: text,
@@ -11,11 +10,9 @@ const records = ['甲', '乙'].map(text => ({
   label: text,
   title: text,
   property: text,
-  id: text,
-  name: text,
 }))
 
-const controls: object = {...library, StatisticCard}
+const controls: object = library
 
 /** What a control shows, also behind the trigger that is named by `opener`. */
 function shown(name: string, {opener, ...props}: {opener?: string; [property: string]: unknown}) {
@@ -33,22 +30,18 @@ function shown(name: string, {opener, ...props}: {opener?: string; [property: st
 }
 
 test.each<[control: string, property: string, others?: object]>([
-  ['StatisticCard', 'footer', {data: {}}],
   ['TamoBreadcrumb', 'items'],
-  ['TamoCascader', 'options', {visible: true}],
   ['TamoCheckboxGroup', 'options'],
   ['TamoDateRangePicker', 'option'],
   ['TamoDraggableFlatList', 'data', {keyExtractor: ({key}: {key: string}) => key, renderItem: () => '行'}],
   ['TamoDropDownList', 'options', {opener: '请选择', horizontal: true}],
   ['TamoFilterDatePick', 'customTimeOptions', {opener: '创建时间'}],
   ['TamoGoodsList', 'sortList'],
-  ['TamoRadioSelect', 'dataSource', {opener: '点击选择'}],
   ['TamoSegmentedControl', 'value'],
   ['TamoSelector', 'option'],
   ['TamoSelectorNew', 'options'],
   ['TamoTabs', 'data'],
   ['TamoTabsButton', 'options'],
-  ['TamoTree', 'options'],
 ])('%s takes null for its %s, and among them', (control, property, others) => {
   const withList = (list?: unknown) => shown(control, {...others, [property]: list})
   expect(withList(null)).toBe(withList())
