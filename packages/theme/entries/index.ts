@@ -14,3 +14,6 @@ export function entriesIn<Entry>(list: GivenList<Entry> | false): Entry[] {
 /** For each of those entries its place in the list itself, which is what its owner knows it by. */
 export const placesIn = (list: GivenList<unknown> | false): number[] =>
   Array.isArray(list) ? list.flatMap((entry, place) => (isThere(entry) ? place : [])) : none
+
+/** The number of the entry at `place`. Where there is none it stays as it is: the entries may be on their way. */
+export const rowAt = (places: number[], place: number) => (places.includes(place) ? places.indexOf(place) : place)

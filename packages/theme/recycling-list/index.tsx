@@ -42,7 +42,7 @@ export function RecyclingList<Row>({
   ...list
 }: RecyclingListProps<Row>) {
   const data = useMemo(() => entriesIn(given), [given])
-  const places = useMemo(() => placesIn(given), [given])
+  const places = useMemo(() => (data === given ? undefined : placesIn(given)), [data, given])
   const keys = keyExtractor && keysOf(data, keyExtractor)
   const keyAt = (index: number) => keys?.[index] ?? `key${index}`
   return (
@@ -54,7 +54,7 @@ export function RecyclingList<Row>({
       keyExtractor={(_row, index) => keyAt(index)}
       renderItem={row => (
         <Fragment key={stateless ? undefined : keyAt(row.index)}>
-          {renderItem?.({...row, index: places[row.index]})}
+          {renderItem?.({...row, index: places?.[row.index] ?? row.index})}
         </Fragment>
       )}
       style={StyleSheet.flatten([sized, style])}

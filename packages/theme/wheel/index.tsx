@@ -1,6 +1,6 @@
 import {type ReactNode, type Ref, useImperativeHandle} from 'react'
 import {Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
-import {entriesIn, type GivenList, placesIn} from '../entries'
+import {entriesIn, type GivenList, placesIn, rowAt} from '../entries'
 import {Drum, type DrumLook} from './Drum'
 import {type Turning, useTurning} from './useTurning'
 
@@ -45,17 +45,15 @@ export function Wheel<Row>({
   const entries = entriesIn(given)
   const places = placesIn(given)
   const count = entries.length
-  // One beyond the rows stays as it is: they may come back.
-  const rowAt = (index: number) => (places.includes(index) ? places.indexOf(index) : index)
   const {middle, offset, scrollToIndex, shownIndex, scrollProps} = useTurning({
     count,
     rowHeight,
-    index: rowAt(index),
+    index: rowAt(places, index),
     onChange: row => onChange?.(places[row], entries[row]),
     onRest: row => onRest?.(places[row], entries[row]),
   })
   useImperativeHandle(ref, () => ({
-    scrollToIndex: index => scrollToIndex(rowAt(index)),
+    scrollToIndex: index => scrollToIndex(rowAt(places, index)),
     shownIndex: () => places[shownIndex()] ?? 0,
   }))
   const draw = (row: number) => renderRow(entries[row], places[row])

@@ -1,7 +1,7 @@
 import {TamoIconfontNew} from '@tamo/tamo/iconfont'
 import {colors} from '@tamo/theme/constants'
 import type {Finger} from '@tamo/theme/dragging'
-import {entriesIn, type GivenList, placesIn} from '@tamo/theme/entries'
+import {entriesIn, type GivenList, placesIn, rowAt} from '@tamo/theme/entries'
 import {type ComponentType, useRef, useState} from 'react'
 import {
   ActivityIndicator,
@@ -35,11 +35,12 @@ export function Viewer({images: given, imageIndex = 0, FooterComponent, onLongPr
   const places = placesIn(given)
   const frame = useWindowDimensions()
   const {bottom} = useSafeAreaInsets()
-  const [wanted, onTurn] = useState(() => places.indexOf(imageIndex))
+  const [wanted, setWanted] = useState(imageIndex)
   const [sizes, setSizes] = useState<Record<string, Size>>({})
   const count = images.length
-  const index = Math.max(0, Math.min(wanted, count - 1))
+  const index = Math.max(0, Math.min(rowAt(places, wanted), count - 1))
   const drawn = fitted(sizes[String(images[index]?.uri)], frame)
+  const onTurn = (row: number) => setWanted(places[row])
   const {handlers, tap, row, pull, scale, x, y} = useGestures({index, count, frame, drawn, onTurn, ...leaving})
   const at = (place: number) => ({
     transform: [{translateX: Animated.multiply(Animated.subtract(place, row), frame.width)}, {translateY: pull}],
