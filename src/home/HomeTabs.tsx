@@ -7,6 +7,7 @@ import {emit, on} from '@tamo/phone/events'
 import {statusBar} from '@tamo/phone/status-bar'
 import {getRemoteComponent} from '@tamo/remote/screen'
 import {Boundary} from '@tamo/theme/boundary'
+import {Place} from '@tamo/theme/floating'
 import {type ComponentType, memo, useEffect, useLayoutEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {FailedBody} from '../navigation/FailedScreen'
@@ -82,9 +83,11 @@ export const HomeTabs = memo(function HomeTabs() {
           const Scene = scenes[key]
           return visited.includes(key) ? (
             <View key={key} style={key === selected ? styles.scene : styles.hidden}>
-              <Boundary fallback={(_, again) => <FailedBody again={again} />}>
-                <Scene navigation={navigation} />
-              </Boundary>
+              <Place shown={key === selected}>
+                <Boundary fallback={(_, again) => <FailedBody again={again} />}>
+                  <Scene navigation={navigation} />
+                </Boundary>
+              </Place>
             </View>
           ) : null
         })}

@@ -7,7 +7,7 @@ import {
 import {type HostRoutes, later, navigationRef, type ScreenGroup, ScreenOnItsWay} from '@tamo/core/navigation'
 import {useRefreshStore} from '@tamo/core/stores'
 import {Boundary} from '@tamo/theme/boundary'
-import {RootScreenContext, swallowSecondTap} from '@tamo/theme/floating'
+import {Place, swallowSecondTap} from '@tamo/theme/floating'
 import {type ReactElement, useEffect} from 'react'
 import {wayOut} from '../wayOut'
 import {countPage} from './followScreens'
@@ -40,7 +40,7 @@ type Layout = {
 
 /** A screen that throws fails alone. The first one has nothing behind it. */
 const caught = ({navigation, options, children}: Layout) => (
-  <RootScreenContext value={navigation}>
+  <Place screen={navigation}>
     <Boundary
       fallback={(error, again) =>
         navigation.canGoBack() ? <FailedScreen again={again} titled={options.headerShown} /> : wayOut(error, again)
@@ -48,7 +48,7 @@ const caught = ({navigation, options, children}: Layout) => (
     >
       {children}
     </Boundary>
-  </RootScreenContext>
+  </Place>
 )
 
 /** The app's root stack. The groups have to stay the same from draw to draw: hundreds of screens hang on them. */

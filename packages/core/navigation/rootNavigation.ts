@@ -10,6 +10,10 @@ export const navigationRef = createRef<NavigationContainerRef<Routes>>()
 
 const ready = () => (navigationRef.current?.isReady() ? navigationRef.current : undefined)
 
+/** Whether all that a screen would be opened with is there; it may have gained more. */
+const holds = (params: object | undefined, wanted: object = {}) =>
+  Object.entries(wanted).every(([field, value]) => JSON.stringify(Object(params)[field]) === JSON.stringify(value))
+
 export const rootNavigation = {
   /** Takes any name: for those that come as data, with menus, notices and links. */
   navigate: (name: string, params?: object) =>
@@ -23,10 +27,9 @@ export const rootNavigation = {
     if (!useAppLock.getState().holder) floating.close(alertId)
     Keyboard.dismiss()
     const top = ready()?.getRootState()?.routes.at(-1)
+    if (top?.name !== name || name === 'Home') rootNavigation.navigate(name, params)
     // `navigate` would put the new document into the page of the last, under its sheets and what was typed there.
-    const isAnother = top?.name === name && name !== 'Home' && JSON.stringify(top.params) !== JSON.stringify(params)
-    if (isAnother) ready()?.dispatch(StackActions.push(name, params))
-    else rootNavigation.navigate(name, params)
+    else if (!holds(top.params, params)) ready()?.dispatch(StackActions.push(name, params))
   },
   goBack() {
     if (ready()?.canGoBack()) navigationRef.current?.goBack()

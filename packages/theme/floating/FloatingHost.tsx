@@ -16,15 +16,16 @@ type FloatingHostProps = {
   /** Of a window, which hands it to its content by the context. */
   id?: string
   open?: boolean
+  covered?: boolean
 }
 
 /** Draws everything that floats; the app root mounts one, above the screens, and each window one of its own. */
-export function FloatingHost({id, open = true}: FloatingHostProps) {
+export function FloatingHost({id, open = true, covered = false}: FloatingHostProps) {
   const own = useId()
   const host = id ?? own
   const {entries, hosts} = useStore(floatingStore)
 
-  useLayoutEffect(() => putHost(host, open), [host, open])
+  useLayoutEffect(() => putHost({id: host, open, covered}), [host, open, covered])
   useLayoutEffect(() => () => removeHost(host), [host])
 
   const drawn = layers.flatMap(layer =>

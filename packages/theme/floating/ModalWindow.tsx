@@ -1,4 +1,4 @@
-import {useId} from 'react'
+import {useId, useRef} from 'react'
 import type {ModalProps} from 'react-native'
 import {Boundary} from '../boundary'
 import {FloatingHost, HostContext} from './FloatingHost'
@@ -16,10 +16,13 @@ const anyWay: ModalProps['supportedOrientations'] = ['portrait', 'landscape']
  * A window of the system over the whole app, in which toasts and dialogs still come out on top. It isn't seen while its
  * screen lies under another.
  */
-export function ModalWindow({children, onRequestClose, ...modal}: ModalProps) {
+export function ModalWindow({children, onRequestClose, onShow, ...modal}: ModalProps) {
   const host = useId()
   const covered = !useInView()
-  useSecondTap(modal.visible ?? true)
+  const visible = modal.visible ?? true
+  useSecondTap(visible)
+  const hasShown = useRef(false)
+  if (!visible) hasShown.current = false
   return (
     <Boundary
       fallback={(_, again) => (
@@ -31,8 +34,13 @@ export function ModalWindow({children, onRequestClose, ...modal}: ModalProps) {
         supportedOrientations={anyWay}
         {...modal}
         covered={covered}
+        onShow={event => {
+          // One that has only been covered comes in again.
+          if (!hasShown.current) onShow?.(event)
+          hasShown.current = true
+        }}
         onRequestClose={event => backTakenIn(host) || onRequestClose?.(event)}
-        floats={open => <FloatingHost id={host} open={open} />}
+        floats={open => <FloatingHost id={host} open={open} covered={covered} />}
       >
         <HostContext value={host}>{children}</HostContext>
       </Modal>

@@ -2,7 +2,7 @@ import {NavigationContext, NavigationRouteContext} from '@react-navigation/nativ
 import {onBackPress} from '@tamo/phone/back-button'
 import {type ReactNode, useCallback, useContext, useEffect, useId, useLayoutEffect, useRef} from 'react'
 import {HostContext} from './FloatingHost'
-import {RootScreenContext, useInView} from './inView'
+import {PlaceContext, useInView} from './inView'
 import {useSecondTap} from './secondTap'
 import {type Floating, floating} from './store'
 
@@ -36,7 +36,7 @@ export function Portal({layer, onBack, children}: PortalProps) {
   useSecondTap(layer !== 'loading' && (takesBack || !hasTakenBack.current))
   const navigation = useContext(NavigationContext)
   const route = useContext(NavigationRouteContext)
-  const screen = useContext(RootScreenContext)
+  const place = useContext(PlaceContext)
   const owner = useContext(HostContext)
 
   useLayoutEffect(() => {
@@ -45,11 +45,11 @@ export function Portal({layer, onBack, children}: PortalProps) {
   useLayoutEffect(() => {
     if (withdrawn.current) return
     const content = (
-      <RootScreenContext value={screen}>
+      <PlaceContext value={place}>
         <NavigationContext value={navigation}>
           <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
         </NavigationContext>
-      </RootScreenContext>
+      </PlaceContext>
     )
     if (floating.isActive(id)) floating.update(id, content, hidden)
     else {

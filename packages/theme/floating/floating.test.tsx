@@ -3,7 +3,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react'
 import {type ReactNode, useState} from 'react'
 import {Text, View} from 'react-native'
 import {expect, test, vi} from 'vitest'
-import {FloatingHost, floating, ModalWindow, Portal, showToast} from './index'
+import {FloatingHost, floating, ModalWindow, Place, Portal, showToast} from './index'
 
 declare const phone: {pressBack(): boolean}
 
@@ -62,6 +62,25 @@ test('what a closing menu opened comes out below it: a toast at once, a dialog w
   }
   expect(screen.queryByTestId('menu')).toBeNull()
   expect(screen.getByText('确定作废吗')).toBeTruthy()
+  act(() => floating.close('question'))
+})
+
+test('a question that is asked over a covered window neither waits for it nor goes into it', () => {
+  const page = (shown: boolean) => (
+    <>
+      <FloatingHost />
+      <Place shown={shown}>
+        <ModalWindow visible>
+          <Text>修改数量</Text>
+        </ModalWindow>
+      </Place>
+    </>
+  )
+  const {rerender} = render(page(false))
+  act(() => void floating.show(<Text>确认删除？</Text>, {id: 'question', layer: 'dialog'}))
+  expect(screen.getByText('确认删除？')).toBeTruthy()
+  rerender(page(true))
+  expect(screen.getByRole('dialog').contains(screen.getByText('确认删除？'))).toBe(false)
   act(() => floating.close('question'))
 })
 

@@ -28,6 +28,8 @@ export const useSecondTap = (open: boolean) =>
 
 /** Takes the touches for a moment. One lies in each window, the closing one too: its buttons would act twice. */
 export const SecondTap = () =>
-  useStore(deafStore, ({deaf}) => deaf) ? <View testID="second-tap" collapsable={false} style={styles.cover} /> : null
+  useStore(deafStore, ({deaf}) => deaf) ? (
+    <View testID="second-tap" pointerEvents="auto" collapsable={false} style={styles.cover} />
+  ) : null
 
 const styles = StyleSheet.create({cover: {...StyleSheet.absoluteFill, zIndex: 1400}})

@@ -30,8 +30,8 @@ type Entry = Floating &
     over: string[]
   }
 
-/** Not open: its window is fading and about to go. */
-type Host = {id: string; open: boolean}
+/** Not open: its window is fading and about to go. Covered: it lies under another screen, and is of no use to that. */
+type Host = {id: string; open: boolean; covered?: boolean}
 
 /** `hosts`: the root's, then one for each window, since a window of the system covers what the root draws. */
 export const floatingStore = createStore<{entries: Entry[]; hosts: Host[]}>(() => ({entries: [], hosts: []}))
@@ -43,18 +43,16 @@ export const floatingStore = createStore<{entries: Entry[]; hosts: Host[]}>(() =
 export function hostOf({layer, owner, over}: Entry, hosts: Host[]) {
   const topOpen = (among: Host[]) => among.filter(({open}) => open).at(-1)?.id
   if (layer === 'toast') return topOpen(hosts)
-  const below = hosts.filter(({id}) => over.includes(id))
+  const below = hosts.filter(({id, covered}) => over.includes(id) && (!covered || id === owner))
   const top = below.at(-1) ?? hosts[0]
   if (!top || top.open || top.id === owner) return top?.id
   // Chosen from a menu that is closing. A dialog waits: an iPhone can't open a window while it closes another.
   return layer === 'dialog' ? undefined : topOpen(below)
 }
 
-export const putHost = (id: string, open: boolean) =>
+export const putHost = (put: Host) =>
   floatingStore.setState(({hosts}) => ({
-    hosts: hosts.some(host => host.id === id)
-      ? hosts.map(host => (host.id === id ? {id, open} : host))
-      : [...hosts, {id, open}],
+    hosts: hosts.some(({id}) => id === put.id) ? hosts.map(host => (host.id === put.id ? put : host)) : [...hosts, put],
   }))
 
 export const removeHost = (gone: string) =>
@@ -82,7 +80,8 @@ export const floating = {
     if (entry(id)) return false
     const timer = duration ? setTimeout(() => floating.close(id), duration) : undefined
     floatingStore.setState(({entries, hosts}) => {
-      const over = [...hosts.map(host => host.id), ...(options.owner ? [options.owner] : [])]
+      const seen = hosts.filter(({covered}) => !covered).map(({id}) => id)
+      const over = [...seen, ...(options.owner ? [options.owner] : [])]
       return {entries: [...entries, {...options, id, layer, content, timer, over}]}
     })
     if (layer === 'dialog') swallowSecondTap()

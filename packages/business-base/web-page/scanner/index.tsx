@@ -1,13 +1,10 @@
 import {type ScanRecord, TamoScanCode} from '@tamo/common/components/TamoScanCode'
 import {systemWindows} from '@tamo/phone/system-windows'
-import {useInView} from '@tamo/theme/floating'
 import {useState} from 'react'
 import type {PageContext, PageService} from '../types'
 
 export function useScannerOperations({sendMessageToH5}: PageContext): PageService {
   const [show, setShow] = useState(false)
-  // The camera would go on reading codes behind a screen that opens over its page.
-  const inView = useInView()
   // The page may answer with an `alert`. An iPhone would drop that while the scanner leaves, and the page stand still.
   const setBarCodes = ({code, item_id}: ScanRecord) =>
     systemWindows.open(
@@ -16,6 +13,6 @@ export function useScannerOperations({sendMessageToH5}: PageContext): PageServic
     )
   return {
     operations: {scanCode: () => setShow(true)},
-    view: <TamoScanCode show={show && inView} setShow={setShow} setBarCodes={setBarCodes} />,
+    view: <TamoScanCode show={show} setShow={setShow} setBarCodes={setBarCodes} />,
   }
 }

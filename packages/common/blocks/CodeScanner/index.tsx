@@ -1,6 +1,7 @@
 import type {ScanResult} from '@tamo/core/codes'
 import {later} from '@tamo/core/navigation'
 import {colors} from '@tamo/theme/constants'
+import {useInView} from '@tamo/theme/floating'
 import {useState} from 'react'
 import {ActivityIndicator, StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -25,6 +26,7 @@ const Viewfinder = later(
 /** The camera over the whole screen, until it has read one code. */
 export function CodeScanner({visible, closeSize, skipsUnreadable = false, onScan, onClose}: CodeScannerProps) {
   const {top, left} = useSafeAreaInsets()
+  const inView = useInView()
   // A caller that asks for the next code at once may never be seen to have closed the scanner.
   const [round, setRound] = useState(0)
 
@@ -40,8 +42,8 @@ export function CodeScanner({visible, closeSize, skipsUnreadable = false, onScan
   return (
     <ProModal visible={visible} animationType="fade" onRequestClose={() => onClose()}>
       <View style={styles.screen}>
-        {/* The window stays while it fades; the camera must not. */}
-        {visible && <Viewfinder key={round} skipsUnreadable={skipsUnreadable} onDone={finish} />}
+        {/* The window stays while it fades or is covered; the camera must not. */}
+        {visible && inView && <Viewfinder key={round} skipsUnreadable={skipsUnreadable} onDone={finish} />}
         <XIcon
           name="iconClose"
           size={closeSize}
