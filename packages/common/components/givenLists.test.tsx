@@ -88,6 +88,7 @@ test('a page has no menu where its condition is not met', () => {
 
 test.each<[control: string, property: string, handler: string, told: unknown[], others?: object]>([
   ['SmartTable', 'dataSource', 'render', ['乙', records[1], 2]],
+  ['TamoFlatList', 'list', 'keyExtractor', [records[1], 2], {pagin: {}, RenderItem: () => null}],
   ['TamoToggleChange', 'toggleList', 'setToggleListActive', [2]],
   ['XItemSelect', 'field', 'onChange', ['乙', '乙', 2]],
   ['XRefreshList', 'list', 'itemRender', [records[1], 2]],

@@ -51,7 +51,7 @@ export function TamoDraggableFlatList<Item>({
   const [lifted, setLifted] = useState<Lifted & {order: string}>()
   const data = entriesIn(given)
   const places = placesIn(given)
-  const keys = data.map(list.keyExtractor).map(String)
+  const keys = data.map((item, row) => String(list.keyExtractor(item, places[row])))
   const order = keys.join('\n')
   // Rows that come, go or move meanwhile end the drag: its places would name other rows.
   if (lifted && lifted.order !== order) setLifted(undefined)

@@ -1,4 +1,5 @@
 export type {FormInstance} from 'rc-field-form'
 export type {FormItemProps} from './FormItem'
+export {FormScrollProvider, useFormScrollContext, useFormScrollToError} from './scrollToError'
 export {FormSettingProvider} from './settings'
 export {TamoForm, type TamoFormHandle, type TamoFormProps} from './TamoForm'

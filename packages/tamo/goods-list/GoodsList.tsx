@@ -15,7 +15,7 @@ export type GoodsListProps<Item> = {
 }
 
 /** Blank, but with a height: rows without one never fill the list, which would go on to load every page. */
-const ProductItem = (_: {data: unknown}) => <View style={styles.blank} />
+export const ProductItem = (_: {data: unknown}) => <View style={styles.blank} />
 
 export function GoodsList<Item>({render, backgroundColor = '#fff', flatListProps}: GoodsListProps<Item>) {
   const {pages, goodsList, loading, total, loadMore, onRefresh, flatListRef} = useContext(GoodsListContext)

@@ -1,7 +1,14 @@
 import {Entrance, type EntranceProps} from './Entrance'
 import {type GoodsRequests, TamoGoodsListProvider} from './TamoGoodsListProvider'
 
+// The browser and its pieces, which applications also put together by themselves.
+export {DropdownPopup} from '../dropdown/DropdownPopup'
+export {CategoryLevelTwo} from './CategoryLevelTwo'
 export {GoodsListContext} from './context'
+export {Entrance} from './Entrance'
+export {GoodsList, ProductItem} from './GoodsList'
+export {SideBar} from './SideBar'
+export {Sort} from './Sort'
 export {TamoGoodsListProvider} from './TamoGoodsListProvider'
 
 /** The body of a screen on which goods are chosen by category. It fills its parent. */

@@ -15,10 +15,10 @@ export type RecyclingListProps<Row> = Omit<FlashListProps<Row>, 'data' | 'render
 }
 
 /** A record can come twice when it moves from one page to the next; under one key the list would leave a gap. */
-function keysOf<Row>(rows: readonly Row[], keyOf: (row: Row, index: number) => string) {
+function keysOf<Row>(rows: readonly Row[], keyOf: (row: Row, index: number) => string, places?: number[]) {
   const seen = new Set<string>()
   return rows.map((row, index) => {
-    const own = String(keyOf(row, index))
+    const own = String(keyOf(row, places?.[index] ?? index))
     const key = seen.has(own) ? `${own} at ${index}` : own
     seen.add(key)
     return key
@@ -43,7 +43,7 @@ export function RecyclingList<Row>({
 }: RecyclingListProps<Row>) {
   const data = useMemo(() => entriesIn(given), [given])
   const places = useMemo(() => (data === given ? undefined : placesIn(given)), [data, given])
-  const keys = keyExtractor && keysOf(data, keyExtractor)
+  const keys = keyExtractor && keysOf(data, keyExtractor, places)
   const keyAt = (index: number) => keys?.[index] ?? `key${index}`
   return (
     <FlashList

@@ -32,12 +32,15 @@ export const useNodesContext = () => useContext(Context)
 
 type Placed = {value: string; node: object; children: Placed[]}
 
-/** Known by its place: nodes needn't have an id, and callers make them anew on every draw. */
-const placed = (nodes: unknown, above = ''): Placed[] =>
-  recordsIn(nodes as object[]).map((node, at) => {
-    const value = `${above}/${at}`
+/** Known by its id, or by its place where it has none of its own: callers make the nodes anew on every draw. */
+function placed(nodes: unknown, above = ''): Placed[] {
+  const records = recordsIn(nodes as object[])
+  const ids = records.map(node => textIn(fieldOf(node, 'id')))
+  return records.map((node, at) => {
+    const value = `${above}/${ids[at] && ids.indexOf(ids[at]) === at ? ids[at] : `at ${at}`}`
     return {value, node, children: placed(fieldOf(node, 'items') ?? fieldOf(node, 'children'), value)}
   })
+}
 
 /** Nested rows, all unfolded at first. */
 export function Tree({data, children = <TreeNode />}: TreeProps) {

@@ -28,7 +28,9 @@ type XCheckListProps<Choice> = ChoiceProps<Choice> &
 
 export function XCheckList<Choice>(props: XCheckListProps<Choice>) {
   const {value, isMultiple, onChange, fieldValue = 'value', height, readonly} = props
-  const [field, colNames, header] = [entriesIn(props.field), entriesIn(props.colNames), entriesIn(props.header)]
+  const field = entriesIn(props.field)
+  // A column without a key or a heading keeps its place.
+  const [colNames, header] = [props.colNames || [], props.header || []]
   // A press holds until the parent draws again, be it with the same value: so it can refuse a choice.
   const [pressed, setPressed] = useState<{choice: Choice; props: unknown}>()
   const choice = pressed?.props === props ? pressed.choice : value
@@ -61,7 +63,7 @@ export function XCheckList<Choice>(props: XCheckListProps<Choice>) {
               onPress={() => press(item[fieldValue])}
             >
               <Cells
-                texts={colNames.map(name => labelOf(item, name))}
+                texts={colNames.map(name => name && labelOf(item, name))}
                 color={chosen ? chosenColor : colors.font999}
                 columns={props}
               />
@@ -74,7 +76,7 @@ export function XCheckList<Choice>(props: XCheckListProps<Choice>) {
   )
 }
 
-function Cells({texts, color, columns}: {texts: string[]; color: string; columns: Columns}) {
+function Cells({texts, color, columns}: {texts: NonNullable<GivenList<string>>; color: string; columns: Columns}) {
   return texts.map((text, at) => (
     <XText
       key={at}

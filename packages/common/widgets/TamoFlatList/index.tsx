@@ -50,7 +50,7 @@ function Rows<Row>({
       onScrollBeginDrag={forget}
       ListHeaderComponent={entriesIn(headerItems).length ? <ListHeader items={headerItems} /> : null}
       ListEmptyComponent={emptyView ?? EmptyBox}
-      ListFooterComponent={list.length ? <ListEnd more={!finished} /> : null}
+      ListFooterComponent={entriesIn(list).length ? <ListEnd more={!finished} /> : null}
     />
   )
 }

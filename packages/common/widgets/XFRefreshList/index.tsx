@@ -2,7 +2,7 @@ import {SafeBottom} from '@tamo/common/components/SafeBottom'
 import {XText} from '@tamo/common/components/XText'
 import {afterInteractions} from '@tamo/phone/interactions'
 import {colors} from '@tamo/theme/constants'
-import type {GivenList} from '@tamo/theme/entries'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {usePresence} from '@tamo/theme/floating'
 import {RecyclingList, type RecyclingListHandle} from '@tamo/theme/recycling-list'
 import {useEndOnce} from '@tamo/theme/recycling-list/useEndOnce'
@@ -94,7 +94,7 @@ export function XFRefreshList<Row>({
 
   const foot = (
     <>
-      {finished && list.length ? <XText {...note}>- 我也是有底线的 -</XText> : null}
+      {finished && entriesIn(list).length ? <XText {...note}>- 我也是有底线的 -</XText> : null}
       {isLoading && !pulled ? (
         <View style={styles.loading}>
           <ActivityIndicator accessibilityLabel="Loading list" color={colors.primary} />
