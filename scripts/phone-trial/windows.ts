@@ -24,6 +24,11 @@ export async function tryWindows(
   const {Modal} = await roomOf<{Modal: {displayName?: string}}>('react-native')
   assert.equal(Modal.displayName, 'ModalWindow', 'remote applications open windows of their own')
 
+  async function openSheet() {
+    press('窗口')
+    await shows('修改数量')
+  }
+
   // An alert's answer opens the next.
   openRoute('RemoteAppBase.KitAlerts')
   await shows('接着一个')
@@ -37,16 +42,14 @@ export async function tryWindows(
   // An alert's answer closes the sheet beneath.
   openRoute('RemoteAppBase.KitSheets')
   await shows('面板与菜单')
-  press('窗口')
-  await shows('修改数量')
+  await openSheet()
   alerts.$modalAlert('删除', '确定删除这一行吗？', () => press('完成'))
   await shows('确定删除这一行吗？')
   press('确认')
   await windowsGo()
 
   // An alert's answer leaves the page, with the sheet that is open on it.
-  press('窗口')
-  await shows('修改数量')
+  await openSheet()
   alerts.$modalAlert('离开', '确定离开吗？', () => rootNavigation.goBack())
   await shows('确定离开吗？')
   press('确认')
@@ -55,8 +58,7 @@ export async function tryWindows(
   // Another screen opens over the sheet, which comes back with it.
   openRoute('RemoteAppBase.KitSheets')
   await shows('面板与菜单')
-  press('窗口')
-  await shows('修改数量')
+  await openSheet()
   await windowsCome()
   openRoute('RemoteAppBase.KitAlerts')
   await windowsGo()

@@ -87,12 +87,7 @@ export function Filter({visible, title = '筛选', renderMode, instanceRef, heig
 
   const usualHeight = groups.length > 2 ? window.height - 80 - top - bottom : normalize(440)
   return (
-    // It floats above all screens, so it steps aside for any that opens over its own.
-    <Container
-      visible={forcePopupVisible ?? (visible && isPageFocused)}
-      onClose={formState.handleClose}
-      renderMode={renderMode}
-    >
+    <Container visible={forcePopupVisible ?? visible} onClose={formState.handleClose} renderMode={renderMode}>
       <View style={[styles.page, {height: height ?? usualHeight}]}>{content}</View>
     </Container>
   )

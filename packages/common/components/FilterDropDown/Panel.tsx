@@ -1,7 +1,7 @@
-import {NavigationContext} from '@react-navigation/native'
 import {onBackPress} from '@tamo/phone/back-button'
 import {colors} from '@tamo/theme/constants'
-import {type ReactNode, use, useEffect} from 'react'
+import {useIsInView} from '@tamo/theme/floating'
+import {type ReactNode, useEffect} from 'react'
 import {ScrollView, StyleSheet, useWindowDimensions, View} from 'react-native'
 import {ButtonGroup} from '../ButtonGroup'
 import {Header, type HeaderTheme} from '../Header'
@@ -29,17 +29,17 @@ export function Panel({
   children,
 }: PanelProps) {
   const {height} = useWindowDimensions()
-  const navigation = use(NavigationContext)
+  const isInView = useIsInView()
 
   useEffect(() => {
     if (!isShow) return
     return onBackPress(() => {
       // A filter may have opened its selector above.
-      if (navigation?.isFocused() === false) return false
+      if (!isInView()) return false
       setIsShow(false)
       return true
     })
-  }, [isShow, setIsShow, navigation])
+  }, [isShow, setIsShow, isInView])
 
   return (
     <XDropdown isShow={isShow} setIsShow={setIsShow}>

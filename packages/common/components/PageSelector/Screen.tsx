@@ -1,4 +1,4 @@
-import {useChanges, useMutiPageAction, useProRoute} from '@tamo/core/hooks'
+import {useMutiPageAction, useOpening, useProRoute} from '@tamo/core/hooks'
 import {readParams} from '@tamo/core/utilities'
 import {useEffect} from 'react'
 import {SingleCustomDataListPageSelector} from './custom'
@@ -21,8 +21,7 @@ export function Screen() {
   })
   const {reset} = useMutiPageAction()
   useEffect(() => reset, [])
-  // A second field, tapped before this screen covers it, only changes the parameters: it must not get the first's picks.
-  const opening = useChanges(route.params)
+  const opening = useOpening(route.params)
 
   if (!params.mode) return null
   const Selector = selectorFor(params)

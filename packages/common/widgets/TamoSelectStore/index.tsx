@@ -1,4 +1,4 @@
-import {useChanges, useProRoute} from '@tamo/core/hooks'
+import {useOpening, useProRoute} from '@tamo/core/hooks'
 import {type RequestOptions, useLoad} from '@tamo/core/requests'
 import {findStoreAreas, findStoreLabels} from '@tamo/core/requests/endpoints'
 import {hostStore} from '@tamo/core/stores'
@@ -11,13 +11,11 @@ import {keyOf} from './ticks'
 
 export type {StoreIdsParams, StoreSelectParams}
 
-/** A second field, tapped before the screen covers it, only changes the parameters: it must not get the first's picks. */
-const useOpening = () => useChanges(useProRoute().route.params)
-
 /** Writes the chosen stores into its caller's model. */
 export function TamoSelectStore() {
-  const {params = {} as StoreSelectParams} = useProRoute<StoreSelectParams>().route
-  return <StoreSelection key={useOpening()} caller={callerOf(params)} source={params} />
+  const {route} = useProRoute<StoreSelectParams>()
+  const params = route.params ?? ({} as StoreSelectParams)
+  return <StoreSelection key={useOpening(route.params)} caller={callerOf(params)} source={params} />
 }
 TamoSelectStore.displayName = 'TamoSelectStore'
 
@@ -32,7 +30,7 @@ export function SelectStoreByIds({fromService}: {fromService?: boolean}) {
   }, [route.params])
   return (
     <StoreSelection
-      key={useOpening()}
+      key={useOpening(route.params)}
       caller={{picks, isMultiple, take: list => onSelect?.({list, ids: list.map(({id}) => id)})}}
       // Only the service has the names of other stores, and the caller needs them back.
       source={unknown || fromService ? {...source, postParams: source.postParams ?? {}} : source}
@@ -42,13 +40,14 @@ export function SelectStoreByIds({fromService}: {fromService?: boolean}) {
 
 /** Areas and labels open above the stores, so they leave the filter store alone. Choosing none lifts the filter. */
 function GroupSelection({noun, path}: {noun: string; path: string}) {
-  const {params = {} as StoreSelectParams} = useProRoute<StoreSelectParams>().route
+  const {route} = useProRoute<StoreSelectParams>()
+  const params = route.params ?? ({} as StoreSelectParams)
   const [keyword, setKeyword] = useState('')
   const groups = (body: object, options?: RequestOptions) => rowsAt(params.postUrl ?? path, body, options)
   const load = useLoad(groups, {...params.postParams, keyword}, {keep: true})
   return (
     <SelectionList
-      key={useOpening()}
+      key={useOpening(route.params)}
       noun={noun}
       unit="个"
       placeholder={`请输入${noun}名称查询`}

@@ -1,6 +1,6 @@
 import {KeyboardSpacer} from '@tamo/common/components/KeyboardSpacer'
 import {PageWrapper} from '@tamo/common/components/PageWrapper'
-import {useChanges, useProRoute} from '@tamo/core/hooks'
+import {useOpening, useProRoute} from '@tamo/core/hooks'
 import {returnTo} from '@tamo/core/navigation'
 import type {SelectRouteParams} from '@tamo/core/selection'
 import {useLayoutEffect, useState} from 'react'
@@ -48,9 +48,7 @@ function Opened({name, params}: OpenedProps) {
 /** Every selection screen: its route tells what it lists and what goes back. */
 export function SelectionScreen() {
   const {name, params} = useProRoute<SelectRouteParams>().route
-  // A second field, tapped before this screen covers it, only changes the parameters: it must not get the first's picks.
-  const opening = useChanges(params)
-  return <Opened key={opening} name={name as SelectionRoute} params={params ?? {}} />
+  return <Opened key={useOpening(params)} name={name as SelectionRoute} params={params ?? {}} />
 }
 
 const styles = StyleSheet.create({page: {flex: 1}})

@@ -1,4 +1,4 @@
-import {useChanges} from '@tamo/core/hooks'
+import {useOpening} from '@tamo/core/hooks'
 import type {ScreenProps} from '@tamo/core/navigation'
 import {type RequestOptions, useLoad} from '@tamo/core/requests'
 import {findDepartments, findOrganizations, type OrganizationQuery} from '@tamo/core/requests/endpoints'
@@ -19,7 +19,7 @@ export type DepartmentSelectParams = OrganizationSelectParams & {
 export function OrganizationSelect({route, navigation}: ScreenProps<'organizationSelect'>) {
   const params = readParams(route.params, {texts: ['title', 'url']})
   const load = useLoad(findOrganizations, {url: params.url})
-  return <TreePage key={useChanges(route.params)} {...params} navigation={navigation} load={load} empty="暂无组织" />
+  return <TreePage key={useOpening(route.params)} {...params} navigation={navigation} load={load} empty="暂无组织" />
 }
 
 const loadDepartments = (query: OrganizationQuery, options?: RequestOptions) =>
@@ -33,7 +33,7 @@ export function DepartmentTreeSelect({route, navigation}: ScreenProps<'departmen
   const load = useLoad(loadDepartments, {url, queryParams})
   return (
     <TreePage
-      key={useChanges(route.params)}
+      key={useOpening(route.params)}
       {...params}
       title={title}
       navigation={navigation}
