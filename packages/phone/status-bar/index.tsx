@@ -9,22 +9,14 @@ export type {StatusBarLook, StatusBarStyle} from './types'
 
 export const statusBar: StatusBarControl = {
   setStyle: style => StatusBar.setBarStyle(style),
-  setColor(color) {
+  setTransparent() {
     if (whichPhone() !== 'android') return
-    StatusBar.setBackgroundColor(color)
-    looks.set({color})
-  },
-  setHidden(hidden) {
-    StatusBar.setHidden(hidden)
-    looks.set({hidden})
-  },
-  setTransparent(color = 'transparent') {
-    if (whichPhone() !== 'android') return
-    StatusBar.setBackgroundColor(color)
+    StatusBar.setBackgroundColor('transparent')
     StatusBar.setTranslucent(true)
-    looks.set({color})
+    looks.set({color: 'transparent'})
   },
-  paint({style, color, translucent, hidden}) {
+  paint({style, translucent, ...ground}) {
+    const {color, hidden} = ground
     const entry = StatusBar.pushStackEntry({
       barStyle: style,
       backgroundColor: color,
@@ -32,7 +24,7 @@ export const statusBar: StatusBarControl = {
       hidden,
       animated: true,
     })
-    const unpaint = looks.paint({...(color !== undefined && {color}), ...(hidden !== undefined && {hidden})})
+    const unpaint = looks.paint(ground)
     return () => {
       StatusBar.popStackEntry(entry)
       unpaint()

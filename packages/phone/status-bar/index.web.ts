@@ -8,21 +8,20 @@ export type {StatusBarLook, StatusBarStyle} from './types'
 
 offerKnob('statusBar', () => statusBarLook.get().style)
 
-const onAndroid = (part: Partial<Look>) => (whichPhone() === 'android' ? part : {})
 statusBarLook.set(firstLook)
 const looks = looksOn(statusBarLook)
+
+/** An iPhone's bar has no colour, and the app always lies under it. */
+const onThisPhone = (look: Partial<Look>) => {
+  const {color, translucent, ...ofBoth} = look
+  return whichPhone() === 'android' ? look : ofBoth
+}
 
 /** The page has no bar of its own; it only remembers how one would look. */
 export const statusBar: StatusBarControl = {
   setStyle: style => looks.set({style}),
-  setColor: color => looks.set(onAndroid({color})),
-  setHidden: hidden => looks.set({hidden}),
-  setTransparent: (color = 'transparent') => looks.set(onAndroid({color, translucent: true})),
-  paint: ({color, translucent, ...look}) =>
-    looks.paint({
-      ...look,
-      ...onAndroid({...(color !== undefined && {color}), ...(translucent !== undefined && {translucent})}),
-    }),
+  setTransparent: () => looks.set(onThisPhone({color: 'transparent', translucent: true})),
+  paint: look => looks.paint(onThisPhone(look)),
   height: () => 0,
 }
 

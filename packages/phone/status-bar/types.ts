@@ -5,11 +5,8 @@ export type StatusBarLook = {style?: StatusBarStyle; color?: string; translucent
 
 export type StatusBarControl = {
   setStyle(style: StatusBarStyle): void
-  /** Android only. */
-  setColor(color: string): void
-  setHidden(hidden: boolean): void
-  /** Lets the app draw under the bar, which is clear unless it gets a colour; Android only. */
-  setTransparent(color?: string): void
+  /** Lets the app draw under the bar, which is clear; Android only. */
+  setTransparent(): void
   /** Shows the bar in this look until the returned operation is called. What is left out stays as it is. */
   paint(look: StatusBarLook): () => void
   height(): number
