@@ -16,7 +16,7 @@ await prepareBrowser().catch(error => {
 })
 if (!wanted) {
   step('types', 'tsc', '-p', '.')
-  step('lint', 'biome', 'check', '.')
+  step('lint', 'npm', 'run', 'lint', '--silent')
   step('unit tests', 'vitest', 'run', '--reporter', 'minimal')
 }
 console.log('\n— journeys in Chromium')
