@@ -1,6 +1,7 @@
 import {buildBrowser} from './build/all'
 import {buildForPhone} from './build/phone'
 import {lastingStore, publishForPhones} from './build/publish'
+import {recordOffer} from './offer'
 import {tryOnPhones} from './phone-trial'
 
 await buildBrowser()
@@ -12,3 +13,4 @@ for (const {container, version} of await publishForPhones(lastingStore())) {
 }
 await tryOnPhones()
 console.log('The app starts on Android and iOS, and opens a remote application.')
+await recordOffer(lastingStore())

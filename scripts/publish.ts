@@ -1,24 +1,54 @@
+import {spawnSync} from 'node:child_process'
 import {parseArgs} from 'node:util'
 import {containers} from './build/containers.mjs'
 import {lastingStore, type Publication, publish} from './build/publish'
+import {missingInPublished} from './offer'
 
 const restarts: (string | undefined)[] = [undefined, 'normal', 'force']
 
-// npm run release -- [version] [container …] [--gray] [--restart normal|force]
-const {values, positionals} = parseArgs({
-  allowPositionals: true,
-  options: {gray: {type: 'boolean'}, restart: {type: 'string'}},
-})
-const apps = positionals.filter(text => containers.includes(text))
-const [version, ...unknown] = positionals.filter(text => !containers.includes(text))
-if (unknown.length) throw new Error(`No such application: ${unknown}`)
-if (!restarts.includes(values.restart)) throw new Error(`No such restart: ${values.restart}`)
+/** npm run release -- [version] [container …] [--gray] [--restart normal|force] */
+function wanted() {
+  const {values, positionals} = parseArgs({
+    allowPositionals: true,
+    options: {gray: {type: 'boolean'}, restart: {type: 'string'}},
+  })
+  const versions = positionals.filter(text => /^\d/.test(text))
+  const apps = positionals.filter(text => !versions.includes(text))
+  const unknown = apps.filter(app => !containers.includes(app))
+  if (unknown.length) throw new Error(`No such application: ${unknown.join(', ')}. There are ${containers.join(', ')}.`)
+  if (versions.length > 1) throw new Error(`A release has one version, not ${versions.join(' and ')}.`)
+  if (!restarts.includes(values.restart)) throw new Error(`No such restart: ${values.restart}. It is normal or force.`)
+  return {
+    version: versions[0],
+    apps: apps.length ? apps : undefined,
+    channel: values.gray ? 'prod-gray' : 'prod',
+    restart: values.restart as Publication['restart'],
+  }
+}
 
-const news = await publish(lastingStore(), {
-  version,
-  apps: apps.length ? apps : undefined,
-  channel: values.gray ? 'prod-gray' : 'prod',
-  restart: values.restart as Publication['restart'],
+/** The app on people's phones is older than this release: what it doesn't have would end in a blank screen there. */
+async function checkAgainstPublished(apps: string[]) {
+  const found = await missingInPublished(lastingStore(), apps)
+  if (!found)
+    return console.log('No app was published from here yet (npm run build), so there is none to compare with.')
+  const {version, places} = found
+  if (!places.length) return
+  throw new Error(`The app that was published last (${version}) doesn't have all that this release needs:
+  ${places.join('\n  ')}
+Release the app first: npm run build`)
+}
+
+async function release() {
+  const publication = wanted()
+  const {status} = spawnSync('tsc', ['-p', '.'], {stdio: 'inherit', shell: process.platform === 'win32'})
+  if (status !== 0) throw new Error('Nothing was published: the types are wrong.')
+  await checkAgainstPublished(publication.apps ?? containers)
+  const news = await publish(lastingStore(), publication)
+  for (const app of news) console.log(`Published ${app.container} ${app.version}`)
+  if (!news.length) console.log('Nothing has changed.')
+}
+
+await release().catch(error => {
+  console.error(error.message)
+  process.exitCode = 1
 })
-for (const app of news) console.log(`Published ${app.container} ${app.version}`)
-if (!news.length) console.log('Nothing has changed.')

@@ -39,6 +39,13 @@ async function sources(folder: string, leaveOut: string[] = []) {
     .sort()
 }
 
+const commonSources = () => sources('remotes', containers)
+const ownSources = async (container: string) =>
+  existsSync(join(root, 'remotes', container)) ? sources(join('remotes', container)) : []
+
+/** The files of its own that an application is built from. */
+export const sourcesOf = async (container: string) => [...(await commonSources()), ...(await ownSources(container))]
+
 async function add(hash: Hash, files: string[]) {
   for (const file of files) hash.update(file).update(await readFile(join(root, file)))
   return hash
@@ -47,14 +54,10 @@ async function add(hash: Hash, files: string[]) {
 /** A version for each application that changes with whatever can go into its scripts, their signature included. */
 async function sourceVersions(apps: string[]) {
   const common = [...(await sources('packages')), ...(await sources('scripts/build')), 'rspack.phone.mjs']
-  const all = await add(createHash('sha256').update(publicKey()), [
-    ...common,
-    ...(await sources('remotes', containers)),
-  ])
+  const all = await add(createHash('sha256').update(publicKey()), [...common, ...(await commonSources())])
   return Promise.all(
     apps.map(async container => {
-      const own = existsSync(join(root, 'remotes', container)) ? await sources(join('remotes', container)) : []
-      const hash = await add(all.copy(), own)
+      const hash = await add(all.copy(), await ownSources(container))
       return {container, version: `1.0.0-${hash.digest('hex').slice(0, 8)}`}
     }),
   )
