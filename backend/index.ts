@@ -30,6 +30,7 @@ import {createPageServer} from './pageServer'
 import {papers} from './papers'
 import {createPasswords} from './passwords'
 import {createQueryTemplates} from './queryTemplates'
+import {createReceipts} from './receipts'
 import {createRegions} from './regions'
 import {samples} from './samples'
 import {screenshotPolicy} from './screenshotPolicy'
@@ -82,6 +83,7 @@ export async function startServices({settings, port = 0, more = []}: Options) {
     createOrganizations(identity),
     createGoods(identity),
     createStoreOrders(identity),
+    createReceipts(identity),
     createQueryTemplates(identity),
     createWidgets(identity),
     createRegions(identity),

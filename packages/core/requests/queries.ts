@@ -37,6 +37,12 @@ export async function outlastingGaps<Data>(load: () => Promise<Data>): Promise<D
   }
 }
 
+/** By itself the library would wait for a first load, whose answer may be from before the change. */
+export async function loadAnew(key: string) {
+  await queries.cancelQueries({queryKey: [key]})
+  await queries.refetchQueries({queryKey: [key], type: 'active'})
+}
+
 export const useOnline = () => useSyncExternalStore(onlineManager.subscribe, () => onlineManager.isOnline())
 
 /** The beginning of every key: the services answer for one person in one store. */

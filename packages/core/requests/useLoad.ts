@@ -2,7 +2,7 @@ import {hashKey, useQuery} from '@tanstack/react-query'
 import {useCallback, useId, useState} from 'react'
 import {ask, type Source} from './endpoint'
 import {failureText} from './failures'
-import {outlastingGaps, queries, useAskerKey, useOnline} from './queries'
+import {loadAnew, outlastingGaps, queries, useAskerKey, useOnline} from './queries'
 
 export type Load<Data> = {
   /** The last answer; it stays when a later load fails. */
@@ -52,11 +52,7 @@ export function useLoad<Data, Body>(source: Source<Data, Body>, body?: Body, {en
   if (keep && query.data && query.data !== kept) setKept(query.data)
   const answer = query.data ?? (keep && kept?.asker === asker ? kept : undefined)
 
-  const again = useCallback(async () => {
-    // By itself the library would wait for a first load, whose answer may be from before the change.
-    await queries.cancelQueries({queryKey: [key]})
-    await queries.refetchQueries({queryKey: [key], type: 'active'})
-  }, [key])
+  const again = useCallback(() => loadAnew(key), [key])
 
   const online = useOnline()
   const failed = query.isError && !query.isFetching ? failureText(query.error) : undefined

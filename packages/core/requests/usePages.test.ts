@@ -1,9 +1,11 @@
+import {NavigationContext} from '@react-navigation/native'
 import {authModel} from '@tamo/core/sign-in'
 import {act, renderHook, waitFor} from '@testing-library/react'
+import {createElement} from 'react'
 import {afterEach, expect, test} from 'vitest'
 import {servicesSignedInAs, signIn} from '../../../backend/signedInForTests'
 import {getNewStore} from './endpoints'
-import {countedPage, type Page, usePages} from './index'
+import {countedPage, Failure, type Page, reloadLists, usePages} from './index'
 
 declare const phone: {setNetwork(on: boolean): void}
 
@@ -120,4 +122,71 @@ test('no draw for the next person holds the rows of the last', async () => {
   await act(() => signIn('zhouhm'))
   await waitFor(() => expect(draws).toContainEqual(['周慧敏', '周慧敏']))
   expect(draws).not.toContainEqual(['周慧敏', '李娜'])
+})
+
+test('a save brings all loaded pages anew in their place, as soon as their screen is in view', async () => {
+  let focused = true
+  let state = 'old'
+  const asked: number[] = []
+  const listeners = new Set<() => void>()
+  const navigation = {
+    isFocused: () => focused,
+    addListener: (_: string, call: () => void) => listeners.add(call) && (() => void listeners.delete(call)),
+  }
+  const turnTo = (view: boolean) =>
+    act(() => {
+      focused = view
+      for (const call of listeners) call()
+    })
+  const draws: unknown[] = []
+  const {result} = renderHook(
+    () => {
+      const pages = usePages(async number => {
+        asked.push(number)
+        if (state === 'refused') throw new Failure('正在维护')
+        return {rows: [`${number} ${state}`], more: number < 2}
+      })
+      draws.push([pages.rows.length, pages.loading])
+      return pages
+    },
+    {wrapper: ({children}) => createElement(NavigationContext, {value: navigation as never}, children)},
+  )
+  const has = (...rows: string[]) => waitFor(() => expect(result.current.rows).toEqual(rows))
+  await has('0 old')
+  act(result.current.loadMore)
+  await has('0 old', '1 old')
+
+  draws.length = 0
+  turnTo(false)
+  state = 'new'
+  await act(async () => reloadLists())
+  expect(asked).toEqual([0, 1])
+  turnTo(true)
+  await has('0 new', '1 new')
+  turnTo(false)
+  turnTo(true)
+  expect(new Set(draws.map(String))).toEqual(new Set(['2,']))
+
+  state = 'refused'
+  act(reloadLists)
+  await waitFor(() => expect(result.current.failed).toMatchObject({page: 'first', text: '正在维护'}))
+  await has('0 new', '1 new')
+  state = 'newest'
+  await act(result.current.again)
+  await has('0 newest', '1 newest')
+  expect(asked).toEqual([0, 1, 0, 1, 0, 0, 1])
+})
+
+test('a list that is on its way when something is saved is asked for again', async () => {
+  const answers: ((page: Page<string>) => void)[] = []
+  const answer = (call: number, row: string) => act(async () => answers[call]({rows: [row], more: false}))
+  const {result} = renderHook(() => usePages<string>(() => new Promise(done => answers.push(done))))
+  for (const calls of [2, 3]) {
+    act(reloadLists)
+    await waitFor(() => expect(answers).toHaveLength(calls))
+  }
+  await answer(2, 'saved twice')
+  await answer(1, 'saved once')
+  await answer(0, 'old')
+  await waitFor(() => expect(result.current.rows).toEqual(['saved twice']))
 })

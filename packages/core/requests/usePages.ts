@@ -2,7 +2,8 @@ import {hashKey, type InfiniteData, onlineManager, useInfiniteQuery} from '@tans
 import {useCallback, useEffect, useId, useMemo, useState} from 'react'
 import {failureText} from './failures'
 import type {Page} from './pages'
-import {outlastingGaps, queries, useAskerKey, useOnline} from './queries'
+import {loadAnew, outlastingGaps, queries, useAskerKey, useOnline} from './queries'
+import {useReloading} from './reloadLists'
 import type {RequestOptions} from './types'
 
 /** Asks for page `number`, from 0, and reads the reply. It hands `options` on to its request. */
@@ -19,6 +20,8 @@ export type Pages<Row> = {
   more: boolean
   /** Which page is on its way; the first also while a list that is not enabled has yet to begin. */
   loading: 'first' | 'next' | undefined
+  /** The rows are asked for anew in their place, which nobody needs to see. */
+  reloading: boolean
   /** Which page did not come, and why, in words for people. Without network it comes by itself when that is back. */
   failed: {page: 'first' | 'next'; text: string; offline: boolean} | undefined
   /** For the end of the list: does nothing while a page is on its way or has failed. */
@@ -75,7 +78,7 @@ export function usePages<Row>(
     },
     queries,
   )
-  const {data, fetchNextPage, hasNextPage} = query
+  const {data, fetchNextPage, hasNextPage, refetch} = query
   const hasFailed = query.isError && !query.isFetching
 
   const [kept, setKept] = useState<Answer<Row>>()
@@ -85,8 +88,12 @@ export function usePages<Row>(
   if (answer !== kept) setKept(answer)
   const rows = useMemo(() => answer?.pages.flatMap(page => page.rows) ?? [], [answer])
 
-  // Without a page so far, the next one is the first.
-  const again = useCallback(async () => void (await fetchNextPage(oneAtATime)), [fetchNextPage])
+  const again = useCallback(async () => {
+    const wasNext = queries.getQueryState([key])?.fetchMeta
+    await (wasNext ? fetchNextPage(oneAtATime) : refetch(oneAtATime))
+  }, [key, fetchNextPage, refetch])
+
+  useReloading(useCallback(() => void loadAnew(key), [key]))
 
   useEffect(
     () =>
@@ -97,21 +104,23 @@ export function usePages<Row>(
   )
 
   const loadMore = useCallback(() => {
-    if (hasNextPage && statusOf(key) === 'success') again()
-  }, [hasNextPage, key, again])
+    if (hasNextPage && statusOf(key) === 'success') fetchNextPage(oneAtATime)
+  }, [hasNextPage, key, fetchNextPage])
 
   const refresh = useCallback(() => setRefreshes(count => count + 1), [])
 
   const online = useOnline()
-  const page = data ? 'next' : 'first'
   const last = answer?.pages.at(-1)
   return {
     rows,
     topic: last?.topic,
     total: last?.total,
     more: Boolean(last?.more),
-    loading: query.isFetching || query.isPending ? page : undefined,
-    failed: hasFailed ? {page, text: failureText(query.error), offline: !online} : undefined,
+    loading: query.isPending ? 'first' : query.isFetchingNextPage ? 'next' : undefined,
+    reloading: query.isRefetching,
+    failed: hasFailed
+      ? {page: query.isFetchNextPageError ? 'next' : 'first', text: failureText(query.error), offline: !online}
+      : undefined,
     loadMore,
     again,
     refresh,

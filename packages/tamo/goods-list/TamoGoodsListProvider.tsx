@@ -61,7 +61,7 @@ export function TamoGoodsListProvider<Item, ProductParams, CategoryParams>({
   const [total, setTotal] = useMirror(pages.total ?? 0)
   const [loading, setLoading] = useMirror(Boolean(pages.loading))
 
-  const hasFirstPage = pages.loading !== 'first' && pages.failed?.page !== 'first'
+  const hasFirstPage = pages.loading !== 'first'
   useEffect(() => {
     if (hasFirstPage) flatListRef.current?.scrollToOffset({offset: 0, animated: false})
   }, [hasFirstPage])

@@ -1,6 +1,6 @@
 import type {Pages} from '@tamo/core/requests'
 import {RecyclingList, type RecyclingListHandle, type RecyclingListProps} from '@tamo/theme/recycling-list'
-import {type ReactElement, type RefObject, useEffect, useLayoutEffect, useRef} from 'react'
+import {type ReactElement, type RefObject, useEffect, useLayoutEffect, useRef, useState} from 'react'
 import {PageBody} from '../page-body'
 
 export type PagedRowsProps<Row> = Omit<RecyclingListProps<Row>, 'data' | 'ref'> & {
@@ -32,7 +32,7 @@ export function PagedRows<Row>({
   listRef,
   ...list
 }: PagedRowsProps<Row>) {
-  const {failed, loading, more, topic, loadMore} = pages
+  const {failed, loading, reloading, more, topic, loadMore} = pages
   const hasRows = Boolean(data?.length)
 
   const own = useRef<RecyclingListHandle<Row>>(null)
@@ -49,11 +49,16 @@ export function PagedRows<Row>({
     if (!hasRows && !loading) loadMore()
   })
 
+  const hasFailed = failed?.page === 'first'
+  // Otherwise a second try over old rows would look like a success from its beginning.
+  const [troubled, setTroubled] = useState(hasFailed)
+  if (!reloading && troubled !== hasFailed) setTroubled(hasFailed)
+
   const empty = failed ? <State pages={pages} /> : loading || more ? waiting : ListEmptyComponent
   const footer = hasRows && failed?.page === 'next' ? <State pages={pages} inline /> : ListFooterComponent
   return (
     <>
-      {hasRows && failed?.page === 'first' ? <State pages={pages} inline /> : null}
+      {hasRows && troubled ? <State pages={pages} inline /> : null}
       <RecyclingList
         onEndReached={loadMore}
         {...list}

@@ -45,7 +45,8 @@ test('equal parameters in a new record reload, and so does coming back to a sear
   const api = vi.fn(async () => ({total_elements: 0}))
   const onListRefresh = vi.fn()
   const focus = new Set<() => void>()
-  const navigation = {addListener: (_: string, call: () => void) => focus.add(call) && (() => void focus.delete(call))}
+  const addListener = (_: string, call: () => void) => focus.add(call) && (() => void focus.delete(call))
+  const navigation = {isFocused: () => true, addListener}
   const comeBack = () =>
     act(() => {
       for (const call of focus) call()

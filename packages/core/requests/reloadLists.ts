@@ -1,0 +1,29 @@
+import {useInView, useIsInView} from '@tamo/theme/floating'
+import {useEffect, useRef} from 'react'
+import {create} from 'zustand'
+
+const useSaved = create(() => 0)
+
+/**
+ * For the end of every function that saves: all lists that are open ask anew for the rows that they have, in their
+ * place. Those behind another screen do so when the person comes back.
+ */
+export const reloadLists = () => useSaved.setState(times => times + 1)
+
+/** Calls `reload` when something was saved since the first draw, as soon as the component's screen is in view. */
+export function useReloading(reload: () => void) {
+  const saved = useSaved()
+  const inView = useInView()
+  const isInView = useIsInView()
+  const answered = useRef(saved)
+  useEffect(() => {
+    if (!inView || answered.current === saved) return
+    // Who has saved mostly leaves right then, and the lists of that page need no answer.
+    const timer = setTimeout(() => {
+      if (!isInView()) return
+      answered.current = saved
+      reload()
+    })
+    return () => clearTimeout(timer)
+  }, [inView, isInView, saved, reload])
+}

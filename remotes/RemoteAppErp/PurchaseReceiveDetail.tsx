@@ -1,0 +1,75 @@
+import {useNavigation, usePreventRemove} from '@react-navigation/native'
+import {confirm, PageBody, PageWrapper} from '@tamo/common'
+import {ShadowFooter} from '@tamo/common/components/ShadowFooter'
+import {useLoad, useSend} from '@tamo/core/requests'
+import {TamoButton, TamoNumberInputPro, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
+import {useRef, useState} from 'react'
+import {ScrollView, StyleSheet, View} from 'react-native'
+import type {RemoteScreenProps} from '../types'
+import {type Receipt, readReceipt, saveReceipt} from './PurchaseReceive/api'
+
+export default function PurchaseReceiveDetail({route}: RemoteScreenProps) {
+  const load = useLoad(readReceipt, {fid: route.params?.fid})
+  return (
+    <PageWrapper title="采购收货单详情" theme="light-content">
+      <PageBody load={load}>{receipt => <ReceiptForm receipt={receipt} />}</PageBody>
+    </PageWrapper>
+  )
+}
+
+function ReceiptForm({receipt}: {receipt: Receipt}) {
+  const navigation = useNavigation()
+  const [lines, setLines] = useState(receipt.lines)
+  const {send, sending} = useSend(saveReceipt)
+  const saved = useRef(false)
+
+  const question = {title: '放弃修改', text: '实收数量还没有保存，确定离开吗？'}
+  usePreventRemove(sending || lines !== receipt.lines, async ({data}) => {
+    if (saved.current || (!sending && (await confirm(question)))) navigation.dispatch(data.action)
+  })
+
+  async function save() {
+    if (!(await send({...receipt, lines}))) return
+    saved.current = true
+    TamoToast.show('已收货')
+    // A notice may have opened another page over this one.
+    if (navigation.isFocused()) navigation.goBack()
+  }
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        <TamoText grey_45>{`${receipt.fid} · ${receipt.supplier_name}`}</TamoText>
+        {lines.map(line => (
+          <View key={line.item_id} style={styles.line}>
+            <View style={styles.texts}>
+              <TamoText font_size_4>{line.name}</TamoText>
+              <TamoText font_size_2 grey_45>{`应收 ${line.quantity} ${line.unit}`}</TamoText>
+            </View>
+            <TamoNumberInputPro
+              accessibilityLabel={`${line.name} 实收数量`}
+              min={0}
+              width={130}
+              backgroundColor={TOKEN.grey_05}
+              value={line.received}
+              onChange={(received = 0) =>
+                setLines(lines.map(each => (each.item_id === line.item_id ? {...each, received} : each)))
+              }
+            />
+          </View>
+        ))}
+      </ScrollView>
+      <ShadowFooter>
+        <TamoButton type="primary" disabled={sending} onPress={save}>
+          保存
+        </TamoButton>
+      </ShadowFooter>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: {padding: TOKEN.space_3, gap: TOKEN.space_3},
+  line: {flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14, borderRadius: 12, backgroundColor: '#fff'},
+  texts: {flex: 1, gap: TOKEN.space_1},
+})
