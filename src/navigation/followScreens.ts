@@ -8,11 +8,18 @@ import {statusBarOver} from './statusBarRule'
 
 let waiting: ReturnType<typeof setTimeout> | undefined
 
+function isDrawerOpen() {
+  const top = navigationRef.current?.getRootState()?.routes.at(-1)
+  return Boolean(top?.state?.history?.some(entry => (entry as {type?: string}).type === 'drawer'))
+}
+
 /** Sets the status bar for the screen that is on top now. */
 export function styleStatusBar() {
   const route = navigationRef.current?.getCurrentRoute()
   if (!route) return
   clearTimeout(waiting)
+  // White under every theme.
+  if (isDrawerOpen()) return statusBar.setStyle('dark-content')
   const {style, delay} = statusBarOver(route.name, getSystemStore().getState().themeName)
   if (delay) waiting = setTimeout(() => statusBar.setStyle(style), delay)
   else statusBar.setStyle(style)

@@ -11,7 +11,7 @@ test.each([
   ['Home', 'blue', 'light-content', 0],
   ['Home', 'default', 'dark-content', 0],
   ['RemoteAppErp.StoreOrder', 'blue', 'dark-content', 900],
-  ['RemoteAppErp.StoreOrder', 'default', 'light-content', 900],
+  ['RemoteAppErp.StoreOrder', 'default', 'dark-content', 900],
 ])('over %s in the theme %s the status bar is %s', (route, theme, style, delay) => {
   expect(statusBarOver(route, theme)).toEqual({style, delay})
 })
