@@ -1,3 +1,4 @@
+import {saveTheme} from '@tamo/core/account-layout'
 import {getAccountPagediy, getAccountPageUpdate} from '@tamo/core/requests/endpoints'
 import {authModel} from '@tamo/core/sign-in'
 import {jsonStorage} from '@tamo/core/storage'
@@ -105,5 +106,60 @@ test.each<[string, () => Promise<unknown>]>([
   await vi.waitFor(() => expect(services.callsTo('/mdm/page.diy.read')).toHaveLength(1), {interval: 5, timeout: 5000})
   await overtake()
   await late
-  expect([shown(), home().accountDiyData]).toEqual([[], {}])
+  expect([shown(), home().accountDiyData.data ?? []]).toEqual([[], []])
+})
+
+const theme = () => getSystemStore().getState().themeName
+const stored = async () => (await getAccountPagediy.data())?.value
+
+test('a theme keeps what another phone has saved, and is kept by the next layout', async () => {
+  await loadLayout()
+  const data = [{key: 'globalNews', label: '消息'}]
+  await getAccountPageUpdate({value: {...record, data}})
+  await saveTheme('orange')
+  expect([theme(), await stored()]).toEqual(['orange', {...record, data, themeName: 'orange'}])
+  await saveLayout()
+  expect(await stored()).toMatchObject({themeName: 'orange', data: [{key: 'sdsRent'}]})
+
+  await getAccountPageUpdate({value: null as never})
+  await saveTheme('default')
+  expect(await stored()).toEqual({themeName: 'default'})
+})
+
+test.each([
+  {path: 'account.page.diy.read', code: 500, msg: '忙'},
+  {path: 'account.page.diy.read', status: 0},
+  {path: 'account.page.diy.update', code: 500, msg: '忙'},
+])('a theme that is not saved changes nothing: %o', async failure => {
+  await loadLayout()
+  services.fail(failure)
+  await expect(saveTheme('orange')).rejects.toThrow()
+  expect([theme(), await stored()]).toEqual(['green', record])
+})
+
+test.each(['/account.page.diy.read', '/page.diy.read'])(
+  'a load whose answer from %s is late does not take a new theme back',
+  async path => {
+    services.fail({path, delay: 300})
+    const late = loadLayout()
+    await vi.waitFor(() => expect(services.callsTo(`/mdm${path}`)).toHaveLength(1), {interval: 5, timeout: 5000})
+    await saveTheme('orange')
+    await late
+    expect([theme(), shown()]).toEqual(['orange', ['sdsRent']])
+  },
+)
+
+test('the next start shows the theme though nobody answers', async () => {
+  await saveTheme('orange')
+  getSystemStore().getState().setThemeName('blue')
+  services.fail({path: 'account.page.diy.read', status: 0})
+  await expect(loadLayout()).rejects.toThrow()
+  expect(theme()).toBe('orange')
+})
+
+test('a theme on its way stays with the person who chose it', async () => {
+  services.fail({path: 'account.page.diy.read', delay: 300})
+  const late = saveTheme('orange').catch(() => 'given up')
+  await signIn('lina')
+  expect([await late, theme(), await stored()]).toEqual(['given up', 'blue', undefined])
 })

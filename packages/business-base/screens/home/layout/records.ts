@@ -1,8 +1,9 @@
+import {readAccountLayout, saveAccountLayout, showKeptTheme, showTheme} from '@tamo/core/account-layout'
 import {dataOf, failureText, type RequestOptions, tellOnce, useLoad} from '@tamo/core/requests'
-import {getAccountPagediy, getAccountPageUpdate, getPagediy} from '@tamo/core/requests/endpoints'
+import {getPagediy} from '@tamo/core/requests/endpoints'
 import {authModel, personal, signInNumber} from '@tamo/core/session'
 import {type Json, jsonStorage} from '@tamo/core/storage'
-import {getSystemStore, type HomeModuleEntry, useHomeStore} from '@tamo/core/stores'
+import {type HomeModuleEntry, useHomeStore} from '@tamo/core/stores'
 import {themeObject} from '@tamo/tamo/theme'
 import {create} from 'zustand'
 import {overCatalogue, resolveLayout} from './resolveLayout'
@@ -15,8 +16,6 @@ export const useRecords = personal(
     editor: 'closed' as 'closed' | 'opening' | 'open',
     /** The service's layout that the working list began with, as a text. */
     basis: '',
-    /** Ends with the last save: a load would find the layout from before it. */
-    saving: undefined as Promise<unknown> | undefined,
   })),
 )
 
@@ -28,19 +27,19 @@ export async function loadLayout(_: object = {}, options?: RequestOptions): Prom
   const turn = ++turns
   const signIn = signInNumber()
   const overtaken = () => turn !== turns || signIn !== signInNumber()
-  await useRecords.getState().saving
 
-  const accountReply = await getAccountPagediy({}, options)
+  await showKeptTheme()
+  const accountReply = await readAccountLayout(options)
   if (overtaken()) return {}
   const refusal = await dataOf(accountReply).then(() => undefined, failureText)
   const account = refusal ? undefined : accountReply.data?.value
+  // At once: the person may choose another theme while the position's record is on its way.
+  if (account) useHomeStore.getState().setAccountDiyData(account)
+  // A theme that this version lacks would leave the header white on white.
+  if (account?.themeName && Object.hasOwn(themeObject, account.themeName)) await showTheme(account.themeName)
   const positionReply = await getPagediy({position_id: authModel.state.userInfos.position_id}, options)
   if (overtaken()) return {}
 
-  if (account) useHomeStore.getState().setAccountDiyData(account)
-  // A theme that this version lacks would leave the header white on white.
-  if (account?.themeName && Object.hasOwn(themeObject, account.themeName))
-    getSystemStore().getState().setThemeName(account.themeName)
   const {internalSelectData, ...fields} = resolveLayout(await dataOf(positionReply), account)
   const {editor, basis} = useRecords.getState()
   const given = refusal ? '' : JSON.stringify(internalSelectData)
@@ -74,16 +73,14 @@ async function keepLocalCopy(entries: HomeModuleEntry[]) {
 
 /** The home page shows the working list at once; the person is told when the service doesn't take it. */
 export async function saveLayout() {
-  const {internalSelectData: entries, accountDiyData, customModuleVersion, setCustomModule} = useHomeStore.getState()
+  const {internalSelectData: entries, customModuleVersion: version, setCustomModule} = useHomeStore.getState()
   const signIn = signInNumber()
   turns++
   setCustomModule(entries)
   try {
-    const value = {...accountDiyData, data: storable(entries), version: customModuleVersion}
-    const request = getAccountPageUpdate({value}, {callerTells: true})
-    useRecords.setState({saving: request.catch(() => {})})
-    const reply = await request
-    if (signIn === signInNumber()) await keepLocalCopy(entries)
+    const make = () => ({...useHomeStore.getState().accountDiyData, data: storable(entries), version})
+    const reply = await saveAccountLayout(make, {callerTells: true})
+    await keepLocalCopy(entries)
     await dataOf(reply)
     useRecords.setState({basis: ''})
   } catch (error) {

@@ -1,0 +1,74 @@
+import {dataOf, Failure, type RequestOptions} from '@tamo/core/requests'
+import {type AccountDiyData, getAccountPagediy, getAccountPageUpdate} from '@tamo/core/requests/endpoints'
+import {authModel, signInNumber, useSignInNumber} from '@tamo/core/session'
+import {jsonStorage} from '@tamo/core/storage'
+import {getSystemStore, useHomeStore} from '@tamo/core/stores'
+
+const THEME_KEY = 'accountTheme'
+
+/** Ends with the last save. */
+let saving: Promise<unknown> = Promise.resolve()
+
+useSignInNumber.subscribe(() => {
+  saving = Promise.resolve()
+})
+
+/** Stops what was begun for another person. */
+function requireSignIn(signIn: number) {
+  if (signIn !== signInNumber()) throw new Failure()
+}
+
+/** The account's record as every save that has begun leaves it. Completes with the reply, refused or not. */
+export async function readAccountLayout(options?: RequestOptions) {
+  const signIn = signInNumber()
+  for (;;) {
+    const last = saving
+    await last
+    requireSignIn(signIn)
+    const reply = await getAccountPagediy({}, options)
+    if (last === saving || signIn !== signInNumber()) return reply
+  }
+}
+
+/**
+ * Saves go one after the other: each writes the whole record, and makes it of what the one before has left. Completes
+ * with the reply, refused or not.
+ */
+export function saveAccountLayout(make: () => AccountDiyData | Promise<AccountDiyData>, options?: RequestOptions) {
+  const signIn = signInNumber()
+  const request = saving.then(async () => {
+    requireSignIn(signIn)
+    const value = await make()
+    requireSignIn(signIn)
+    const reply = await getAccountPageUpdate({value}, options)
+    requireSignIn(signIn)
+    if (reply.code === 0) useHomeStore.getState().setAccountDiyData(value)
+    return reply
+  })
+  saving = request.catch(() => {})
+  return request
+}
+
+/** Shows the app in the account's colours, and keeps them for the next start. */
+export async function showTheme(themeName: string) {
+  getSystemStore().getState().setThemeName(themeName)
+  const kept = {id: authModel.state.userInfos.id ?? '', themeName}
+  await jsonStorage.setItem(THEME_KEY, kept).catch(error => console.warn('theme not kept:', error))
+}
+
+/** Shows the colours that the phone has kept, until the service tells the account's. */
+export async function showKeptTheme() {
+  const kept = await jsonStorage.getItem<{id: number | string; themeName: string}>(THEME_KEY).catch(() => undefined)
+  if (kept && kept.id === authModel.state.userInfos.id) getSystemStore().getState().setThemeName(kept.themeName)
+}
+
+/** Shows the app in other colours once they are saved. Fails, and changes nothing, when they can't be. */
+export async function saveTheme(themeName: string) {
+  const make = async () => {
+    // The home may not have read the record yet, and another phone may have changed it.
+    const record = await getAccountPagediy.data({}, {callerTells: true})
+    return {...record?.value, themeName}
+  }
+  await dataOf(saveAccountLayout(make, {callerTells: true, hideLoading: true}))
+  await showTheme(themeName)
+}
