@@ -8,4 +8,5 @@ __TAMO_COMPONENT__.SignatureCanvas = LaterSignatureCanvas
 __TAMO_COMPONENT__.TamoUploadImage = later(
   async () => (await import('@tamo/common/components/TamoUploadImage')).TamoUploadImage,
 )
+__TAMO_COMPONENT__.HelpPage = later(async () => (await import('@tamo/business-base/screens/settings/help')).HelpPage)
 __TAMO_COMPONENT__.WebViewPage = later(async () => (await import('@tamo/business-base/web-page')).WebViewPage)

@@ -4,7 +4,7 @@ import {TamoButton, TamoText, TOKEN} from '@tamo/tamo'
 import type {ReactNode} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 
-const themes = {default: '默认', blue: '蓝色', orange: '橙色', green: '绿色'}
+export const themes = {default: '默认', blue: '蓝色', orange: '橙色', green: '绿色'}
 
 /** The theme belongs to the host: a press re-colours the whole app. */
 export function ThemeSwitch() {

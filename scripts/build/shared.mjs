@@ -19,7 +19,7 @@ const packages = [
 ]
 
 /** Where applications find rooms: each folder with an index, by its path. */
-const floors = ['core', 'theme', 'phone', 'tamo', 'common', 'remote/containers']
+const floors = ['core', 'theme', 'phone', 'tamo', 'common', 'remote/containers', 'remote/updates']
 
 const isRoom = path => /\/index\.tsx?$/.test(path) && !path.startsWith('common/blocks/')
 

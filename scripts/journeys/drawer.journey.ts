@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
+import {publish} from '../build/publish'
 import {openApp} from './browser'
-import {button} from './hands'
+import {button, press, sees} from './hands'
 import {atHome, openDrawer, signIn, signOut, turn} from './person'
 import {scan} from './scan'
 import type {Journey} from './types'
@@ -9,13 +10,42 @@ import type {Journey} from './types'
 const focused = (page: Page) => page.evaluate(() => document.activeElement?.textContent ?? '')
 
 export default {
-  name: 'the drawer: another account, certification, an employee; the contract gate',
+  name: 'the drawer: its pages, another account, certification, an employee; the contract gate',
   async run({browser, host}) {
     const page = await openApp(browser, host.url)
     const control = (call: string) => fetch(`${host.services.url}/stand-in/${call}`, {method: 'POST'})
 
     await signIn(page, 'sunli')
     await openDrawer(page)
+    await press(page, /^切换主题/)
+    await page.getByRole('radio', {name: '绿色'}).click()
+    await page.getByRole('radio', {name: '绿色', checked: true}).waitFor()
+    await page.reload()
+    await atHome(page)
+    await openDrawer(page)
+    await press(page, /^切换主题/)
+    await page.getByRole('radio', {name: '绿色', checked: true}).waitFor()
+    await turn(page, 'pressBack')
+
+    await press(page, /^客服与帮助/)
+    await sees(page, '产品反馈')
+    await turn(page, 'pressBack')
+
+    await press(page, /^版本管理/)
+    await sees(page, 'ERP连锁管理')
+    await publish(host.store, {apps: ['RemoteAppErp'], version: '8.0.0'})
+    await press(page, /^检查更新/)
+    await sees(page, '新版本已就绪，是否直接重启?')
+    await press(page, '取消')
+    await sees(page, '8.0.0')
+    await turn(page, 'pressBack')
+
+    await press(page, '编辑个人信息')
+    await press(page, /^门店/)
+    await sees(page, '选择门店')
+    await turn(page, 'pressBack')
+    await turn(page, 'pressBack')
+
     await button(page, /^切换账号/).click()
     await control('device-limit')
     await button(page, /塔莫仓储（东莞）/).click()

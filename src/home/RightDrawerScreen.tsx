@@ -1,23 +1,25 @@
 import {createDrawerNavigator, useDrawerStatus} from '@react-navigation/drawer'
-import {Mine, updates} from '@tamo/business-base/screens/profile'
+import {useIsFocused} from '@react-navigation/native'
+import {Mine} from '@tamo/business-base/screens/profile'
 import {emit} from '@tamo/phone/events'
 import {Boundary} from '@tamo/theme/boundary'
 import {useSecondTap} from '@tamo/theme/floating'
-import type {ReactNode} from 'react'
+import {type ReactNode, useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {TamoUpdate} from '../update'
 import {wayOut} from '../wayOut'
 import {HomeTabs} from './HomeTabs'
 
-updates.checkUpdateForRedDot = TamoUpdate.checkUpdateForRedDot
-
 const Drawer = createDrawerNavigator()
 
-type StateEvent = {data: {state?: {history?: {type: string}[]}}}
-
-/** The profile page refreshes whenever it comes into sight. */
-function tellOpened({data}: StateEvent) {
-  if (data.state?.history?.some(({type}) => type === 'drawer')) emit('DrawerOpened')
+/** The profile page refreshes whenever it comes into sight, also from beneath a page that it has opened. */
+function TellOpened() {
+  const isOpen = useDrawerStatus() === 'open'
+  const isOnTop = useIsFocused()
+  const inSight = isOpen && isOnTop
+  useEffect(() => {
+    if (inSight) emit('DrawerOpened')
+  }, [inSight])
+  return null
 }
 
 /** What has slid out of sight is out of reach for Tab and for screen readers too. */
@@ -39,10 +41,10 @@ export const DrawerNavigator = () => (
         <Boundary fallback={wayOut}>
           <Mine />
         </Boundary>
+        <TellOpened />
       </InSight>
     )}
     screenLayout={({children}) => <InSight when="closed">{children}</InSight>}
-    screenListeners={{state: event => tellOpened(event as StateEvent)}}
     screenOptions={{
       headerShown: false,
       drawerType: 'slide',

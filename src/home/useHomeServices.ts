@@ -1,3 +1,4 @@
+import {chooseStore} from '@tamo/business-base/tab-frame/switchStore'
 import {useFlagPLant} from '@tamo/business-base/todos/useFlagPLant'
 import {restoreApps} from '@tamo/core/common-apps'
 import {prepareRemoteDebugging} from '@tamo/core/remote-debugging'
@@ -6,6 +7,7 @@ import {authModel} from '@tamo/core/session'
 import {AnalyticsUtil} from '@tamo/phone/analytics'
 import {type AppStateName, appState} from '@tamo/phone/app-state'
 import {deviceFacts, whichPhone} from '@tamo/phone/device'
+import {on} from '@tamo/phone/events'
 import {ScanStr} from '@tamo/phone/scan-str'
 import {showSystemToast} from '@tamo/phone/system-toast'
 import {useEffect} from 'react'
@@ -31,6 +33,7 @@ export function useHomeServices() {
   useBack()
   ScreenShotCtr.useScreenShotCtrServer()
   useFlagPLant()
+  useEffect(() => on('chooseStore', chooseStore), [])
   useEffect(() => {
     countPerson()
     restoreApps()

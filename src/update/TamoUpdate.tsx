@@ -1,6 +1,7 @@
 import {later} from '@tamo/core/navigation'
 import {whichPhone} from '@tamo/phone/device'
 import {offerKnob} from '@tamo/phone/simulator'
+import {updates} from '@tamo/remote/updates'
 import {underCheck} from '@tamo/remote/versions'
 import {floating, showToast} from '@tamo/theme/floating'
 import {useEffect} from 'react'
@@ -76,4 +77,6 @@ export const TamoUpdate = Object.assign(UpdateDialog, {
   uploadLog,
 })
 
+updates.checkUpdateForRedDot = TamoUpdate.checkUpdateForRedDot
+updates.triggerCheckUpdate = () => TamoUpdate.triggerCheckUpdate()
 offerKnob('checkForUpdates', () => TamoUpdate.triggerCheckUpdate())

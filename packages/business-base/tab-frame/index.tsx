@@ -1,3 +1,4 @@
+import {lookOf} from '@tamo/common/home-look'
 import {useSystemStore} from '@tamo/core/stores'
 import {statusBar} from '@tamo/phone/status-bar'
 import {TOKEN} from '@tamo/theme/foundation'
@@ -7,7 +8,6 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {useAliCloudPush} from '../push'
 import {HeaderRow} from './HeaderRow'
 import {OfflineNotice} from './OfflineNotice'
-import {lookOf} from './themes'
 
 type PageWarpperProps = {
   /** False: a white header in the place of the theme's picture. */

@@ -34,6 +34,8 @@ export type DeviceEvents = NativeEvents & {
   /** Brings the home to its workbench. */
   jumpStaging: undefined
   DrawerOpened: undefined
+  /** Lets the person change to another of their stores. */
+  chooseStore: undefined
   /** The home is in sight again: its modules ask anew. */
   NoticeRefresh: undefined
   MessageRefresh: undefined

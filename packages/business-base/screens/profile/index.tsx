@@ -4,6 +4,7 @@ import {useLoad} from '@tamo/core/requests'
 import {checkCertification} from '@tamo/core/requests/endpoints'
 import {authModel} from '@tamo/core/session'
 import {on} from '@tamo/phone/events'
+import {updates} from '@tamo/remote/updates'
 import {useEffect, useState} from 'react'
 import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
@@ -12,9 +13,6 @@ import {CertificationCard} from './CertificationCard'
 import {Person} from './Person'
 
 const AuthAlert = later(() => import('./AuthAlert').then(module => module.AuthAlert))
-
-/** The update checks stand above the screens; the app puts its own in. */
-export const updates = {checkUpdateForRedDot: async () => false}
 
 /** The card has no place for a failure, so the client tells of it. */
 const readStatus = (body: {tel?: string}) => checkCertification.data(body)

@@ -3,12 +3,13 @@ import {PageSpyManager} from '@tamo/core/remote-debugging'
 import {authModel} from '@tamo/core/sign-in'
 import {deviceFacts} from '@tamo/phone/device'
 import {emit} from '@tamo/phone/events'
+import {updates} from '@tamo/remote/updates'
 import {FloatingHost, floating} from '@tamo/theme/floating'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {afterAll, afterEach, beforeAll, expect, test, vi} from 'vitest'
 import {servicesForTest} from '../../../../backend/forTests'
-import {Mine, updates} from '.'
+import {Mine} from '.'
 
 declare const phone: {clipboard(): string}
 

@@ -9,6 +9,7 @@ const backgrounds: Record<string, {picture: PictureReference; ground: string} | 
   orange: {picture: images['home_bg-2'], ground: '#F56A14'},
 }
 
+/** The header of the home's tabs under a theme. */
 export const lookOf = (themeName: string) => ({
   ...backgrounds[themeName],
   color: themeName === 'default' ? TOKEN.grey_10 : '#fff',
