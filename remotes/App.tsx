@@ -17,6 +17,10 @@ export default function App(props: RemoteScreenProps) {
   const [{Screen, error}, setOutcome] = useState<Outcome>({Screen: opened.get(open)})
 
   useEffect(() => {
+    if (open === plainScreen) console.warn(`${props.remoteApp} has no screen ${props.componentName}`)
+  }, [open, props.remoteApp, props.componentName])
+
+  useEffect(() => {
     open().then(
       module => {
         opened.set(open, module.default)

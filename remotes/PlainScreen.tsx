@@ -1,42 +1,74 @@
-import {PageBody, PageWrapper} from '@tamo/common'
-import {ScrollView, StyleSheet, Text, View} from 'react-native'
+import {PageWrapper, XCollapse} from '@tamo/common'
+import {useMenuEntry} from '@tamo/common/config/remoteRoute'
+import {TamoIconfont, TamoText, TOKEN} from '@tamo/tamo'
+import {useState} from 'react'
+import {Image, ScrollView, StyleSheet, View} from 'react-native'
 import type {RemoteScreenProps} from './types'
 
-/** A business page with nothing of its own yet: says what the host handed over. */
+/** Stands for a page that the application's own team builds. What the host has handed over is folded away. */
 export default function PlainScreen({authModel, componentName, remoteApp, route}: RemoteScreenProps) {
-  const name = authModel.use(state => state.userInfos.name)
+  const user = authModel.use(state => state.userInfos.name)
+  const {name, image} = useMenuEntry(route)
+  const [open, setOpen] = useState(false)
+  const facts = {
+    页面: `${remoteApp}.${componentName}`,
+    版本: __VERSION__,
+    当前用户: user || '未登录',
+    ...route.params,
+  }
   return (
-    <PageWrapper title={String(route?.params?.pageName ?? componentName)} theme="light-content">
-      <ScrollView contentContainerStyle={styles.content}>
-        <Row label="应用" value={remoteApp} />
-        <Row label="版本" value={__VERSION__} />
-        <Row label="当前用户" value={name || '未登录'} />
-        <Text style={styles.section}>页面参数</Text>
-        <PageBody load={{data: Object.entries(route?.params ?? {})}} empty="没有传入参数" inline>
-          {params =>
-            params.map(([key, value]) => (
-              <Row key={key} label={key} value={typeof value === 'string' ? value : JSON.stringify(value)} />
-            ))
-          }
-        </PageBody>
+    <PageWrapper title={name || '业务应用'} theme="light-content">
+      <ScrollView contentContainerStyle={styles.page}>
+        <View style={styles.card}>
+          {image ? (
+            <Image
+              source={typeof image === 'string' ? {uri: image} : image}
+              resizeMode="contain"
+              style={styles.picture}
+            />
+          ) : null}
+          <TamoText grey_45 style={styles.note}>
+            此页面由应用团队开发，演示环境中暂无内容
+          </TamoText>
+        </View>
+        <View style={styles.card}>
+          <XCollapse
+            isExpanded={open}
+            onToggle={setOpen}
+            header={
+              <View style={styles.row}>
+                <TamoText grey_45 style={styles.value}>
+                  技术信息
+                </TamoText>
+                <TamoIconfont name={open ? 'shangjiantou' : 'xiajiantou'} size={12} color={TOKEN.grey_45} />
+              </View>
+            }
+          >
+            {open
+              ? Object.entries(facts).map(([label, value]) => (
+                  <View key={label} style={styles.row}>
+                    <TamoText grey_45 style={styles.label}>
+                      {label}
+                    </TamoText>
+                    <TamoText style={styles.value}>
+                      {typeof value === 'string' ? value : JSON.stringify(value)}
+                    </TamoText>
+                  </View>
+                ))
+              : null}
+          </XCollapse>
+        </View>
       </ScrollView>
     </PageWrapper>
   )
 }
 
-function Row({label, value}: {label: string; value: string}) {
-  return (
-    <View style={styles.row}>
-      <Text style={styles.label}>{label}</Text>
-      <Text style={styles.value}>{value}</Text>
-    </View>
-  )
-}
-
 const styles = StyleSheet.create({
-  content: {padding: 12},
-  section: {marginTop: 16, marginBottom: 8, marginLeft: 4, fontSize: 13, color: '#86909C'},
-  row: {flexDirection: 'row', marginBottom: 1, padding: 12, backgroundColor: '#fff'},
-  label: {width: 110, fontSize: 14, lineHeight: 20, color: '#86909C'},
-  value: {flex: 1, fontSize: 14, lineHeight: 20, color: '#1D2129'},
+  page: {padding: TOKEN.space_3, gap: TOKEN.space_3},
+  card: {borderRadius: TOKEN.border_radius_m, backgroundColor: '#fff'},
+  picture: {alignSelf: 'center', width: 56, height: 56, marginTop: TOKEN.space_6},
+  note: {padding: TOKEN.space_4, paddingBottom: TOKEN.space_6, textAlign: 'center'},
+  row: {flexDirection: 'row', alignItems: 'center', padding: TOKEN.space_3},
+  label: {width: 110},
+  value: {flex: 1},
 })

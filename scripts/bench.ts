@@ -69,10 +69,10 @@ async function opening(route: string, text: string) {
   return time
 }
 
-const firstOpening = await opening('RemoteAppErp.DepartDocument', '当前用户')
+const firstOpening = await opening('RemoteAppErp.DepartDocument', '技术信息')
 const laterOpenings = {remote: [] as number[], own: [] as number[]}
 for (let round = 0; round < rounds; round++) {
-  laterOpenings.remote.push(await opening('RemoteAppErp.DepartDocument', '当前用户'))
+  laterOpenings.remote.push(await opening('RemoteAppErp.DepartDocument', '技术信息'))
   // This page closes itself while there is a network.
   await turn(page, 'setNetwork', false)
   laterOpenings.own.push(await opening('NoNetWork', '网络中断'))

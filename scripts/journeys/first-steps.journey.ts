@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import {openApp} from './browser'
-import {atHome, signIn, turn} from './person'
+import {atHome, signIn, turn, unfold} from './person'
 import type {Journey} from './types'
 
 export default {
@@ -20,10 +20,12 @@ export default {
     assert(!stored.includes('stand-in-client-secret'), 'the client secret is stored')
 
     await turn(page, 'openRoute', 'RemoteAppErp.DepartDocument', {number: 'PS-20261226'})
+    await page.getByText('此页面由应用团队开发').waitFor()
+    await unfold(page)
     await page.getByText('PS-20261226').waitFor()
 
     await turn(page, 'openRoute', 'RemoteAppErp.StoreOrder')
-    await page.getByText('鲜牛奶').click()
+    await page.getByText('待审核').click()
     await page.getByText('订单详情').waitFor()
 
     await turn(page, 'openRoute', 'RemoteAppErp.BrokenPage')

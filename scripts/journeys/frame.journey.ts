@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
 import {openApp} from './browser'
 import {button, sees} from './hands'
-import {atHome, signIn, signOut, turn} from './person'
+import {atHome, signIn, signOut, turn, unfold} from './person'
 import type {Journey, Surroundings} from './types'
 
 type Services = Surroundings['host']['services']
@@ -29,6 +29,7 @@ async function switching(page: Page, services: Services) {
   await page.reload()
   await worksIn(page, '深圳福田中心店')
   await button(page, /^1条重要待办/).tap()
+  await unfold(page)
   await sees(page, 'REFORM')
   await back(page)
   assert.equal(await page.getByText('条重要待办').count(), 0)
@@ -74,6 +75,7 @@ async function downloadedPackage(page: Page) {
 
 async function paymentNotice(page: Page) {
   await button(page, '去认证').tap()
+  await unfold(page)
   await sees(page, 'acquiringAuthentication')
   await page.reload()
   await button(page, '已认证').click()

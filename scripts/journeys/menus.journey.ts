@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import {openApp} from './browser'
-import {signIn, turn} from './person'
+import {signIn, turn, unfold} from './person'
 import type {Journey} from './types'
 
 export default {
@@ -15,10 +15,11 @@ export default {
       await button.waitFor()
       const texts = await page.getByRole('button').allInnerTexts()
       await button.dblclick()
-      await page.getByText(parameter, {exact: true}).last().waitFor()
-      await page.getByText('页面参数').waitFor()
+      await unfold(page)
+      const handedOver = page.getByText(parameter, {exact: true})
+      await handedOver.waitFor()
       await turn(page, 'pressBack')
-      await page.getByText('页面参数').waitFor({state: 'detached'})
+      await handedOver.waitFor({state: 'detached'})
       return texts
     }
     const visitBoth = async () => [

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import {openApp} from './browser'
 import {sees} from './hands'
-import {atHome, signIn, signOut, turn} from './person'
+import {atHome, signIn, signOut, turn, unfold} from './person'
 import type {Journey} from './types'
 
 export default {
@@ -15,6 +15,7 @@ export default {
     await signIn(page, 'zhouhm')
     await page.getByRole('button', {name: /^待办 \d/}).tap()
     await card('您有2车货物正在配送中').tap()
+    await unfold(page)
     await sees(page, '粤B·3K905')
     await back()
     await search('执照')
@@ -24,6 +25,7 @@ export default {
     await card('广州天河北路').tap()
     await sees(page, '暂无权限，请联系信息部')
     await card('施工项目待验收').dblclick()
+    await unfold(page)
     await sees(page, '/constructionManagement/detail')
     await back()
     await card('广州天河北路').waitFor()
@@ -34,6 +36,7 @@ export default {
     await card(/点位已转交其他区域\s\*/).tap()
     await sees(page, '暂无权限，请联系信息部')
     await card(/请确认费用\s\*/).tap()
+    await unfold(page)
     await sees(page, '/workOrderClient/detail')
     await back()
     await card(/请确认费用 刘工/).waitFor()

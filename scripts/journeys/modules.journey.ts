@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import {openApp} from './browser'
 import {button, drag, fingerOf, mouseOf, slide} from './hands'
-import {signIn, signOut, turn} from './person'
+import {signIn, signOut, turn, unfold} from './person'
 import type {Journey} from './types'
 
 export default {
@@ -75,6 +75,7 @@ export default {
     await page.locator('iframe[src*="/academy"]').waitFor({state: 'detached'})
 
     await turn(page, 'askFollowUp', '{"business_name":"科技园商圈"}')
+    await unfold(page)
     await page.getByText('科技园商圈').waitFor()
   },
 } satisfies Journey

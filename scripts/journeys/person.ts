@@ -48,6 +48,9 @@ type Knobs = Record<string, (...values: unknown[]) => unknown>
 export const turn = (page: Page, knob: string, ...values: unknown[]) =>
   page.evaluate(([name, given]) => (window as unknown as {phone: Knobs}).phone[name](...given), [knob, values] as const)
 
+/** Shows what a page that nobody has built yet was opened with. */
+export const unfold = (page: Page) => page.getByRole('button', {name: '技术信息', expanded: false}).last().click()
+
 /** Completes when the home page stands, not only the watermark that tells who is there. */
 export const atHome = (page: Page) => page.getByText('首页', {exact: true}).waitFor()
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import {openApp} from './browser'
-import {atHome, signIn, turn} from './person'
+import {atHome, signIn, turn, unfold} from './person'
 import type {Journey} from './types'
 
 export default {
@@ -11,6 +11,7 @@ export default {
 
     /** One step back has to reach the home. */
     async function opensOnce(fid: string) {
+      await unfold(page)
       await page.getByText(fid, {exact: true}).waitFor()
       await page.getByRole('button', {name: '返回'}).last().click()
       await atHome(page)
@@ -29,6 +30,7 @@ export default {
     await turn(page, 'ageSignIn')
     await turn(page, 'setAppState', 'background')
     await turn(page, 'openNotice', 'service', notice('woken'))
+    await unfold(page)
     await page.getByText('woken', {exact: true}).waitFor()
     await Promise.all([page.waitForRequest(/account\.page\.diy\.read/), turn(page, 'setAppState', 'active')])
     await opensOnce('woken')
@@ -50,6 +52,7 @@ export default {
     const order = {type: 'UNCONFIRM_POSORDER', terminalCode: 'POS-03', transactionTime: '18:42', transactionAmount: 0}
     for (const source of ['vendorCallback', 'vendorEvent', 'service']) {
       await turn(page, 'openNotice', source, JSON.stringify({type: '盘点单', fid: source}))
+      await unfold(page)
       await page.getByText(source, {exact: true}).waitFor()
       await turn(page, 'openNotice', source, JSON.stringify(order))
       await page.getByText(source, {exact: true}).waitFor({state: 'detached'})

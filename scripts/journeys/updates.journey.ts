@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import type {Page} from 'playwright-core'
 import {publish} from '../build/publish'
 import {openApp} from './browser'
-import {atHome, openAs, signIn, turn} from './person'
+import {atHome, openAs, signIn, turn, unfold} from './person'
 import type {Journey, Surroundings} from './types'
 
 const name = 'remote-app-erp'
@@ -13,6 +13,7 @@ const release = ({store}: Surroundings['host'], version: string, channel?: strin
 /** Opens a screen of the application, which tells its version. */
 async function showsVersion(page: Page, version: string) {
   await turn(page, 'openRoute', 'RemoteAppErp.DepartDocument')
+  await unfold(page)
   await page.getByText(version, {exact: true}).waitFor()
 }
 

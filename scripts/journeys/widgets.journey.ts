@@ -39,6 +39,6 @@ export default {
     await card('店内任务').getByText('临期商品排查').waitFor()
 
     await page.getByRole('link', {name: '我的余额详情'}).click()
-    await page.getByText('页面参数').waitFor()
+    await page.getByText('此页面由应用团队开发').waitFor()
   },
 } satisfies Journey

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import type {Locator, Page} from 'playwright-core'
 import {openApp} from './browser'
 import {button, drag, fingerOf} from './hands'
-import {atHome, signIn, turn} from './person'
+import {atHome, signIn, turn, unfold} from './person'
 import type {Journey} from './types'
 
 /** At the same spot, whatever comes to lie there in between. */
@@ -22,6 +22,7 @@ export default {
     const page = await openApp(browser, host.url)
     const interrupt = async (fid: string) => {
       await turn(page, 'openNotice', 'service', JSON.stringify({type: '调入单', fid}))
+      await unfold(page)
       await page.getByText(fid, {exact: true}).waitFor()
     }
     const askToDelete = async (name: string) => {
