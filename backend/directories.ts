@@ -13,9 +13,10 @@ export function pageIn<Row>(found: Row[], {page_number, page_num, pageNum, page_
   }
 }
 
-export function pageOf(found: unknown[], body: Call['body']) {
-  const {rows: content, ...counts} = pageIn(found, body)
-  return ok({content, total_elements: found.length, ...counts})
+/** `toldOf` makes what is told of a row. */
+export function pageOf<Row>(found: Row[], body: Call['body'], toldOf: (row: Row) => unknown = row => row) {
+  const {rows, ...counts} = pageIn(found, body)
+  return ok({content: rows.map(row => toldOf(row)), total_elements: found.length, ...counts})
 }
 
 export const holds = (word: unknown, ...texts: (string | null)[]) =>

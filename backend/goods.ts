@@ -35,10 +35,15 @@ function find(body: Call['body']) {
 /** What an order may hold. */
 const forOrder = ({body}: Call) => pageOf(find({...body, keyword: body.keywords}), {pageSize: 50, ...body})
 
+const withStock = (item: Goods) => ({
+  ...item,
+  stock: batchesOf(item).reduce((sum, {quantity}) => sum + quantity, 0),
+})
+
 /** Goods and their stock batches. */
 export const createGoods = ({guarded}: Identity): Service =>
   guarded({
-    '/erp-mdm/qel.erp.item.short.page': ({body}) => pageOf(find(body), body),
+    '/erp-mdm/qel.erp.item.short.page': ({body}) => pageOf(find(body), body, withStock),
     '/erp-mdm/qel.erp.item.class.find': () => ok(categories),
     '/erp-mdm/qel.erp.item.brand.find': () => ok(brands),
     '/erp/qel.erp.stock.batch.find'({body}) {

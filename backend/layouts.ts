@@ -8,14 +8,15 @@ export function createLayouts({guarded}: Identity): Service[] {
   let changes = 0
 
   const layouts = guarded({
-    '/mdm/page.diy.read'({body}) {
+    '/mdm/page.diy.read'({body, headers}) {
       const position = Object.values(positions).find(({id}) => id === body.position_id)
       if (!position) return ok()
       const {shown} = position
       const others = position.others.filter(({key}) => !shown.some(entry => entry.key === key))
       // Each new layout begins with another module, so that it is seen at once.
       const data = changes ? [others[(changes - 1) % others.length], ...shown] : shown
-      return ok({row_version: 1 + changes, value: {default: {data}, self: {data: [...shown, ...others]}}})
+      const layout = {row_version: 1 + changes, value: {default: {data}, self: {data: [...shown, ...others]}}}
+      return ok(JSON.parse(JSON.stringify(layout).replaceAll('{pages}', `http://${headers.host}`)))
     },
     '/mdm/account.page.diy.read': (_call, person) => ok(saved.get(person.profile.id) ?? null),
     '/mdm/account.page.diy.update'({body}, person) {

@@ -1,9 +1,10 @@
-import {serves} from './directories'
+import {pageOf, serves} from './directories'
 import {listIn, withId} from './goods'
 import {type Call, ok, refuse, type Service} from './http'
 import type {Identity} from './identity'
 import {stores} from './seed/directories'
 import {batchesOf} from './seed/goods'
+import {storeOrders} from './seed/storeOrders'
 import {suppliers} from './seed/supplyChain'
 
 type Fields = Call['body']
@@ -38,6 +39,11 @@ export function createStoreOrders({guarded}: Identity): Service {
   const orders = new Map<unknown, string>()
   const numbered = (count: number) => String(count).padStart(6, '0')
   return guarded({
+    '/erp/qel.erp.storeorder.page': ({body}) =>
+      pageOf(
+        storeOrders.filter(({store_id}) => store_id === Number(body.operator_store_id)),
+        body,
+      ),
     '/erp/qel.erp.storeorder.line.save'({body}) {
       const fault = faultIn(body)
       return fault ? refuse(400, fault) : ok({fid: `DH${numbered(++lines)}`, money: Number(body.money)})

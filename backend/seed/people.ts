@@ -63,7 +63,7 @@ export const people: Person[] = [
         ...rights('ERP', '联系客服', '效期检查（新）'),
         ...rights('HRS', 'APP打卡', 'APP排班', 'APP考勤'),
         ...rights('FSMS', '质量提报', '食品安全自查'),
-        ...rights('EMS', '工单管理/发起工单'),
+        ...rights('EMS', '工单管理', '工单管理/发起工单'),
       ],
     },
   },

@@ -14,7 +14,7 @@ const banners: Entry = {
     banner: [
       {file: {url: 'banner-2'}},
       {file: {url: 'academyBanner'}, type: 'study'},
-      {file: {url: 'banner'}, url: 'https://news.example.com/food-safety'},
+      {file: {url: 'banner'}, url: '{pages}/news/food-safety'},
     ],
   },
 }
@@ -23,7 +23,7 @@ const modules = (...entries: (string | Entry)[]) =>
 
 const uncatalogued = ['sdsMarketRate', 'emsMaintenanceWorkOrders', 'emsMaintenanceUnits']
 
-/** The home layouts by position: what is shown at first, and what else may be added. */
+/** The home layouts by position: what is shown at first, and what else may be added. `{pages}` stands for the server. */
 export const positions = {
   storeManager: {
     id: 1,

@@ -5,7 +5,7 @@ import {useSelectStore} from '@tamo/core/stores'
 import {TamoButton, TamoNumberInputPro, TamoPrice, TamoText, TOKEN} from '@tamo/tamo'
 import {useState} from 'react'
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native'
-import {type Goods, goodsCategories, goodsPage} from './goodsSource'
+import {type Goods, goodsCategories, goodsPage} from '../goods/goodsSource'
 
 type Category = {id: number; name?: string; level: number; parent_id?: number; ids: number[]; items?: object[]}
 

@@ -3,8 +3,8 @@ import {findCategoryTree, findRegions} from '@tamo/core/requests/endpoints'
 import {TamoButton, TamoCascader, TamoIconfontNew, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
 import {type ComponentProps, useState} from 'react'
 import {StyleSheet} from 'react-native'
+import {longName, optionsOf} from '../storeOptions'
 import {Sample, SamplePage} from './Sample'
-import {longName, optionsOf} from './storeOptions'
 
 type CascaderProps = ComponentProps<typeof TamoCascader>
 type Picked = {label?: string | number; value: string | number}

@@ -10,8 +10,8 @@ import {
 } from '@tamo/tamo'
 import {useState} from 'react'
 import {View} from 'react-native'
+import {longName, optionsOf} from '../storeOptions'
 import {Sample, SamplePage} from './Sample'
-import {longName, optionsOf} from './storeOptions'
 
 const shifts = optionsOf('早班', '中班', '晚班')
 

@@ -5,9 +5,9 @@ import type {TreeValue} from '@tamo/core/trees'
 import {TamoText, TamoTree, TOKEN} from '@tamo/tamo'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {longName} from '../storeOptions'
 import {Choices} from './Choices'
 import {ThemeSwitch} from './Sample'
-import {longName} from './storeOptions'
 
 const place = (text: string, ...below: object[]) => ({text, code: text, below})
 const places = [

@@ -11,9 +11,9 @@ import {
 } from '@tamo/tamo'
 import {useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
+import {longName, optionsOf, searches, storeOptions} from '../storeOptions'
 import {Choices} from './Choices'
 import {Sample, ThemeSwitch} from './Sample'
-import {longName, optionsOf, searches, storeOptions} from './storeOptions'
 
 const orders = optionsOf('最新下单', '金额最高', longName)
 const states = optionsOf('待审核', '待发货', '待收货', '已完成')

@@ -20,8 +20,8 @@ import {
 } from '@tamo/tamo'
 import {type ReactNode, useRef} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
+import {optionsOf} from '../storeOptions'
 import {ThemeSwitch} from './Sample'
-import {optionsOf} from './storeOptions'
 
 const {Item, List} = TamoForm
 

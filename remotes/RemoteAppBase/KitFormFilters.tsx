@@ -1,7 +1,7 @@
 import {dayjs} from '@tamo/core/dates'
 import {TamoFilter, TamoFilterDatePick, TamoFilterTemplate, TamoForm, TamoText} from '@tamo/tamo'
 import {useState} from 'react'
-import {GoodsConditions} from './GoodsConditions'
+import {GoodsConditions} from '../goods/GoodsConditions'
 import {Sample, SamplePage} from './Sample'
 
 export default function KitFormFilters() {

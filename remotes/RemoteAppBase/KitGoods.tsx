@@ -3,9 +3,9 @@ import {useDebounce} from '@tamo/core/hooks'
 import {TamoGoodsList, TamoSearch, TOKEN} from '@tamo/tamo'
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
+import {GoodsRow} from '../goods/GoodsRow'
+import {goodsBrands, goodsCategories, goodsPage} from '../goods/goodsSource'
 import {Choices} from './Choices'
-import {GoodsRow} from './GoodsRow'
-import {goodsBrands, goodsCategories, goodsPage} from './goodsSource'
 import {ThemeSwitch} from './Sample'
 
 /** The second has more chips than a row shows. */

@@ -42,7 +42,7 @@ export default function KitLineFields({navigation}: RemoteScreenProps) {
         </TamoButton>
       </Sample>
       <Sample name="采购订单" note="门店、供应商、商品与批次都在选择页面里选，再回到订单">
-        <TamoButton size="m" onPress={() => navigation.navigate('RemoteAppErp.Order')}>
+        <TamoButton size="m" onPress={() => navigation.navigate('RemoteAppErp.PurchaseOrder')}>
           写一张订单
         </TamoButton>
       </Sample>

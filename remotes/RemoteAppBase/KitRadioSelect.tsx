@@ -1,8 +1,8 @@
 import {countedPage, dataOf, ErpHttp, type PageResult} from '@tamo/core/requests'
 import {TamoButton, TamoRadioSelect, TamoText} from '@tamo/tamo'
 import {useRef, useState} from 'react'
+import {longName} from '../storeOptions'
 import {Sample, SamplePage} from './Sample'
-import {longName} from './storeOptions'
 
 type Colleague = {id: number; name: string}
 

@@ -2,9 +2,9 @@ import {TamoButton, TamoSegmentedControl, TamoSelector, TamoSelectorNew, TamoToa
 import {Col} from '@tamo/theme/grid'
 import {useState} from 'react'
 import {StyleSheet} from 'react-native'
+import {longName, optionsOf, searches, storeOptions} from '../storeOptions'
 import {Choices} from './Choices'
 import {Sample, SamplePage} from './Sample'
-import {longName, optionsOf, searches, storeOptions} from './storeOptions'
 
 const periods = [
   ...optionsOf('今天', '昨天', '近七天', '本月', '上个季度'),

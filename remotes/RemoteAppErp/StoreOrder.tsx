@@ -6,29 +6,33 @@ import {
   useNavigation,
 } from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
-import {PageWrapper} from '@tamo/common'
-import {FlatList, Pressable, StyleSheet, Text, View} from 'react-native'
+import {PageWrapper, ProList} from '@tamo/common'
+import {useMenuEntry} from '@tamo/common/config/remoteRoute'
+import {dataOf, ErpHttp, type PageReply, type RequestOptions} from '@tamo/core/requests'
+import {TamoCard, TamoCell, TamoPrice, TamoText, TOKEN} from '@tamo/tamo'
+import {ScrollView, StyleSheet, View} from 'react-native'
 import type {RemoteScreenProps} from '../types'
 
-type Order = {id: string; goods: string; quantity: number; state: string}
+type Line = {id: number; name: string; unit: string; quantity: number; money: number}
+type Order = {fid: string; state: string; create_time: string; money: number; lines: Line[]}
 type Routes = {List: undefined; Detail: {order: Order}}
 
-const orders: Order[] = [
-  {id: 'DH20261226001', goods: '鲜牛奶 950ml', quantity: 24, state: '待收货'},
-  {id: 'DH20261226002', goods: '全麦吐司 400g', quantity: 36, state: '配送中'},
-  {id: 'DH20261225017', goods: '低脂酸奶 200g', quantity: 60, state: '已完成'},
-]
+const findOrders = (body: object, options?: RequestOptions) =>
+  dataOf(ErpHttp.post<PageReply<Order>>('/erp/qel.erp.storeorder.page', body, options))
+
+const tagOf = ({state}: Order) => ({type: state === '已完成' ? 'success' : 'warn', text: state})
 
 const Stack = createNativeStackNavigator<Routes>()
 
 /** Keeps a stack of its own inside the host's screen, on the navigation that both share. */
-export default function StoreOrder({navigation}: RemoteScreenProps) {
+export default function StoreOrder({navigation, route, title}: RemoteScreenProps & {title?: string}) {
+  const {name} = useMenuEntry(route)
   return (
     <NavigationIndependentTree>
       <NavigationContainer>
         <Stack.Navigator screenOptions={{headerShown: false}}>
           {/* The first of its screens has nothing to go back to but the host's. */}
-          <Stack.Screen name="List">{() => <List onBack={navigation.goBack} />}</Stack.Screen>
+          <Stack.Screen name="List">{() => <List title={title ?? name} onBack={navigation.goBack} />}</Stack.Screen>
           <Stack.Screen name="Detail" component={Detail} />
         </Stack.Navigator>
       </NavigationContainer>
@@ -36,28 +40,28 @@ export default function StoreOrder({navigation}: RemoteScreenProps) {
   )
 }
 
-function List({onBack}: {onBack(): void}) {
+function List({title, onBack}: {title: string; onBack(): void}) {
   const navigation = useNavigation<NavigationProp<Routes>>()
   return (
-    <PageWrapper title="门店订货单" theme="light-content" onBack={onBack}>
-      <FlatList
-        data={orders}
-        keyExtractor={order => order.id}
-        contentContainerStyle={styles.list}
+    <PageWrapper title={title} theme="light-content" onBack={onBack}>
+      <ProList<Order>
+        request={findOrders}
+        page_size={20}
+        showSkeleton
+        stateless
+        keyExtractor={({fid}) => fid}
         renderItem={({item: order}) => (
-          <Pressable
-            accessibilityRole="button"
-            style={({pressed}) => [styles.card, pressed && styles.pressed]}
-            onPress={() => navigation.navigate('Detail', {order})}
-          >
-            <View style={styles.line}>
-              <Text style={styles.id}>{order.id}</Text>
-              <Text style={styles.state}>{order.state}</Text>
+          <TamoCard title={order.fid} tagConfig={tagOf(order)} onPress={() => navigation.navigate('Detail', {order})}>
+            <TamoText numberOfLines={1} style={styles.goods}>
+              {order.lines.map(({name}) => name).join('、')}
+            </TamoText>
+            <View style={styles.foot}>
+              <TamoText grey_45 font_size_2>
+                {order.create_time}
+              </TamoText>
+              <TamoPrice value={order.money} bigSize={16} />
             </View>
-            <Text style={styles.goods}>
-              {order.goods} × {order.quantity}
-            </Text>
-          </Pressable>
+          </TamoCard>
         )}
       />
     </PageWrapper>
@@ -65,27 +69,35 @@ function List({onBack}: {onBack(): void}) {
 }
 
 function Detail({route}: {route: RouteProp<Routes, 'Detail'>}) {
-  const {id, goods, quantity, state} = route.params.order
+  const {order} = route.params
   return (
     <PageWrapper title="订单详情" theme="light-content">
-      <View style={styles.list}>
-        <View style={styles.card}>
-          <Text style={styles.id}>{id}</Text>
-          <Text style={styles.goods}>商品：{goods}</Text>
-          <Text style={styles.goods}>数量：{quantity}</Text>
-          <Text style={styles.goods}>状态：{state}</Text>
+      <ScrollView contentContainerStyle={styles.page}>
+        <TamoCard title={order.fid} tagConfig={tagOf(order)}>
+          <TamoText grey_45 font_size_2 style={styles.goods}>
+            {`${order.create_time} 下单，共 ${order.lines.length} 种商品`}
+          </TamoText>
+          <TamoPrice value={order.money} bigSize={20} />
+        </TamoCard>
+        <View style={styles.lines}>
+          {order.lines.map(({id, name, unit, quantity}, place) => (
+            <TamoCell
+              key={id}
+              title={name}
+              value={`${quantity} ${unit}`}
+              isLink={false}
+              divider={place < order.lines.length - 1}
+            />
+          ))}
         </View>
-      </View>
+      </ScrollView>
     </PageWrapper>
   )
 }
 
 const styles = StyleSheet.create({
-  list: {padding: 12, gap: 10},
-  card: {padding: 14, borderRadius: 8, backgroundColor: '#fff'},
-  pressed: {opacity: 0.7},
-  line: {flexDirection: 'row', justifyContent: 'space-between'},
-  id: {fontSize: 15, fontWeight: '600', color: '#1D2129'},
-  state: {fontSize: 13, color: '#1A6AFF'},
-  goods: {marginTop: 8, fontSize: 14, color: '#4E5969'},
+  page: {paddingBottom: TOKEN.space_8},
+  lines: {margin: TOKEN.space_3, borderRadius: TOKEN.border_radius_m, overflow: 'hidden', backgroundColor: '#fff'},
+  goods: {marginTop: TOKEN.space_2},
+  foot: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: TOKEN.space_2},
 })

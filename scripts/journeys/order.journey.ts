@@ -9,7 +9,7 @@ export default {
     const page = await openAs('lina', browser, host.url)
     const line = (name: string) => page.getByRole('group', {name})
     const [tea, crisps, milk] = ['青谷乌龙茶 500ml', '青谷薯片 40g', '新品纯牛奶 200ml']
-    await turn(page, 'openRoute', 'RemoteAppErp.Order')
+    await turn(page, 'openRoute', 'RemoteAppErp.PurchaseOrder')
 
     await button(page, /^门店/).tap()
     await button(page, '深圳南山科技园店').tap()

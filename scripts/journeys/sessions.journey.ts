@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import {openApp} from './browser'
-import {agree, atLogin, signIn, signInByCode, signOut, turn} from './person'
+import {agree, atLogin, signIn, signInByCode, signOut, turn, unfold} from './person'
 import type {Journey} from './types'
 
 export default {
@@ -36,7 +36,7 @@ export default {
     })
     for (const time of [1, 2]) {
       host.services.identity.expireTokens()
-      await turn(page, 'openRoute', 'RemoteAppErp.WaitingWork')
+      await turn(page, 'openRoute', 'RemoteAppSms.ShopTodoList')
       for (const task of ['证件管理', '日管控待处理', '质量提报']) await page.getByText(task).waitFor()
       assert.equal(renewals, time, 'one renewal serves all three requests')
       await page.getByRole('button', {name: '返回'}).last().click()
@@ -44,7 +44,7 @@ export default {
 
     host.services.identity.expireTokens()
     host.services.identity.forgetRefreshTokens()
-    await turn(page, 'openRoute', 'RemoteAppErp.WaitingWork')
+    await turn(page, 'openRoute', 'RemoteAppSms.ShopTodoList')
     await atLogin(page)
 
     await signIn(page, 'lina')
@@ -63,6 +63,7 @@ export default {
     await turn(page, 'setFeishu', {answer: 'success'})
     await agree(page)
     await page.getByRole('button', {name: '飞书登录'}).click()
-    await page.getByText('OA_H5_PAGE').waitFor()
+    await unfold(page)
+    await page.getByText('RemoteAppBpm.OA_H5_PAGE').waitFor()
   },
 } satisfies Journey

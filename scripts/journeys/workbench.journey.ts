@@ -48,20 +48,24 @@ export default {
     }
 
     await page.getByTestId('section-ERP').getByRole('button', {name: '门店补货', exact: true}).dblclick()
-    await page.getByText('当前用户').waitFor()
+    const orders = page.getByText('待审核')
+    await orders.waitFor()
     const {pages} = (await turn(page, 'analytics')) as {pages: string[]}
     assert.equal(pages.filter(name => /^ERP-RemoteAppErp.StoreReplenishment-.+-门店补货$/.test(name)).length, 1)
     await turn(page, 'pressBack')
+    await orders.waitFor({state: 'detached'})
     await button(page, '活动备货').click()
-    await page.getByText('activityEntry').waitFor()
+    await page.getByText('活动备货', {exact: true}).waitFor()
+    await orders.waitFor()
     await turn(page, 'pressBack')
+    await orders.waitFor({state: 'detached'})
 
     await button(page, '搜索应用').click()
     await page.getByPlaceholder('搜索应用名').fill('没有这个')
     await page.getByText('搜索无结果，换个关键词吧').waitFor()
     await page.getByPlaceholder('搜索应用名').fill('补货')
     await button(page, '门店补货 ERP连锁管理').click()
-    await page.getByText('当前用户').waitFor()
+    await orders.waitFor()
     await turn(page, 'pressBack')
     await button(page, '取消').click()
 

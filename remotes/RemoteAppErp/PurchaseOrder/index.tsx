@@ -22,7 +22,7 @@ type Picks = {
 }
 
 /** A purchase order of a store: each part is picked on a selection screen, which returns here. */
-export default function Order({navigation, route}: RemoteScreenProps) {
+export default function PurchaseOrder({navigation, route}: RemoteScreenProps) {
   const order = useOrder()
   const {store, supplier, lines} = order
   const picks: Picks = route.params ?? {}

@@ -1,12 +1,20 @@
 import {textIn} from '@tamo/core/utilities'
 import {TamoPrice, TamoText, TOKEN} from '@tamo/tamo'
-import {StyleSheet, View} from 'react-native'
+import {Pressable, StyleSheet, View} from 'react-native'
 import type {Goods} from './goodsSource'
 
-export function GoodsRow({item: {name, code, unit, price, num, money, state}}: {item: Goods}) {
+type GoodsRowProps = {
+  item: Goods
+  /** In the place of what has been sold. */
+  figures?: string
+  onPress?: () => void
+}
+
+export function GoodsRow({item: {name, code, unit, price, num, money, state}, figures, onPress}: GoodsRowProps) {
   const sales = [textIn(num) && `已售 ${num}`, textIn(money) && `金额 ${money}`].filter(Boolean)
+  const Frame = onPress ? Pressable : View
   return (
-    <View role="listitem" style={styles.row}>
+    <Frame role={onPress ? 'link' : 'listitem'} style={styles.row} onPress={onPress}>
       <TamoText font_size_4 semiBold numberOfLines={2}>
         {textIn(name) || '未命名商品'}
       </TamoText>
@@ -19,10 +27,10 @@ export function GoodsRow({item: {name, code, unit, price, num, money, state}}: {
           {unit ? ` /${unit}` : ''}
         </TamoText>
         <TamoText font_size_2 grey_45>
-          {sales.join(' · ')}
+          {figures ?? sales.join(' · ')}
         </TamoText>
       </View>
-    </View>
+    </Frame>
   )
 }
 

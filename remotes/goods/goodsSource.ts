@@ -9,6 +9,14 @@ export type Goods = {
   price?: number
   num?: number
   money?: number
+  /** Packs in stock. */
+  stock?: number
+  bar_code?: string
+  item_spec?: string
+  brand?: string
+  category_name?: string
+  tax_rate?: number
+  shelf_life?: number
   state?: 'ON_SALE' | 'SOLD_OUT'
 }
 

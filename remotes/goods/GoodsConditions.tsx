@@ -1,5 +1,5 @@
 import {TamoForm, TamoInput, TamoSelector} from '@tamo/tamo'
-import {optionsOf} from './storeOptions'
+import {optionsOf} from '../storeOptions'
 
 export type Conditions = {brand?: string; tax_rate?: number; min_price?: string; max_price?: string}
 

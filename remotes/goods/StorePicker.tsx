@@ -1,7 +1,7 @@
 import {TamoBaseDropdownList, TamoDropdownListButton, TamoSelector, TOKEN} from '@tamo/tamo'
 import {type ComponentProps, useState} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
-import {storeOptions} from './storeOptions'
+import {storeOptions} from '../storeOptions'
 
 type StorePickerProps = {look: ComponentProps<typeof TamoDropdownListButton>; onChange: (id: number) => void}
 

@@ -1,13 +1,21 @@
 import {PageBody, PageWrapper} from '@tamo/common'
-import {useLoad} from '@tamo/core/requests'
-import {getErpWaitHandle, getFsmsWaitHandle, getWMSWaitHandle} from '@tamo/core/requests/endpoints'
+import {dataOf, ErpHttp, type RequestOptions, type Source, useLoad} from '@tamo/core/requests'
+import {getErpWaitHandle, getFsmsWaitHandle, getWMSWaitHandle, type WaitHandle} from '@tamo/core/requests/endpoints'
 import {ScrollView, StyleSheet, Text, View} from 'react-native'
 
-/** Asks three services at once, through the host's own endpoints. */
-export default function WaitingWork() {
+type ShopTask = {name?: string; deadline?: string}
+
+async function todaysTasks(_: unknown, options?: RequestOptions): Promise<WaitHandle[]> {
+  const tasks = await dataOf(ErpHttp.post<ShopTask[]>('/sms/qel.sms.home.storetask.find', {}, options))
+  return tasks.map(({name, deadline}) => ({name, memo: `今日 ${deadline} 前完成`}))
+}
+
+/** Asks four services at once, most of them through the host's own endpoints. */
+export default function ShopTodoList() {
   return (
-    <PageWrapper title="待办事项" theme="light-content">
+    <PageWrapper title="任务待办" theme="light-content">
       <ScrollView contentContainerStyle={styles.content}>
+        <Tasks title="店内任务" source={todaysTasks} />
         <Tasks title="门店" source={getErpWaitHandle} />
         <Tasks title="仓储" source={getWMSWaitHandle} />
         <Tasks title="食品安全" source={getFsmsWaitHandle} />
@@ -16,7 +24,7 @@ export default function WaitingWork() {
   )
 }
 
-function Tasks({title, source}: {title: string; source: typeof getErpWaitHandle}) {
+function Tasks({title, source}: {title: string; source: Source<WaitHandle[] | null, object | undefined>}) {
   const load = useLoad(source)
   return (
     <>
