@@ -14,6 +14,8 @@ export function useSignInCheck() {
         timer = setTimeout(() => setShown(true), 0)
       })
     if (authModel.isLoggedIn) check()
+    // They may have signed out since the first frame.
+    else setShown(true)
 
     let last = appState.current()
     const stop = appState.listen(state => {
