@@ -1,8 +1,6 @@
 import {awayDevices, bluetoothOn, type NearDevice, nearDevices, refusingDevices} from '@tamo/phone/bluetooth/around.web'
+import {notRunning, phone} from './app'
 import {element, form, input, row, section, select, toggle} from './elements'
-
-/** Once a Bluetooth page has been opened. */
-type Knobs = {scanByBluetooth?(code: string): boolean}
 
 const kinds = {printer: '打印机', scale: '蓝牙秤', scanner: '扫码枪', other: '其他'}
 const troubles = {away: awayDevices, refusing: refusingDevices}
@@ -22,15 +20,12 @@ function deviceKnob({id, name, kind, classic}: NearDevice) {
 }
 
 /** The phone's Bluetooth, the devices around it, and the trigger of the connected scanner. */
-export function bluetoothKnobs(frame: HTMLIFrameElement) {
-  function scan(code: string) {
-    const {phone} = frame.contentWindow as unknown as {phone?: Knobs}
-    if (!phone?.scanByBluetooth?.(code)) alert('扫码枪未连接：硬件设置 → 扫描设备')
-  }
+export function bluetoothKnobs() {
+  const noScanner = () => notRunning() || (!phone().scanByBluetooth?.('') && '扫码枪未连接：设置 → 硬件设置 → 扫描设备')
   return section(
     '蓝牙设备',
     row(toggle('蓝牙', ['开', '关'], bluetoothOn)),
     ...nearDevices.map(deviceKnob),
-    form('蓝牙扫码', [input('扫码枪前的码', '6901234567892')], scan),
+    form('蓝牙扫码', [input('扫码枪前的码', '6901234567892')], code => phone().scanByBluetooth?.(code), noScanner),
   )
 }

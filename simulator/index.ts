@@ -1,11 +1,13 @@
 import './style.css'
+import {notRunning, phone, restart, settings, signedOut} from './app'
 import {bluetoothKnobs} from './bluetooth'
 import {codeKnobs} from './codes'
 import {debuggingKnobs} from './debugging'
-import {button, element, form, input, row, section, select} from './elements'
+import {button, element, form, input, keepShowing, row, section, select} from './elements'
 import {mapKnobs} from './maps'
 import {mediaKnobs} from './media'
 import {networkScaleKnobs} from './networkScale'
+import {people} from './people'
 import {permissionKnobs} from './permissions'
 import {printerKnobs} from './printer'
 import {pushKnobs} from './push'
@@ -14,55 +16,22 @@ import {serviceKnobs} from './services'
 import {storageKnobs} from './storage'
 import {webPageKnobs} from './webPages'
 
-type Social = {account: string; answer: string}
-
-type Knobs = {
-  ageSignIn(): Promise<void>
-  answerOneTap(code?: number): boolean
-  /** Once a home has been shown. */
-  askFollowUp?(data: string): void
-  checkForUpdates(): void
-  feishu(): Social
-  kind(): 'android' | 'ios'
-  setKind(kind: string): void
-  network(): boolean
-  setNetwork(on: boolean): void
-  openLink(address: string): void
-  openRoute(route: string, params?: object): boolean
-  pressBack(): boolean
-  /** Once the chat application runs. */
-  receiveMessage?(): void
-  /** Once somebody has signed in. */
-  refreshMenus?(): void
-  restart(): void
-  setFeishu(feishu: Social): void
-  setWeChat(weChat: Social): void
-  /** Once the login page has looked for WeChat. */
-  weChat?(): Social
-}
-
-type Account = {role: string; company: string; account: string; password: string; tel: string}
-
-const frame = document.getElementById('app') as HTMLIFrameElement
-const panel = document.getElementById('knobs') as HTMLElement
-const app = () => frame.contentWindow as unknown as {phone: Knobs; __SETTINGS__: {apiUrl: string}}
-const phone = () => app().phone
-
-const kind = select('手机', {Android: 'android', iOS: 'ios'}, value => {
+const kind = select('手机型号', {Android: 'android', iPhone: 'ios'}, value => {
   phone().setKind(value)
   phone().restart()
 })
+const network = select('网络', {正常: 'on', 断开: ''}, value => phone().setNetwork(Boolean(value)))
 
-const socialText = ({account, answer}: Social) => JSON.stringify([account, answer])
-const socialApp = (name: string, set: (social: Social) => void) =>
+const socialText = ({account, answer}: {account: string; answer: string}) => JSON.stringify([account, answer])
+const socialApp = (name: string, set: (social: {account: string; answer: string}) => void) =>
   select(
     name,
     {
-      [`${name}：同意`]: socialText({account: 'zhouhm', answer: 'success'}),
-      [`${name}：同意，未绑定手机`]: socialText({account: 'newcomer', answer: 'success'}),
-      [`${name}：取消`]: socialText({account: 'zhouhm', answer: 'cancel'}),
-      [`${name}：出错`]: socialText({account: 'zhouhm', answer: 'error'}),
-      [`${name}：未安装`]: socialText({account: '', answer: 'success'}),
+      同意: socialText({account: 'zhouhm', answer: 'success'}),
+      '同意，未绑定手机': socialText({account: 'newcomer', answer: 'success'}),
+      取消: socialText({account: 'zhouhm', answer: 'cancel'}),
+      出错: socialText({account: 'zhouhm', answer: 'error'}),
+      未安装: socialText({account: '', answer: 'success'}),
     },
     value => {
       const [account, answer] = JSON.parse(value)
@@ -76,109 +45,102 @@ const weChat = socialApp('微信', social => {
   if (phone().kind() === 'ios') phone().restart()
 })
 
-/** The carrier's page belongs to the system and isn't drawn here. */
-function answerOneTap(code?: number) {
-  if (!phone().answerOneTap(code)) alert('应用没有打开一键登录页')
-}
-
-const signal = button('', () => {
-  phone().setNetwork(!phone().network())
-  show()
-})
-
-/** Opens an app that has ended, too. */
-const restart = () => {
-  frame.src = '/app/'
-}
-
 /** The phone keeps its own records; the panel only shows them. */
-function show() {
+keepShowing(() => {
+  const off = Boolean(notRunning())
+  for (const knob of [kind, network, feishu, weChat]) knob.disabled = off
+  if (off) return
   kind.value = phone().kind()
+  network.value = phone().network() ? 'on' : ''
   feishu.value = socialText(phone().feishu())
   const chosen = phone().weChat?.()
   if (chosen) weChat.value = socialText(chosen)
-  signal.textContent = phone().network() ? '网络：开' : '网络：关'
-  signal.className = phone().network() ? '' : 'quiet'
-}
+})
 
-const openRoute = (route: string, params?: object) => {
-  if (!phone().openRoute(route, params)) alert(`没有这个页面，或者还没有登录：${route}`)
+/** The carrier's page belongs to the system and isn't drawn here. */
+const noOneTapPage = () => notRunning() || (!phone().oneTapPage().open && '应用没有打开一键登录页')
+
+function openRoute(route: string, params?: object) {
+  if (!phone().openRoute(route, params)) throw new Error(`没有这个页面：${route}`)
 }
 
 function openWithText(route: string, params: string) {
+  let given: object | undefined
   try {
-    openRoute(route, params ? JSON.parse(params) : undefined)
-  } catch (error) {
-    alert(`参数不是 JSON：${error}`)
+    given = params ? JSON.parse(params) : undefined
+  } catch {
+    throw new Error('参数不是 JSON')
   }
+  openRoute(route, given)
 }
 
-const {accounts} = (globalThis as unknown as {__SIMULATOR__: {accounts: Account[]}}).__SIMULATOR__
+const openPage = form(
+  '打开页面',
+  [input('页面', 'RemoteAppErp.DepartDocument'), input('参数 (JSON)', '{"id": 1}')],
+  openWithText,
+  signedOut,
+)
+openPage.append(button('组件示例', () => openRoute('RemoteAppBase.Kit'), signedOut))
 
-const basics = [
-  section(
-    '手机',
-    row(kind, signal),
-    row(
-      button('返回键', () => phone().pressBack(), 'quiet'),
-      button('重启应用', restart, 'quiet'),
-      button('检查更新', () => phone().checkForUpdates(), 'quiet'),
+const groups = {
+  手机: [
+    section(
+      '常用',
+      row(
+        kind,
+        network,
+        button('返回键', () => phone().pressBack(), notRunning),
+        button('重启应用', restart),
+        button('检查更新', () => phone().checkForUpdates(), notRunning),
+        button('刷新菜单', () => phone().refreshMenus?.(), signedOut),
+        button('六天后再打开', () => phone().ageSignIn().then(restart), signedOut),
+        button(
+          '收到聊天消息',
+          () => phone().receiveMessage?.(),
+          () => signedOut() || (!phone().receiveMessage && '聊天还没有启动'),
+        ),
+      ),
     ),
-    row(
-      button('六天后再打开', () => phone().ageSignIn().then(restart), 'quiet'),
-      button('收到聊天消息', () => phone().receiveMessage?.(), 'quiet'),
-      button('刷新菜单', () => phone().refreshMenus?.(), 'quiet'),
+    screenKnobs(),
+    permissionKnobs(),
+    mapKnobs(),
+    mediaKnobs(),
+  ],
+  应用: [
+    section(
+      '登录',
+      row(
+        button('一键登录：同意', () => phone().answerOneTap(), noOneTapPage),
+        button('一键登录：取消', () => phone().answerOneTap(700000), noOneTapPage),
+        weChat,
+        feishu,
+      ),
     ),
-  ),
-  section(
-    '演示账号',
-    element('p', {textContent: '短信验证码是手机号的后六位。'}),
-    element(
-      'dl',
-      {className: 'long'},
-      ...accounts.flatMap(({role, company, account, password, tel}) => [
-        element('dt', {textContent: role}),
-        element('dd', {textContent: [company, account, password, tel].filter(Boolean).join(' · ')}),
-      ]),
+    section(
+      '打开',
+      form('打开链接', [input('链接', 'tamo://approval?id=1')], address => phone().openLink(address), notRunning),
+      openPage,
     ),
-  ),
-  section(
-    '登录',
-    row(
-      button('一键登录：同意', () => answerOneTap()),
-      button('取消', () => answerOneTap(700000), 'quiet'),
-    ),
-    row(weChat, feishu),
-  ),
-  section(
-    '打开',
-    form('打开链接', [input('链接', 'tamo://approval?id=1')], address => phone().openLink(address)),
-    form('打开页面', [input('页面', 'RemoteAppErp.DepartDocument'), input('参数 (JSON)', '{"id": 1}')], openWithText),
-    row(button('组件示例', () => openRoute('RemoteAppBase.Kit'), 'quiet')),
-  ),
-  serviceKnobs(() => app().__SETTINGS__.apiUrl),
-]
-const features = [
-  webPageKnobs(app, openRoute),
-  screenKnobs(frame),
-  printerKnobs(),
-  bluetoothKnobs(frame),
-  mediaKnobs(),
-  permissionKnobs(),
-  codeKnobs(frame),
-  storageKnobs(() => app().__SETTINGS__.apiUrl),
-  networkScaleKnobs(frame),
-  mapKnobs(phone),
-  pushKnobs(frame, phone, restart),
-  debuggingKnobs(),
-]
-panel.append(element('div', {}, ...basics), element('div', {}, ...features))
+    webPageKnobs(openRoute),
+    pushKnobs(),
+    debuggingKnobs(),
+  ],
+  设备与服务: [
+    codeKnobs(),
+    printerKnobs(),
+    bluetoothKnobs(),
+    networkScaleKnobs(),
+    serviceKnobs(settings.apiUrl),
+    storageKnobs(settings.apiUrl),
+  ],
+}
 
-frame.addEventListener('load', () => {
-  // The app offers its knobs when it has started.
-  const waiting = setInterval(() => {
-    if (!phone()?.openRoute) return
-    clearInterval(waiting)
-    show()
-  }, 50)
-})
+document
+  .getElementById('knobs')
+  ?.append(
+    people(),
+    ...Object.entries(groups).flatMap(([name, sections]) => [
+      element('h2', {textContent: name}),
+      element('div', {className: 'columns'}, ...sections),
+    ]),
+  )

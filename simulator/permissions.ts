@@ -8,8 +8,8 @@ const states = {granted: '已允许', denied: '先询问', blocked: '已拒绝',
 function stateKnob(topic: Topic) {
   const {name} = topics[topic]
   const offered = Object.entries(topic === 'album' ? {...states, limited: '部分'} : states)
-  const options = Object.fromEntries(offered.map(([state, text]) => [`${name}：${text}`, state]))
-  return select(`${name}权限`, options, state => setPermission(topic, state as PermissionState))
+  const options = Object.fromEntries(offered.map(([state, text]) => [text, state]))
+  return select(name, options, state => setPermission(topic, state as PermissionState))
 }
 
 /** Android's version, and what the person has allowed the app. */
@@ -23,6 +23,5 @@ export function permissionKnobs() {
   }
   show()
   addEventListener('storage', show)
-  const all = [level, ...knobs.values()]
-  return section('权限', ...all.flatMap((_, place) => (place % 2 ? [] : row(...all.slice(place, place + 2)))))
+  return section('权限', row(level, ...knobs.values()))
 }

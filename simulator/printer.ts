@@ -50,6 +50,6 @@ export function printerKnobs() {
   awayDevices.listen(showState)
   printedLabels.listen(showLabels)
   addEventListener('storage', ({key}) => (key === 'phone.labels' ? showLabels() : showState()))
-  const clear = button('清空', () => printedLabels.set([]), 'quiet')
+  const clear = button('清空', () => printedLabels.set([]))
   return section('标签打印机', row(state, clear), labels)
 }

@@ -1,13 +1,8 @@
 import {binding} from '@tamo/phone/push/binding.web'
 import {keepNotice, type Source, starting, waiting} from '@tamo/phone/push/service/records.web'
+import {frame, notRunning, phone, restart} from './app'
 import {button, element, row, section, select} from './elements'
 import {sampleNotices} from './notices'
-
-export type PushKnobs = {
-  kind(): 'android' | 'ios'
-  /** Once a home has been shown. */
-  openNotice?(source: Source, text: string): void
-}
 
 const sources: Record<Source, [name: string, onlyOn?: string]> = {
   service: ['推送服务'],
@@ -18,7 +13,7 @@ const sources: Record<Source, [name: string, onlyOn?: string]> = {
 }
 
 /** Opens notifications, and shows whom the phone is bound to. */
-export function pushKnobs(frame: HTMLIFrameElement, phone: () => PushKnobs | undefined, restart: () => void) {
+export function pushKnobs() {
   const texts = Object.entries(sampleNotices).map(([type, [name, rest]]) => [name, JSON.stringify({type, ...rest})])
   const notice = select('通知', {...Object.fromEntries(texts), 无法读取的通知: '{"type":"调入'})
   const source = select('来源', Object.fromEntries(Object.entries(sources).map(([value, [name]]) => [name, value])))
@@ -41,8 +36,8 @@ export function pushKnobs(frame: HTMLIFrameElement, phone: () => PushKnobs | und
     state.textContent = `绑定：${bound}${kept.length ? `；等待应用读取：${kept.join('、')}` : ''}`
   }
 
-  const send = (take?: PushKnobs['openNotice']) => {
-    ;(take ?? keepNotice)(source.value as Source, notice.value)
+  const send = (take: (source: Source, text: string) => void = keepNotice) => {
+    take(source.value as Source, notice.value)
     show()
   }
   function startByNotice() {
@@ -55,12 +50,13 @@ export function pushKnobs(frame: HTMLIFrameElement, phone: () => PushKnobs | und
   frame.addEventListener('load', show)
   return section(
     '推送',
-    row(notice, source),
     row(
-      button('点开通知', () => send(phone()?.openNotice)),
-      button('应用关闭时点开', startByNotice, 'quiet'),
+      notice,
+      source,
+      button('点开通知', () => send(phone().openNotice), notRunning),
+      button('应用关闭时点开', startByNotice),
+      start,
     ),
-    row(start),
     state,
   )
 }

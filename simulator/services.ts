@@ -66,14 +66,16 @@ const troubles: Record<string, [call: string, details?: object]> = {
 }
 
 export const teller =
-  (address: () => string) =>
-  (call: string, details = {}) =>
-    fetch(`${address()}/stand-in/${call}`, {method: 'POST', body: JSON.stringify(details)}).catch(error =>
-      alert(`服务没有回应：${error.message}`),
+  (address: string) =>
+  async (call: string, details = {}) => {
+    const reply = await fetch(`${address}/stand-in/${call}`, {method: 'POST', body: JSON.stringify(details)}).catch(
+      () => undefined,
     )
+    if (!reply?.ok) throw new Error('后台服务没有回应')
+  }
 
 /** Makes the services behind the app refuse, fail and forget. */
-export function serviceKnobs(address: () => string) {
+export function serviceKnobs(address: string) {
   const tell = teller(address)
   const trouble = select('下一个请求', Object.fromEntries(Object.keys(troubles).map(name => [name, name])))
   return section(
@@ -81,12 +83,10 @@ export function serviceKnobs(address: () => string) {
     row(
       trouble,
       button('下次出错', () => tell(...troubles[trouble.value])),
+      button('令牌过期', () => tell('expire-tokens')),
+      button('拒绝续期', () => tell('refuse-refresh')),
+      button('签署合同', () => tell('sign-contracts')),
+      button('岗位换新布局', () => tell('new-layout')),
     ),
-    row(
-      button('令牌过期', () => tell('expire-tokens'), 'quiet'),
-      button('拒绝续期', () => tell('refuse-refresh'), 'quiet'),
-      button('签署合同', () => tell('sign-contracts'), 'quiet'),
-    ),
-    row(button('岗位换新布局', () => tell('new-layout'), 'quiet')),
   )
 }

@@ -25,7 +25,7 @@ const troubles: Record<string, Order[]> = {
 }
 
 /** Makes object storage fail at each step of an upload. */
-export function storageKnobs(address: () => string) {
+export function storageKnobs(address: string) {
   const tell = teller(address)
   const trouble = select('下一次上传', Object.fromEntries(Object.keys(troubles).map(name => [name, name])))
   const count = (label: string, text: (number: number) => string) =>
@@ -38,7 +38,9 @@ export function storageKnobs(address: () => string) {
     row(
       trouble,
       button('上传出错', () => Promise.all(troubles[trouble.value].map(order => tell(...order)))),
+      part,
+      times,
+      button('拒绝分片', refusePart),
     ),
-    row(part, times, button('拒绝分片', refusePart, 'quiet')),
   )
 }

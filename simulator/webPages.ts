@@ -1,26 +1,25 @@
+import {notRunning, phone, settings, signedOut} from './app'
 import {button, form, input, row, section} from './elements'
 
-type App = {
-  __SETTINGS__: {apiUrl: string}
-  /** The second once a web page has been opened. */
-  phone: object & {scan?(code: string): void; raiseNativeEvent?(fields: object): void}
-}
-
 /** Opens the test page, and raises the events that open pages hear of. */
-export function webPageKnobs(app: () => App, openRoute: (route: string, params: object) => void) {
+export function webPageKnobs(openRoute: (route: string, params: object) => void) {
   function raise(fields: string) {
+    let event: object
     try {
-      app().phone.raiseNativeEvent?.(JSON.parse(fields))
-    } catch (error) {
-      alert(`内容不是 JSON：${error}`)
+      event = JSON.parse(fields)
+    } catch {
+      throw new Error('内容不是 JSON')
     }
+    phone().raiseNativeEvent?.(event)
   }
-  const openTestPage = () => openRoute('baseWebView', {title: '测试页', url: `${app().__SETTINGS__.apiUrl}/test-page`})
+  const noPage = () => signedOut() || (!phone().raiseNativeEvent && '先打开一个网页')
+  const noScanner = () => notRunning() || (!phone().scannerReady?.() && '应用没有在等扫码枪')
+  const openTestPage = () => openRoute('baseWebView', {title: '测试页', url: `${settings.apiUrl}/test-page`})
 
   return section(
     '网页',
-    row(button('打开测试页', openTestPage)),
-    form('扫码枪扫码', [input('条码', '6901234567892')], code => app().phone.scan?.(code)),
-    form('发出原生事件', [input('内容 (JSON)', '{"type": "refresh", "id": 42}')], raise),
+    row(button('打开测试页', openTestPage, signedOut)),
+    form('扫码枪扫码', [input('条码', '6901234567892')], code => phone().scan?.(code), noScanner),
+    form('发出原生事件', [input('内容 (JSON)', '{"type": "refresh", "id": 42}')], raise, noPage),
   )
 }

@@ -15,8 +15,9 @@ const link = keptLink('scanner', connected => {
   else if (!connected) Alert.alert('提示', text)
 })
 
+/** Without a code it only tells whether a scanner is connected. */
 offerKnob('scanByBluetooth', (code: string) => {
-  if (link.isConnected()) emit('onEvent', {code})
+  if (code && link.isConnected()) emit('onEvent', {code})
   return link.isConnected()
 })
 

@@ -5,6 +5,7 @@ import {useLoginStore} from '@tamo/core/sign-in'
 import {TOKEN} from '@tamo/theme/foundation/tokens'
 import {useRef} from 'react'
 import {Pressable, StyleSheet, Text, type TextInput, View} from 'react-native'
+import {useHandedIn} from './handedIn'
 import {loginStyles} from './loginStyles'
 
 export function PasswordLoginForm({onSubmit}: {onSubmit: () => void}) {
@@ -12,6 +13,7 @@ export function PasswordLoginForm({onSubmit}: {onSubmit: () => void}) {
   const setParams = useLoginStore(state => state.setParams)
   const accountField = useRef<TextInput>(null)
   const passwordField = useRef<TextInput>(null)
+  useHandedIn(onSubmit)
 
   return (
     <>

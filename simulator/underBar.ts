@@ -1,0 +1,23 @@
+import {element} from './elements'
+
+const isClear = (color: string) => /^rgba\(.*, 0\)$/.test(color)
+
+/** What the app would draw under a clear status bar: copies of all that lies at the page's upper edge, the lowest first. */
+export function layersUnderBar(frame: HTMLIFrameElement) {
+  const page = frame.contentDocument
+  const view = frame.contentWindow
+  if (!page || !view) return []
+  return page
+    .elementsFromPoint(view.innerWidth / 2, 0)
+    .flatMap(layer => {
+      const {backgroundColor, backgroundImage, backgroundSize, backgroundPosition, opacity} =
+        view.getComputedStyle(layer)
+      if (isClear(backgroundColor) && backgroundImage === 'none') return []
+      const {left, top, width, height} = layer.getBoundingClientRect()
+      const place = {left: `${left}px`, top: `${top}px`, width: `${width}px`, height: `${height}px`}
+      const copy = element('div')
+      Object.assign(copy.style, place, {backgroundColor, backgroundImage, backgroundSize, backgroundPosition, opacity})
+      return copy
+    })
+    .reverse()
+}
