@@ -103,6 +103,8 @@ export const hostConfig = ({
     clean: true,
     filename: '[name].js',
     chunkFilename: '[name].[contenthash:8].js',
+    // A script that failed goes on failing, instead of passing for one without exports.
+    strictModuleErrorHandling: true,
   },
   plugins: [
     define.production(production),

@@ -10,7 +10,11 @@ export const laterList = (name: keyof typeof readLists) =>
     const List = readLists[name]
     useEffect(() => {
       const drawAgain = () => setAttempt(attempt + 1)
-      if (!List) import('./lists.web').then(drawAgain, () => setTimeout(drawAgain, TRY_AGAIN))
+      if (List) return
+      import('./lists.web').then(drawAgain, error => {
+        console.error('The script of the lists could not be read:', error)
+        setTimeout(drawAgain, TRY_AGAIN)
+      })
     }, [List, attempt])
     return List ? <List {...props} /> : null
   }
