@@ -1,7 +1,23 @@
+import {createHash} from 'node:crypto'
+import {readdirSync} from 'node:fs'
 import {defineConfig} from 'vitest/config'
 import {buildSettings} from './scripts/build/settings.mjs'
 
+const folders = ['src', 'packages', 'remotes', 'backend', 'simulator', 'scripts']
+const settings = JSON.stringify(buildSettings())
+
+/** What a translated file holds besides its own text: where its imports were found, and the settings. */
+const surroundings = createHash('sha1')
+  .update(settings + folders.flatMap(folder => readdirSync(folder, {recursive: true})).sort())
+  .digest('hex')
+
 export default defineConfig({
+  plugins: [
+    {
+      name: 'surroundings',
+      configureVitest: vitest => vitest.experimental_defineCacheKeyGenerator(() => surroundings),
+    },
+  ],
   resolve: {
     alias: [
       {find: /^react-native$/, replacement: '@tamo/phone/react-native/index.web.ts'},
@@ -13,9 +29,11 @@ export default defineConfig({
     mainFields: ['module', 'main'],
     extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json'],
   },
-  define: {__DEV__: 'true', __SETTINGS__: JSON.stringify(buildSettings())},
+  define: {__DEV__: 'true', __SETTINGS__: settings},
   test: {
-    include: ['{src,packages,remotes,backend,simulator,scripts}/**/*.test.{ts,tsx}'],
+    // Most of a test's time goes into translating what it imports: a remote screen brings the whole kit.
+    experimental: {fsModuleCache: true},
+    include: [`{${folders}}/**/*.test.{ts,tsx}`],
     environment: 'jsdom',
     setupFiles: 'vitest.setup.mts',
     testTimeout: 30_000,
