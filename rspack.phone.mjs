@@ -72,7 +72,7 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
       __SETTINGS__: JSON.stringify(buildSettings({bundles: 'phones'})),
       __VERSION__: JSON.stringify(process.env.VERSION ?? ''),
     }),
-    container ? screenTable(container) : roomTable(),
+    container ? screenTable(container) : roomTable,
     container && noCopies,
     container && scriptList(container),
     container && new Repack.plugins.CodeSigningPlugin({privateKeyPath: signingKeyPath()}),

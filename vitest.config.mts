@@ -8,7 +8,7 @@ const settings = JSON.stringify(buildSettings())
 
 /** What a translated file holds besides its own text: where its imports were found, and the settings. */
 const surroundings = createHash('sha1')
-  .update(settings + folders.flatMap(folder => readdirSync(folder, {recursive: true})).sort())
+  .update(settings + folders.flatMap(folder => readdirSync(folder, {recursive: true, encoding: 'utf8'})).sort())
   .digest('hex')
 
 export default defineConfig({

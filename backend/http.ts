@@ -103,6 +103,7 @@ export async function serve(services: Service[], port = 0) {
         if (call.stream && reply.status !== 0) await finished(call.stream.resume())
         return send(response, reply)
       }
+      console.warn(`No stand-in answers ${call.method} ${call.path}`)
       send(response, {status: 404, body: {code: 404, msg: `no service answers ${call.path}`, data: null}})
     } catch (error) {
       if (request.readableAborted) return

@@ -4,6 +4,9 @@ import {type Person, people} from './seed/people'
 
 type Fields = Record<string, unknown>
 
+/** Whose tokens are good: pairs of a token and a person's id. */
+export type Sessions = Record<'access' | 'refresh', [string, unknown][]>
+
 export const phoneOf = ({phone}: Fields) => String((phone as {phone_number?: string} | undefined)?.phone_number ?? '')
 
 export const accountOf = ({codeOnly, profile: {id, account, company_id, store}}: Person) => ({
@@ -20,11 +23,28 @@ export const wrongCode = refuse(3002, '验证码错误或已失效')
 
 const unauthorized: Reply = {status: 401, body: {code: 401, msg: '登录已过期', data: null}}
 
+type Options = {
+  clientSecret: string
+  reviewTel: string
+  /** Those of services that have ended, which go on. */
+  sessions?: Sessions
+}
+
+const idsOf = (tokens: Map<string, Person>) =>
+  [...tokens].map(([token, {profile}]): [string, unknown] => [token, profile.id])
+
 /** Who is who and who holds which token. Access tokens run out; a refresh token is good once. */
-export function createIdentity({clientSecret, reviewTel}: {clientSecret: string; reviewTel: string}) {
+export function createIdentity({clientSecret, reviewTel, sessions}: Options) {
   const staff = structuredClone(people)
-  const access = new Map<string, Person>()
-  const refresh = new Map<string, Person>()
+  const holders = (tokens: [string, unknown][] = []) =>
+    new Map(
+      tokens.flatMap(([token, id]) => {
+        const person = staff.find(({profile}) => profile.id === id)
+        return person ? [[token, person] as const] : []
+      }),
+    )
+  const access = holders(sessions?.access)
+  const refresh = holders(sessions?.refresh)
   const tickets = new Map<string, Person[]>()
   const codes = new Map<string, string>()
   /** Phones behind the social accounts that are bound already. */
@@ -201,6 +221,7 @@ export function createIdentity({clientSecret, reviewTel}: {clientSecret: string;
     expireTokens: () => access.clear(),
     /** Whoever is signed in now can't renew their tokens any more. */
     forgetRefreshTokens: () => refresh.clear(),
+    sessions: (): Sessions => ({access: idsOf(access), refresh: idsOf(refresh)}),
   }
 }
 

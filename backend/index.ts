@@ -17,7 +17,7 @@ import {createGoods} from './goods'
 import {createHelp} from './help'
 import {createHome} from './home'
 import {type Service, serve} from './http'
-import {createIdentity} from './identity'
+import {createIdentity, type Sessions} from './identity'
 import {createLayouts} from './layouts'
 import {createMessages} from './messages'
 import {createNoticeSwitches} from './noticeSwitches'
@@ -44,13 +44,19 @@ import {testPage} from './test-page'
 import {webPages} from './webPages'
 import {createWidgets} from './widgets'
 
-type Options = {settings: Pick<Settings, 'BuildConfig' | 'reviewTel' | 'help'>; port?: number; more?: Service[]}
+type Options = {
+  settings: Pick<Settings, 'BuildConfig' | 'reviewTel' | 'help'>
+  port?: number
+  more?: Service[]
+  sessions?: Sessions
+}
 
 /** The services that the app talks to, with a memory of their own for each call of this function. */
-export async function startServices({settings, port = 0, more = []}: Options) {
+export async function startServices({settings, port = 0, more = [], sessions}: Options) {
   const identity = createIdentity({
     clientSecret: settings.BuildConfig.CLIENT_SECRET,
     reviewTel: settings.reviewTel,
+    sessions,
   })
   const control = createControl(identity)
   const pages = createPageServer()

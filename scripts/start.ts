@@ -1,24 +1,96 @@
+import {type ChildProcess, fork} from 'node:child_process'
+import {once} from 'node:events'
+import {watch as follow} from 'node:fs'
 import type {MultiStats} from '@rspack/core'
 import {people} from '../backend/seed/people'
-import {hostConfig, run, simulatorConfig, watch} from './build/browser.mjs'
-import {lastingStore, publish, publishMenus} from './build/publish'
-import {startHost} from './host'
+import {hostConfig, menusConfig, root, simulatorConfig, watch} from './build/browser.mjs'
+import {containers} from './build/containers.mjs'
+import {deliverMenus, lastingStore, publish} from './build/publish'
+import type {News, Order} from './host/process'
 
-const port = Number(process.env.PORT ?? 8080)
 // Apart from what tests and builds write, which may run meanwhile.
-const app = 'out/start'
+const folder = 'out/start'
+const menus = `${root}/${folder}/menus`
+const store = lastingStore()
+const port = Number(process.env.PORT ?? 8080)
+const begin: Extract<Order, object>['begin'] = {port, servicesPort: port + 10, folder}
+let server: ChildProcess | undefined
+
+const tell = (order: Order) => void (server?.connected && server.send(order))
+
+/** Plays the services and serves the pages, with the sources as they are now. */
+async function serve() {
+  const ended = server?.connected && once(server, 'exit')
+  tell('end')
+  await ended
+  server = fork(`${root}/scripts/host/process.ts`)
+  server.on('message', (news: News) => Object.assign(begin, news))
+  tell({begin})
+  await Promise.race([once(server, 'message'), once(server, 'exit')])
+  return server.connected
+}
+
+let work = Promise.resolve()
+
+/** Does one thing after the other, each soon after the last of a row of changes. */
+function onChange(path: string, act: (files: string[]) => Promise<unknown>) {
+  let files: string[] = []
+  follow(`${root}/${path}`, {recursive: true}, (_, file) => {
+    if (!file) return
+    if (files.push(file) > 1) return
+    setTimeout(() => {
+      const changed = files
+      files = []
+      work = work
+        .then(() => act(changed))
+        .then(
+          () => {},
+          error => console.error(error.message),
+        )
+    }, 100)
+  })
+}
+
+const built = new Map<unknown, unknown>()
 
 console.log('Building …')
-await Promise.all([run([simulatorConfig()]), publish(lastingStore()), publishMenus(lastingStore())])
-await watch([hostConfig({production: false, output: app})], (stats: MultiStats) => {
-  console.log(stats.hasErrors() ? stats.toString('errors-only') : `Built at ${new Date().toLocaleTimeString()}.`)
+await publish(store)
+await watch(
+  [
+    hostConfig({production: false, output: `${folder}/web`}),
+    simulatorConfig({production: false, output: `${folder}/simulator`}),
+    menusConfig(menus),
+  ],
+  async (stats: MultiStats) => {
+    if (stats.hasErrors()) return console.log(stats.toString('errors-only'))
+    // A changed test, for one, changes nothing.
+    const news = stats.stats.filter(({compilation, hash}) => built.get(compilation.name) !== hash)
+    if (!news.length) return
+    for (const {compilation, hash} of news) built.set(compilation.name, hash)
+    await deliverMenus(store, menus)
+    console.log(`Built at ${new Date().toLocaleTimeString()}.`)
+    tell('announce')
+  },
+)
+await serve()
+
+onChange('remotes', async files => {
+  // What lies beside the applications belongs to all of them.
+  const apps = new Set(files.map(file => file.split(/[\\/]/)[0]))
+  const own = containers.filter(container => apps.delete(container))
+  for (const {container} of await publish(store, {apps: apps.size ? undefined : own, readable: true})) {
+    console.log(`Published ${container}.`)
+  }
+  tell('announce')
 })
-const {url, close} = await startHost({port, servicesPort: port + 10, app})
-// Uploaded files would stay on the disk.
-for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => close().finally(() => process.exit()))
+for (const path of ['backend', 'scripts/build', 'scripts/host']) {
+  onChange(path, async () => {
+    console.log((await serve()) ? 'The services have begun anew.' : 'The services wait for the next change.')
+  })
+}
 
 console.log(`
-Open ${url}
+Open http://localhost:${begin.port}
 
 Demo accounts (organisation, account, password):`)
 for (const {role, password, profile} of people) {

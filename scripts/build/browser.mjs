@@ -111,15 +111,15 @@ export const hostConfig = ({
     phoneBackButton,
     listMeasures,
     pdfData,
-    roomTable(),
+    roomTable,
     new rspack.HtmlRspackPlugin({template: './src/index.html', scriptLoading: 'blocking', inject: 'body'}),
     provides && new rspack.sharing.ProvideSharedPlugin({provides}),
   ],
 })
 
 /** One remote application, in the form in which its archive is published. */
-export const remoteConfig = (container, {version, output, rootComponent = ''}) => {
-  const config = base({production: true})
+export const remoteConfig = (container, {version, output, rootComponent = '', production = true}) => {
+  const config = base({production})
   return {
     ...config,
     name: container,
@@ -132,7 +132,7 @@ export const remoteConfig = (container, {version, output, rootComponent = ''}) =
       minimizer: [new rspack.SwcJsMinimizerRspackPlugin({test: /\.bundle$/})],
     },
     plugins: [
-      define.production(true),
+      define.production(production),
       new rspack.DefinePlugin({__CONTAINER__: JSON.stringify(container), __VERSION__: JSON.stringify(version)}),
       new rspack.container.ModuleFederationPluginV1({
         name: container,
@@ -141,7 +141,6 @@ export const remoteConfig = (container, {version, output, rootComponent = ''}) =
         shared: remoteShared(),
       }),
       noCopies,
-      roomTable(),
       screenTable(container),
       scriptList(container),
       new Repack.plugins.CodeSigningPlugin({privateKeyPath: signingKeyPath()}),

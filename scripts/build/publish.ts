@@ -52,19 +52,18 @@ async function add(hash: Hash, files: string[]) {
 }
 
 /** A version for each application that changes with whatever can go into its scripts, their signature included. */
-async function sourceVersions(apps: string[]) {
+async function sourceVersions(apps: string[], readable = false) {
   const common = [...(await sources('packages')), ...(await sources('scripts/build')), 'rspack.phone.mjs']
   const all = await add(createHash('sha256').update(publicKey()), [...common, ...(await commonSources())])
   return Promise.all(
     apps.map(async container => {
       const hash = await add(all.copy(), await ownSources(container))
-      return {container, version: `1.0.0-${hash.digest('hex').slice(0, 8)}`}
+      return {container, version: `1.0.0-${hash.digest('hex').slice(0, 8)}${readable ? '-readable' : ''}`}
     }),
   )
 }
 
 async function pack(folder: string) {
-  await refuseMachinePaths(folder)
   const names = (await readdir(folder)).filter(name => /\.(container|chunk)\.bundle$/.test(name))
   const long = names.find(name => name.length > 100)
   if (long) throw new Error(`an archive can't hold so long a name: ${long}`)
@@ -87,16 +86,18 @@ export type Publication = {
   restart?: 'normal' | 'force'
   /** File of a root component that is no sample's. */
   rootComponent?: string
+  /** Its errors tell names and lines, and it is larger. */
+  readable?: boolean
 }
 
 type Release = {container: string; version: string}
 
 /** The applications whose published version isn't the wanted one. */
-async function outdated(store: BundleStore, target: Target, {version, apps, channel = 'prod'}: Publication) {
+async function outdated(store: BundleStore, target: Target, {version, apps, channel = 'prod', readable}: Publication) {
   const table: Versions = JSON.parse(String((await store.read(`bundles/${target}/version.json`)) ?? '{}'))
   const wanted = apps ?? (target === 'phones' ? phoneContainers : containers)
   if (version) return wanted.map(container => ({container, version}))
-  const releases = await sourceVersions(wanted)
+  const releases = await sourceVersions(wanted, readable)
   return releases.filter(release => table[appName(release.container)]?.[channel] !== release.version)
 }
 
@@ -111,6 +112,7 @@ function announce(store: BundleStore, target: Target, releases: Release[], chann
 
 /** Builds remote applications for the browser and publishes them. Answers what is new. */
 export async function publish(store: BundleStore, publication: Publication = {}) {
+  const {rootComponent, readable} = publication
   const releases = await outdated(store, 'browser', publication)
   if (!releases.length) return releases
 
@@ -119,11 +121,12 @@ export async function publish(store: BundleStore, publication: Publication = {})
   try {
     await run(
       releases.map(({container, version}) =>
-        remoteConfig(container, {version, output: join(folder, container), rootComponent: publication.rootComponent}),
+        remoteConfig(container, {version, output: join(folder, container), rootComponent, production: !readable}),
       ),
     )
     await Promise.all(
       releases.map(async ({container, version}) => {
+        if (!readable) await refuseMachinePaths(join(folder, container))
         const archive = await pack(join(folder, container))
         for (const platform of platforms) {
           await store.write(archivePath('browser', appName(container), version, platform), archive)
@@ -147,7 +150,9 @@ export async function publishForPhones(store: BundleStore) {
   for (const {container, version} of releases) {
     await Promise.all(
       platforms.map(async platform => {
-        const archive = await pack(join(root, await buildForPhone(platform, container, version)))
+        const built = join(root, await buildForPhone(platform, container, version))
+        await refuseMachinePaths(built)
+        const archive = await pack(built)
         await store.write(archivePath('phones', appName(container), version, platform), archive)
       }),
     )
@@ -156,12 +161,20 @@ export async function publishForPhones(store: BundleStore) {
   return releases
 }
 
+/** Delivers menus that were built into a folder. */
+export async function deliverMenus(store: BundleStore, folder: string) {
+  const require = createRequire(import.meta.url)
+  const file = join(folder, 'menus.cjs')
+  delete require.cache[file]
+  const {menus}: typeof import('./menuTables') = require(file)
+  for (const [file, menu] of Object.entries(menus)) {
+    await store.write(`app-router/prod/${file}`, JSON.stringify(menu, null, 2))
+  }
+}
+
 /** Delivers the built-in menus, so that a change of theirs can be tried by changing a published file. */
 export async function publishMenus(store: BundleStore) {
   const folder = join(root, 'out/menus')
   await run([menusConfig(folder)])
-  const {menus}: typeof import('./menuTables') = createRequire(import.meta.url)(join(folder, 'menus.cjs'))
-  for (const [file, menu] of Object.entries(menus)) {
-    await store.write(`app-router/prod/${file}`, JSON.stringify(menu, null, 2))
-  }
+  await deliverMenus(store, folder)
 }

@@ -1,6 +1,5 @@
 import {readdirSync} from 'node:fs'
 import {join, posix, relative, sep} from 'node:path'
-import rspack from '@rspack/core'
 
 const folder = path => join(import.meta.dirname, '../..', path)
 
@@ -23,12 +22,13 @@ const floors = ['core', 'theme', 'phone', 'tamo', 'common', 'remote/containers',
 
 const isRoom = path => /\/index\.tsx?$/.test(path) && !path.startsWith('common/blocks/')
 
-const rooms = floors.flatMap(floor =>
-  readdirSync(folder(`packages/${floor}`), {recursive: true})
-    .map(path => posix.join(floor, path.split(sep).join('/')))
-    .filter(isRoom)
-    .map(path => `@tamo/${posix.dirname(path)}`),
-)
+const foldersWithIndex = () =>
+  floors.flatMap(floor =>
+    readdirSync(folder(`packages/${floor}`), {recursive: true})
+      .map(path => posix.join(floor, path.split(sep).join('/')))
+      .filter(isRoom)
+      .map(path => `@tamo/${posix.dirname(path)}`),
+  )
 
 /** Files within rooms that applications import, most of them only archives that are out already. */
 const files = [
@@ -61,8 +61,11 @@ const files = [
   'theme/foundation/tokens',
 ].map(path => `@tamo/${path}`)
 
-/** The names by which applications import what is the host's own. */
-export const offered = [...packages, ...rooms, ...files]
+/** The app's own, by the names by which applications import it. */
+export const rooms = () => [...foldersWithIndex(), ...files]
+
+/** The same, with the packages of others that they have in common. */
+export const offered = () => [...packages, ...rooms()]
 
 const table = (names, entry) => Object.fromEntries(names.map(name => [name, entry(name)]))
 
@@ -73,15 +76,17 @@ export const phoneShared = () => table(packages, () => ({...singleton, eager: tr
 /** The browser's host only provides. It takes nothing from others, so its own scripts hold just what it uses itself. */
 export const browserProvided = () => table(packages, name => ({shareKey: name, version: '1.0.0'}))
 
-/** Gives the host's bundler the table that `src/rooms.d.ts` describes. */
-export function roomTable() {
-  const rows = [...rooms, ...files].map(
-    name => `'${name}': () => import(/* webpackChunkName: "${name.split('/')[1]}" */ '${name}')`,
-  )
-  return new rspack.experiments.VirtualModulesPlugin({[folder('src/rooms.ts')]: `export default {${rows}}`})
+/** Has the host's bundler fill `src/rooms.ts`. */
+export const roomTable = {
+  apply: compiler =>
+    compiler.options.module.rules.push({
+      test: folder('src/rooms.ts'),
+      enforce: 'pre',
+      loader: join(import.meta.dirname, 'roomScript.mjs'),
+    }),
 }
 
-export const remoteShared = () => table(offered, () => ({...singleton, import: false}))
+export const remoteShared = () => table(offered(), () => ({...singleton, import: false}))
 
 /** Fails a build that would pack something of the app's into an archive: nobody else would see what that copy holds. */
 export const noCopies = {

@@ -1,6 +1,8 @@
 import {posix} from 'node:path'
 import {offered} from '../build/shared.mjs'
 
+const names = offered()
+
 /** From the ground up: each uses what stands before it. */
 const floors = ['phone', 'theme', 'core', 'remote', 'tamo', 'common', 'business-base']
   .map(name => `packages/${name}`)
@@ -17,7 +19,7 @@ export function faultOf(file: string, imported: string, typesOnly = false) {
     : imported.replace('@tamo', 'packages')
 
   if (isWithin(file, 'remotes')) {
-    const isOffered = offered.some(room => room === imported || (typesOnly && isWithin(imported, room)))
+    const isOffered = names.some(room => room === imported || (typesOnly && isWithin(imported, room)))
     if (isOffered || isWithin(target, 'remotes')) return
     return 'applications import only what the app offers (README.md, "Pages of an application")'
   }

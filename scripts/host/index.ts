@@ -1,10 +1,13 @@
 import {startServices} from '../../backend'
+import type {BundleStore} from '../../backend/bundle-store'
 import {files} from '../../backend/files'
 import {type Service, serve} from '../../backend/http'
+import type {Sessions} from '../../backend/identity'
 import {people} from '../../backend/seed/people'
 import {root} from '../build/browser.mjs'
 import {lastingStore} from '../build/publish'
 import {buildSettings} from '../build/settings.mjs'
+import type {Changes} from './changes'
 
 const accounts = people.map(({role, password, profile: {company_id, account, tel}}) => ({
   role,
@@ -17,12 +20,18 @@ const accounts = people.map(({role, password, profile: {company_id, account, tel
 const script = (text: string) => ({headers: {'content-type': 'text/javascript; charset=utf-8'}, body: text})
 
 /** The page that plays the phone, and the bare app below "/app/". */
-const pages = (settings: object, app: string): Service[] => [
-  ({path}) => (path === '/settings.js' ? script(`globalThis.__SETTINGS__ = ${JSON.stringify(settings)}`) : undefined),
+const pages = ({url}: {url: string}, folder: string, changes?: Changes): Service[] => [
   ({path}) =>
-    path === '/accounts.js' ? script(`globalThis.__SIMULATOR__ = ${JSON.stringify({accounts})}`) : undefined,
-  files(`${root}/${app}`, '/app/'),
-  files(`${root}/out/simulator`, '/'),
+    path === '/settings.js'
+      ? script(`globalThis.__SETTINGS__ = ${JSON.stringify(buildSettings({services: url}))}`)
+      : undefined,
+  ({path}) =>
+    path === '/accounts.js'
+      ? script(`globalThis.__SIMULATOR__ = ${JSON.stringify({accounts, build: changes?.build()})}`)
+      : undefined,
+  ...(changes ? [changes.service] : []),
+  files(`${root}/${folder}/web`, '/app/'),
+  files(`${root}/${folder}/simulator`, '/'),
 ]
 
 /** Pictures that the app loads from the chain's file server. */
@@ -35,14 +44,32 @@ const menuPictures: Service = call => {
   return picture ? pictures({...call, path}) : undefined
 }
 
+type Options = {
+  port?: number
+  servicesPort?: number
+  store?: BundleStore
+  /** Where the app and the page around it were built. */
+  folder?: string
+  changes?: Changes
+  sessions?: Sessions
+}
+
 /** Starts services and pages, each on the wanted port or the next free one. */
-export async function startHost({port = 0, servicesPort = 0, store = lastingStore(), app = 'out/web'} = {}) {
+export async function startHost({
+  port = 0,
+  servicesPort = 0,
+  store = lastingStore(),
+  folder = 'out',
+  changes,
+  sessions,
+}: Options = {}) {
   const services = await startServices({
     settings: buildSettings(),
     port: servicesPort,
     more: [store.service, menuPictures, pictures],
+    sessions,
   })
-  const page = await serve(pages(buildSettings({services: services.url}), app), port)
+  const page = await serve(pages(services, folder, changes), port)
   services.trustApp(page.url)
   return {
     url: page.url,

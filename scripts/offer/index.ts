@@ -17,7 +17,7 @@ function withTypes<Answer>(read: (rooms: Rooms, project: Project) => Answer) {
   const api = new API({cwd: root})
   try {
     const snapshot = api.createSnapshot({openProjects: [resolve(root, 'tsconfig.json')]})
-    return read(readRooms(offered, api, snapshot), snapshot.getProjects()[0])
+    return read(readRooms(offered(), api, snapshot), snapshot.getProjects()[0])
   } finally {
     api.close()
   }

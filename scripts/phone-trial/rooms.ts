@@ -25,7 +25,7 @@ export function roomsOf(phone: object): RoomOf {
 
 /** All that applications import is on board, and what they set there is the app's own. */
 export async function tryRooms(roomOf: RoomOf, press: (label: string) => void, shows: (text: string) => Promise<void>) {
-  for (const name of offered) await roomOf(name)
+  for (const name of offered()) await roomOf(name)
   const {useRemoteRouteStore} = await roomOf<typeof Menus>('@tamo/common/config/remoteRoute')
   useRemoteRouteStore.getState().setBiTabRoute([{title: '门店', children: [{title: '新报表', isHasAuth: true}]}])
   press('数据')

@@ -1,0 +1,33 @@
+import type {Sessions} from '../../backend/identity'
+import {startHost} from '.'
+import {createChanges} from './changes'
+
+/** What `npm start` tells the process that plays the services and serves the pages, so that it can begin anew. */
+export type Order =
+  {begin: {port: number; servicesPort: number; folder: string; sessions?: Sessions}} | 'announce' | 'end'
+
+/** What it answers: how to begin the next time. */
+export type News = {port: number; servicesPort: number} | {sessions: Sessions}
+
+const changes = createChanges()
+let host: Awaited<ReturnType<typeof startHost>> | undefined
+
+const tell = (news: News) => new Promise(told => process.send?.(news, told))
+
+async function end() {
+  // Uploaded files would stay on the disk.
+  await host?.close()
+  process.exit()
+}
+
+process.on('message', async (order: Order) => {
+  if (order === 'announce') return changes.announce()
+  if (order === 'end') {
+    if (host) await tell({sessions: host.services.identity.sessions()})
+    return end()
+  }
+  host = await startHost({...order.begin, changes})
+  const portOf = ({url}: {url: string}) => Number(new URL(url).port)
+  await tell({port: portOf(host), servicesPort: portOf(host.services)})
+})
+for (const event of ['SIGINT', 'SIGTERM', 'disconnect']) process.once(event, end)
