@@ -11,19 +11,23 @@ async function reload() {
     await phone()
       .takeReleases()
       .catch(error => console.error(error))
-    sessionStorage.setItem(KEPT, JSON.stringify(phone().openedRoute() ?? {}))
+    // One that the build before has closed is still to be opened.
+    if (!sessionStorage.getItem(KEPT)) sessionStorage.setItem(KEPT, JSON.stringify(phone().openedRoute() ?? {}))
   }
   location.reload()
 }
 
 async function reopen() {
   const {name, params} = JSON.parse(sessionStorage.getItem(KEPT) ?? '{}')
-  sessionStorage.removeItem(KEPT)
-  if (!name || name === 'Home' || name === 'Login') return
-  for (const end = Date.now() + PATIENCE; Date.now() < end; ) {
-    if (!signedOut() && phone().openedRoute()?.name === 'Home') return phone().openRoute(name, params)
+  const end = Date.now() + PATIENCE
+  while (name && name !== 'Home' && Date.now() < end) {
+    if (!signedOut() && phone().openedRoute()?.name === 'Home') {
+      phone().openRoute(name, params)
+      break
+    }
     await new Promise(resolve => setTimeout(resolve, 50))
   }
+  sessionStorage.removeItem(KEPT)
 }
 
 /** While `npm start` runs, it tells of each build. */
