@@ -6,6 +6,13 @@ import {authModel, restoreSession, roleAuth} from './index'
 beforeEach(() => keyValueStore.clear())
 afterEach(() => vi.useRealTimers())
 
+/** The app closes, which doesn't stop what is being written, and starts with another record. */
+async function restartWith(record: string) {
+  await Promise.resolve()
+  await keyValueStore.setItem('tamo_app', record)
+  await restoreSession()
+}
+
 const authority = (app_type: string) => ({id: 1, path: '', action: '', app_type})
 
 test.each([
@@ -31,10 +38,21 @@ test('a restart keeps the sign-in, but no running countdown, no sign-in under wa
   authModel.clearTimer()
   authModel.setIsLoading(false)
   authModel.setUserInfos({})
-  await keyValueStore.setItem('tamo_app', stored)
-  await restoreSession()
+  await restartWith(stored)
   expect(authModel.state).toMatchObject({userInfos: {id: 7}, isLoading: false, isSend: false, seconds: 10, timer: -1})
   expect(authModel.state.password).toBe('geheim-1')
+})
+
+test('the record is written once for all that a step changes, and not for what it does not keep', async () => {
+  const write = vi.spyOn(keyValueStore, 'setItem')
+  authModel.setUserInfos({id: 8, name: '周慧敏'})
+  authModel.setSystem('SCM')
+  await Promise.resolve()
+  authModel.setIsLoading(true)
+  authModel.setIsLoading(false)
+  await Promise.resolve()
+  expect(write.mock.calls).toEqual([['tamo_app', expect.stringMatching(/周慧敏.*SCM/)]])
+  write.mockRestore()
 })
 
 test('an odd profile is mended however it comes, and all else in it stays', async () => {
@@ -58,8 +76,7 @@ test('an odd profile is mended however it comes, and all else in it stays', asyn
     storehouseList: null,
     default_storehouse: null,
   }
-  await keyValueStore.setItem('tamo_app', JSON.stringify({state, version: 1}))
-  await restoreSession()
+  await restartWith(JSON.stringify({state, version: 1}))
   expect(authModel.state).toMatchObject({
     userInfos: {...whole, query_stores: []},
     storehouseList: [],
@@ -77,8 +94,7 @@ test('a sign-in that was not finished when the app closed leaves nothing at the 
 })
 
 test('a last sign-in that cannot be read is told, not taken for nobody', async () => {
-  await keyValueStore.setItem('tamo_app', '{')
-  await expect(restoreSession()).rejects.toThrow()
+  await expect(restartWith('{')).rejects.toThrow()
 })
 
 test('the countdown runs nine seconds from the last code and ends where it began', () => {

@@ -1,7 +1,7 @@
 import {settings} from '@tamo/core/settings'
 import {credentials} from '@tamo/phone/credentials'
 import {keyValueStore} from '@tamo/phone/key-value'
-import {createJSONStorage, persist} from 'zustand/middleware'
+import {type PersistStorage, persist, type StorageValue} from 'zustand/middleware'
 import {createStore} from 'zustand/vanilla'
 import {readingFields} from '../utilities/storeFields'
 import {readProfile} from './readProfile'
@@ -45,14 +45,39 @@ const start: AuthState = {
   timer: -1,
 }
 
+type Kept = Omit<AuthState, 'password' | 'isLoading' | 'isSend' | 'seconds' | 'timer'>
+
+let due: StorageValue<Kept> | undefined
+let stored: string | null = null
+
+function write(name: string) {
+  const text = JSON.stringify(due)
+  due = undefined
+  if (text === stored) return
+  stored = text
+  keyValueStore.setItem(name, text).catch(error => {
+    stored = null
+    console.warn('the sign-in was not stored', error)
+  })
+}
+
+/** The record is long: it is written once for all that a step changes, and only when it says something new. */
+const storage: PersistStorage<Kept> = {
+  async getItem(name) {
+    stored = await keyValueStore.getItem(name)
+    return JSON.parse(stored ?? 'null')
+  },
+  setItem(name, record) {
+    if (!due) queueMicrotask(() => write(name))
+    due = record
+  },
+  removeItem: keyValueStore.removeItem,
+}
+
 const kept = persist(() => start, {
   name: 'tamo_app',
   version: 1,
-  storage: createJSONStorage(() => ({
-    ...keyValueStore,
-    setItem: (name, text) =>
-      keyValueStore.setItem(name, text).catch(error => console.warn('the sign-in was not stored', error)),
-  })),
+  storage,
   skipHydration: true,
   // Left to itself, a store that can't be read passes for one in which nobody is signed in.
   onRehydrateStorage: () => (_, error) => {
