@@ -52,6 +52,7 @@ test('a store manager gets storehouses, the expiry warning and a place, though p
   const place = {address: '广东省深圳市南山区科苑路15号', currentName: '广东省深圳市南山区'}
   await waitFor(() => expect(getSystemStore().getState().position).toMatchObject(place), {timeout: 3000})
   expect(services.callsTo('/bms/bms.monthbill.app.count')).toEqual([])
+  expect(services.callsTo('/erp-stock/qel.erp.server.stockdatechecklog.userquery.check')).toHaveLength(1)
 })
 
 test("a franchisee's bills are counted by the client's id", async () => {

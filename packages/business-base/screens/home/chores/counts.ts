@@ -4,7 +4,7 @@ import {checkExpiryWarning, countMonthBills} from '@tamo/core/requests/endpoints
 import {authModel, type UserProfile} from '@tamo/core/session'
 import {bmsModal, useWarningStore} from '@tamo/core/stores'
 import {sendUserType} from '@tamo/core/utilities'
-import {useEffect} from 'react'
+import {useEffect, useState} from 'react'
 
 function billedId({user_type, client, supplier, store_id}: UserProfile) {
   if (user_type === 'CLIENT') return client?.id
@@ -26,12 +26,17 @@ export function useMonthBills() {
   }, [data])
 }
 
-/** Keeps the warning on the tile of the expiry check, and gives the operation that asks anew. */
+/** Gives the operation that asks for the warning on the tile of the expiry check. Another store has it ask by itself. */
 export function useExpiryWarning() {
   const store_id = authModel.use(state => state.userInfos.store_id)
-  const {data, again} = useLoad(checkExpiryWarning, {store_id}, {enabled: hasRight(['效期检查（新）', '查询'])})
+  const [asked, setAsked] = useState(false)
+  const {data, again} = useLoad(
+    checkExpiryWarning,
+    {store_id},
+    {enabled: asked && hasRight(['效期检查（新）', '查询'])},
+  )
   useEffect(() => {
     if (data) useWarningStore.getState().setWarningObj({num: data.num ?? 0, prompt: data.prompt ?? false})
   }, [data])
-  return again
+  return asked ? again : () => setAsked(true)
 }
