@@ -4,6 +4,7 @@ export {dataOf, expiredText, Failure, failureOf, failureText, statusOf, tellOnce
 export {accessHeaders, phoneFacts} from './headers'
 export {http, noReply} from './http'
 export * from './pages'
+export {loadsEnded} from './queries'
 export {reloadLists} from './reloadLists'
 export {tokensOf} from './renewal'
 export {presentAsker, shared} from './shared'

@@ -23,6 +23,18 @@ export const queries = new QueryClient({
 onlineManager.setEventListener(network.listen)
 queries.mount()
 
+/** Completes once no screen waits for an answer, for what would only take the network from them. */
+export const loadsEnded = () =>
+  new Promise<void>(done => {
+    const stop = queries.getQueryCache().subscribe(look)
+    function look() {
+      if (queries.isFetching()) return
+      stop()
+      done()
+    }
+    look()
+  })
+
 let networkChanges = 0
 onlineManager.subscribe(() => networkChanges++)
 

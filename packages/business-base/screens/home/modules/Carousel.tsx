@@ -11,10 +11,12 @@ type CarouselProps = {
   dots: Dots
   /** Milliseconds after which it turns to the next page by itself. */
   autoplay?: number
+  /** The first page begins to make way for another. */
+  onLeave?: () => void
   style?: StyleProp<ViewStyle>
 }
 
-export function Carousel({pages, dots, autoplay, style}: CarouselProps) {
+export function Carousel({pages, dots, autoplay, onLeave, style}: CarouselProps) {
   const [width, setWidth] = useState(Math.max(useWindowDimensions().width - normalize(24), 1))
   const [offset] = useState(() => new Animated.Value(0))
   const [held, setHeld] = useState(false)
@@ -49,6 +51,7 @@ export function Carousel({pages, dots, autoplay, style}: CarouselProps) {
         onScroll={({nativeEvent: {contentOffset}}) => {
           shown.current = Math.round(contentOffset.x / width)
           offset.setValue(contentOffset.x)
+          if (contentOffset.x > 0) onLeave?.()
         }}
         onScrollBeginDrag={() => setHeld(true)}
         onScrollEndDrag={() => setHeld(false)}

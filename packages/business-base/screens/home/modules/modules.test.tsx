@@ -128,6 +128,14 @@ test('only banners that lead somewhere take a press; the academy opens once', as
   ])
 })
 
+test('the banners out of sight get their pictures when one turns to them', () => {
+  const {container} = render(<Swiper customerData={{}} />)
+  const pictures = () => container.querySelectorAll('img')
+  expect(pictures()).toHaveLength(1)
+  for (const box of container.querySelectorAll('div')) fireEvent.scroll(box, {target: {scrollLeft: 1}})
+  expect(pictures()).toHaveLength(3)
+})
+
 test('bookmarks show what the person may open, each once', async () => {
   const names = [
     '门店补货',

@@ -1,9 +1,10 @@
 import {rootNavigation} from '@tamo/core/navigation'
+import {loadsEnded} from '@tamo/core/requests'
 import {recordsIn, textIn} from '@tamo/core/utilities'
 import {normalize} from '@tamo/theme/constants'
 import {TOKEN} from '@tamo/theme/foundation'
 import {useState} from 'react'
-import {Image, StyleSheet, TouchableOpacity} from 'react-native'
+import {Image, StyleSheet, TouchableOpacity, View} from 'react-native'
 import {academyName, useAcademy} from '../../../../academy'
 import {Carousel, type Dots} from '../Carousel'
 import {pictures} from '../pictures'
@@ -27,6 +28,9 @@ function pictureOf({file}: Banner, place: number) {
 /** The banners of the layout, as they were on mount. */
 export function Swiper({customerData}: ModuleProps) {
   const [banners] = useState(() => bannersOf(customerData))
+  // All at once they would take the network from the figures of the page.
+  const [withNeighbours, setWithNeighbours] = useState(false)
+  const showNeighbours = () => setWithNeighbours(true)
   const openAcademy = useAcademy({onBack() {}})
 
   function actionOf({type, url}: Banner) {
@@ -35,7 +39,17 @@ export function Swiper({customerData}: ModuleProps) {
   }
 
   const pages = banners.map((banner, place) => {
-    const picture = <Image source={pictureOf(banner, place)} resizeMode="stretch" style={styles.picture} />
+    const picture =
+      place && !withNeighbours ? (
+        <View style={styles.picture} />
+      ) : (
+        <Image
+          source={pictureOf(banner, place)}
+          resizeMode="stretch"
+          style={styles.picture}
+          onLoadEnd={place ? undefined : () => loadsEnded().then(showNeighbours)}
+        />
+      )
     const action = actionOf(banner)
     if (!action) return picture
     const name = banner.type ? academyName : `轮播图 ${place + 1}`
@@ -45,7 +59,7 @@ export function Swiper({customerData}: ModuleProps) {
       </TouchableOpacity>
     )
   })
-  return <Carousel pages={pages} dots={dots} style={styles.strip} />
+  return <Carousel pages={pages} dots={dots} onLeave={showNeighbours} style={styles.strip} />
 }
 
 const dots: Dots = {size: 6, activeWidth: 18, gap: 2, color: 'rgba(255,255,255,0.3)', activeColor: '#fff', bottom: 10}
