@@ -1,12 +1,13 @@
 import {Federated, ScriptManager} from '@callstack/repack/client'
 import {publicKey} from './publicKey'
-import {offerRooms, sharedScope} from './sharing'
+import {offerRooms, readRoom, sharedScope} from './sharing'
 import type {ContainerLoader} from './types'
 
 export type {ContainerModule, Rooms} from './types'
 
 export const containerLoader: ContainerLoader = {
   offerRooms,
+  readRoom,
   setResolver(container, resolve) {
     ScriptManager.shared.addResolver(
       async (scriptId, caller) => {

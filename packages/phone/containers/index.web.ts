@@ -1,6 +1,6 @@
 import {installed} from '../updater/installed.web'
 import {publicKey} from './publicKey'
-import {offerRooms, sharedScope} from './sharing'
+import {offerRooms, readRoom, sharedScope} from './sharing'
 import {checkedScript} from './signature'
 import type {ContainerLoader, ScriptResolver} from './types'
 
@@ -38,6 +38,7 @@ async function open(name: string) {
 
 export const containerLoader: ContainerLoader = {
   offerRooms,
+  readRoom,
   setResolver: (container, resolve) => void resolvers.set(container, resolve),
   async load<Module>(name: string, module = './App') {
     const container = opened.get(name) ?? open(name)

@@ -19,6 +19,11 @@ async function share() {
   return scope
 }
 
+/** Reads a room before the first application asks for it. */
+export async function readRoom(name: string) {
+  await (await sharedScope())[name]['1.0.0'].get()
+}
+
 /** What containers find when they import something that they have in common with the app. */
 export function sharedScope() {
   shared ??= share().catch(error => {

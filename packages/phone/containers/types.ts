@@ -12,6 +12,7 @@ export type Rooms = Record<string, () => Promise<unknown>>
 export type ContainerLoader = {
   /** Tells where the rooms are, which are wanted only once a container is loaded. */
   offerRooms(fetch: () => Promise<{default: Rooms}>): void
+  readRoom(name: string): Promise<void>
   setResolver(container: string, resolve: ScriptResolver): void
   /** Gives the root module, or another one that the container offers. */
   load<Module = ContainerModule>(container: string, module?: string): Promise<Module>

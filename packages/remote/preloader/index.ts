@@ -1,3 +1,6 @@
+import {loadsEnded} from '@tamo/core/requests'
+import {containerLoader} from '@tamo/phone/containers'
+import {afterInteractions} from '@tamo/phone/interactions'
 import {keyValueStore} from '@tamo/phone/key-value'
 import {network} from '@tamo/phone/network'
 import type {ComponentType} from 'react'
@@ -12,6 +15,9 @@ export type PreloadStatus = {
   timestamp: number
   component?: Root
 }
+
+/** Nearly every screen is made of them, and the first one would wait for both. */
+const kits = ['@tamo/common', '@tamo/tamo']
 
 const storedUnder = 'bundlePreloadStatus'
 const timeLimit = 30_000
@@ -50,6 +56,16 @@ export class BundlePreloader {
       await this.delay(500)
     }
     console.log(`✅ Essential apps preload completed: ${count}/${total} successful`)
+    await this.readKits()
+  }
+
+  private async readKits() {
+    await loadsEnded()
+    for (const kit of kits) {
+      await new Promise<void>(done => void afterInteractions(done))
+      // The first screen that needs it asks again.
+      await containerLoader.readRoom(kit).catch(error => console.warn(`${kit} was not read ahead:`, error))
+    }
   }
 
   async manualPreload(ids: string[]) {
