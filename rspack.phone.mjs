@@ -56,7 +56,12 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
         test: /\.[cm]?[jt]sx?$/,
         resourceQuery: {not: rawText.resourceQuery},
         type: 'javascript/auto',
-        use: {loader: '@callstack/repack/babel-swc-loader', parallel: true, options: {}},
+        use: {
+          loader: '@callstack/repack/babel-swc-loader',
+          parallel: true,
+          // The host's first screen doesn't wait for packages that only later ones use.
+          options: {lazyImports: !container},
+        },
       },
       rawText,
       // An archive holds scripts only.

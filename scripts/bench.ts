@@ -102,7 +102,8 @@ const [navigationStart, navigationBytes] = [
 ]
 console.log()
 row('', 'app', 'navigation', 'ratio')
-row('first drawn screen (aim: within × 1.2)', ms(appStart), ms(navigationStart), ratio(appStart, navigationStart))
+const aim = appStart <= 1.2 * navigationStart ? 'reached' : 'not reached'
+row(`first drawn screen (aim × 1.2: ${aim})`, ms(appStart), ms(navigationStart), ratio(appStart, navigationStart))
 row('its script, compressed', kB(appBytes), kB(navigationBytes), ratio(appBytes, navigationBytes))
 
 const [remote, own] = [median(laterOpenings.remote), median(laterOpenings.own)]

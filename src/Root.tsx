@@ -1,5 +1,6 @@
 import {TamoAllTips} from '@tamo/business-base/screens/contract-gate'
 import {Loading} from '@tamo/common/components/Loading'
+import {later} from '@tamo/core/navigation'
 import {restoreSession} from '@tamo/core/session'
 import {signInDialogs} from '@tamo/core/sign-in'
 import {useSystemStore} from '@tamo/core/stores'
@@ -12,8 +13,9 @@ import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {initialWindowMetrics, SafeAreaProvider} from 'react-native-safe-area-context'
 import {App} from './App'
-import {TamoUpdate} from './update'
 import {wayOut} from './wayOut'
+
+const Updates = later(() => import('./update').then(module => module.Updates))
 
 signInDialogs.checkContracts = TamoAllTips.getIsNeedDialog
 
@@ -40,7 +42,7 @@ function Everything() {
             <Boundary>
               <Loading />
             </Boundary>
-            <TamoUpdate />
+            {restored ? <Updates /> : null}
             <TamoAllTips />
             <FloatingHost />
             <StatusBarGround />

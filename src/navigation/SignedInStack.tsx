@@ -2,7 +2,7 @@ import {type ApplicationFields, applicationFields, useRemoteRouteStore} from '@t
 import {later, type ScreenGroup} from '@tamo/core/navigation'
 import {settings} from '@tamo/core/settings'
 import {ScreenStack} from './ScreenStack'
-import '@tamo/core/stores/published'
+import '../forApplications'
 import {getRemoteComponent} from '@tamo/remote/screen'
 import {applicationRoutes} from './applicationRoutes'
 import {getHeaderScreens} from './getHeaderScreens'

@@ -3,7 +3,6 @@ import {useFeishuUrlScheme, useLoginStore, useLogOut} from '@tamo/core/sign-in'
 import {afterInteractions} from '@tamo/phone/interactions'
 import {pickers} from '@tamo/phone/pickers'
 import {useEffect} from 'react'
-import {checkAtStart} from '../update'
 import {useOneTapStart} from './useOneTapStart'
 import {useSignInCheck} from './useSignInCheck'
 
@@ -25,8 +24,5 @@ export function useStart() {
     const timer = setTimeout(() => afterInteractions(removeOldShots), LONG_AFTER_START)
     return () => clearTimeout(timer)
   }, [])
-  const shown = useSignInCheck()
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every sign-in and sign-out asks anew
-  useEffect(() => void checkAtStart(), [isLoggedIn])
-  return shown
+  return useSignInCheck()
 }

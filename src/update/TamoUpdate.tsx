@@ -41,7 +41,7 @@ function UpdateDialog() {
 
 const no = {needUpdate: false, isForceUpdate: false}
 
-/** Mounted once by the app's root. The operations beside it can be called from anywhere. */
+/** The dialog, and the operations that can be called from anywhere. */
 export const TamoUpdate = Object.assign(UpdateDialog, {
   /** "dialog" is for a check that a person starts, "noDialog" for one at the start of the app. */
   async triggerCheckUpdate(first = true, second = false, mode = 'dialog') {

@@ -1,3 +1,3 @@
-export {checkAtStart} from './checkAtStart'
 export {ProgressBar} from './ProgressBar'
 export {TamoUpdate} from './TamoUpdate'
+export {Updates} from './Updates'
