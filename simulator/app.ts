@@ -42,7 +42,8 @@ type Knobs = {
   showCode?(text: string): boolean
   /** Once the login page stands. */
   signIn?(company: string, account: string, password: string): void
-  takeReleases(): Promise<unknown>
+  /** Soon after the first screen. */
+  takeReleases?(): Promise<unknown>
   /** Once the login page has looked for WeChat. */
   weChat?(): Social
 }

@@ -9,7 +9,7 @@ const PATIENCE = 15_000
 async function reload() {
   if (!notRunning()) {
     await phone()
-      .takeReleases()
+      .takeReleases?.()
       .catch(error => console.error(error))
     // One that the build before has closed is still to be opened.
     if (!sessionStorage.getItem(KEPT)) sessionStorage.setItem(KEPT, JSON.stringify(phone().openedRoute() ?? {}))

@@ -42,7 +42,7 @@ function Everything() {
             <Boundary>
               <Loading />
             </Boundary>
-            {restored ? <Updates /> : null}
+            <Boundary>{restored ? <Updates /> : null}</Boundary>
             <TamoAllTips />
             <FloatingHost />
             <StatusBarGround />
