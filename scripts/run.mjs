@@ -1,5 +1,5 @@
 // npm start, npm test and the rest begin here, so that a fresh clone needs nothing but Node.js and npm.
-import {spawnSync} from 'node:child_process'
+import {spawn, spawnSync} from 'node:child_process'
 import {existsSync, readFileSync} from 'node:fs'
 import {delimiter} from 'node:path'
 import {fileURLToPath} from 'node:url'
@@ -41,4 +41,8 @@ if (!installed()) {
   console.log('Installing packages …')
   run('npm', 'ci', '--no-fund', '--no-audit')
 }
-run(process.execPath, '--import', 'tsx', `${root}scripts/${process.argv[2]}.ts`, ...process.argv.slice(3))
+const script = ['--import', 'tsx', `${root}scripts/${process.argv[2]}.ts`, ...process.argv.slice(3)]
+const child = spawn(process.execPath, script, {cwd: root, stdio: 'inherit'})
+// It would go on alone.
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal))
+child.once('exit', status => process.exit(status ?? 1))

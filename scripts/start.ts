@@ -1,7 +1,8 @@
-import {type ChildProcess, fork} from 'node:child_process'
+import {type ChildProcess, fork, spawn} from 'node:child_process'
 import {once} from 'node:events'
-import {watch as follow} from 'node:fs'
+import {resolve} from 'node:path'
 import type {MultiStats} from '@rspack/core'
+import Watchpack from 'watchpack'
 import {people} from '../backend/seed/people'
 import {hostConfig, menusConfig, root, simulatorConfig, watch} from './build/browser.mjs'
 import {containers} from './build/containers.mjs'
@@ -13,7 +14,7 @@ const folder = 'out/start'
 const menus = `${root}/${folder}/menus`
 const store = lastingStore()
 const port = Number(process.env.PORT ?? 8080)
-const begin: Extract<Order, object>['begin'] = {port, servicesPort: port + 10, folder}
+const begin = {port, servicesPort: port + 10, folder}
 let server: ChildProcess | undefined
 
 const tell = (order: Order) => void (server?.connected && server.send(order))
@@ -30,64 +31,81 @@ async function serve() {
   return server.connected
 }
 
+let types: ChildProcess | undefined
+
+/** The bundler leaves the types out, and with them most misspelt names. */
+function checkTypes() {
+  types?.kill()
+  types = spawn('tsc', ['-p', root], {stdio: 'inherit', shell: process.platform === 'win32'})
+}
+
 let work = Promise.resolve()
 
 /** Does one thing after the other, each soon after the last of a row of changes. */
-function onChange(path: string, act: (files: string[]) => Promise<unknown>) {
+function onChange(paths: string[], act: (files: string[]) => Promise<unknown>) {
   let files: string[] = []
-  follow(`${root}/${path}`, {recursive: true}, (_, file) => {
-    if (!file) return
-    if (files.push(file) > 1) return
-    setTimeout(() => {
+  const note = (file: string) => files.push(file)
+  new Watchpack({aggregateTimeout: 100})
+    .on('change', note)
+    .on('remove', note)
+    .on('aggregated', () => {
       const changed = files
       files = []
-      work = work
-        .then(() => act(changed))
-        .then(
-          () => {},
-          error => console.error(error.message),
-        )
-    }, 100)
-  })
+      work = work.then(async () => {
+        await act(changed).catch(error => console.error(error.message))
+      })
+    })
+    .watch({directories: paths.map(path => resolve(root, path)), startTime: Date.now()})
 }
 
 const built = new Map<unknown, unknown>()
+let broken = false
+
+async function onBuild(stats: MultiStats) {
+  if (stats.hasErrors()) {
+    broken = true
+    return console.log(stats.toString('errors-only'))
+  }
+  // A changed test, for one, changes nothing.
+  const news = stats.stats.filter(({compilation, hash}) => built.get(compilation.name) !== hash)
+  if (!news.length && !broken) return
+  broken = false
+  for (const {compilation, hash} of news) built.set(compilation.name, hash)
+  await deliverMenus(store, menus)
+  console.log(`Built at ${new Date().toLocaleTimeString()}.`)
+  tell({built: news.some(({compilation}) => compilation.name === 'simulator') ? 'frame' : 'app'})
+  checkTypes()
+}
 
 console.log('Building …')
 await publish(store)
 await watch(
   [
-    hostConfig({production: false, output: `${folder}/web`}),
+    hostConfig({
+      production: false,
+      entry: ['./scripts/host/follow.ts', './src/browser.ts'],
+      output: `${folder}/web`,
+    }),
     simulatorConfig({production: false, output: `${folder}/simulator`}),
     menusConfig(menus),
   ],
-  async (stats: MultiStats) => {
-    if (stats.hasErrors()) return console.log(stats.toString('errors-only'))
-    // A changed test, for one, changes nothing.
-    const news = stats.stats.filter(({compilation, hash}) => built.get(compilation.name) !== hash)
-    if (!news.length) return
-    for (const {compilation, hash} of news) built.set(compilation.name, hash)
-    await deliverMenus(store, menus)
-    console.log(`Built at ${new Date().toLocaleTimeString()}.`)
-    tell('announce')
-  },
+  onBuild,
 )
 await serve()
 
-onChange('remotes', async files => {
+onChange(['remotes'], async files => {
   // What lies beside the applications belongs to all of them.
-  const apps = new Set(files.map(file => file.split(/[\\/]/)[0]))
+  const apps = new Set(files.map(file => file.slice(root.length).split(/[\\/]/)[2]))
   const own = containers.filter(container => apps.delete(container))
   for (const {container} of await publish(store, {apps: apps.size ? undefined : own, readable: true})) {
     console.log(`Published ${container}.`)
   }
-  tell('announce')
+  tell({built: 'app'})
+  checkTypes()
 })
-for (const path of ['backend', 'scripts/build', 'scripts/host']) {
-  onChange(path, async () => {
-    console.log((await serve()) ? 'The services have begun anew.' : 'The services wait for the next change.')
-  })
-}
+onChange(['backend', 'scripts/build', 'scripts/host'], async () => {
+  console.log((await serve()) ? 'The services have begun anew.' : 'The services wait for the next change.')
+})
 
 console.log(`
 Open http://localhost:${begin.port}

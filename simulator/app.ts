@@ -22,7 +22,6 @@ type Knobs = {
   openLink(address: string): void
   /** Once a home has been shown. */
   openNotice?(source: Source, text: string): void
-  openedRoute(): {name: string; params?: object} | undefined
   openRoute(route: string, params?: object): boolean
   pressBack(): boolean
   /** Once a web page has been opened. */
@@ -42,8 +41,6 @@ type Knobs = {
   showCode?(text: string): boolean
   /** Once the login page stands. */
   signIn?(company: string, account: string, password: string): void
-  /** Soon after the first screen. */
-  takeReleases?(): Promise<unknown>
   /** Once the login page has looked for WeChat. */
   weChat?(): Social
 }

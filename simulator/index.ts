@@ -4,7 +4,6 @@ import {bluetoothKnobs} from './bluetooth'
 import {codeKnobs} from './codes'
 import {debuggingKnobs} from './debugging'
 import {button, element, form, input, keepShowing, row, section, select} from './elements'
-import {followBuilds} from './follow'
 import {mapKnobs} from './maps'
 import {mediaKnobs} from './media'
 import {networkScaleKnobs} from './networkScale'
@@ -145,5 +144,3 @@ document
       element('div', {className: 'columns'}, ...sections),
     ]),
   )
-
-followBuilds()

@@ -19,8 +19,6 @@ offerKnob('openRoute', (name: string, params?: object) => {
   return offers(navigationRef.current?.getRootState(), name)
 })
 
-offerKnob('openedRoute', () => navigationRef.current?.getRootState()?.routes.at(-1))
-
 const MiniNaviModal = later(() => import('./floating-button').then(module => module.MiniNaviModal))
 
 function backToMap() {

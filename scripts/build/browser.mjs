@@ -90,7 +90,7 @@ const inline = rule => ({...rule, type: 'asset/inline'})
 /** A page that provides nothing stands alone: no remote application can join it. */
 export const hostConfig = ({
   production = true,
-  entry = './src/browser.ts',
+  entry = /** @type {string | string[]} */ ('./src/browser.ts'),
   output = 'out/web',
   provides = /** @type {object | null} */ (browserProvided()),
 } = {}) => ({

@@ -23,12 +23,11 @@ const script = (text: string) => ({headers: {'content-type': 'text/javascript; c
 const pages = ({url}: {url: string}, folder: string, changes?: Changes): Service[] => [
   ({path}) =>
     path === '/settings.js'
-      ? script(`globalThis.__SETTINGS__ = ${JSON.stringify(buildSettings({services: url}))}`)
+      ? script(`globalThis.__SETTINGS__ = ${JSON.stringify(buildSettings({services: url}))}
+globalThis.__BUILD__ = ${JSON.stringify(changes?.build)}`)
       : undefined,
   ({path}) =>
-    path === '/accounts.js'
-      ? script(`globalThis.__SIMULATOR__ = ${JSON.stringify({accounts, build: changes?.build()})}`)
-      : undefined,
+    path === '/accounts.js' ? script(`globalThis.__SIMULATOR__ = ${JSON.stringify({accounts})}`) : undefined,
   ...(changes ? [changes.service] : []),
   files(`${root}/${folder}/web`, '/app/'),
   files(`${root}/${folder}/simulator`, '/'),

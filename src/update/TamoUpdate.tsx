@@ -2,7 +2,7 @@ import {later} from '@tamo/core/navigation'
 import {whichPhone} from '@tamo/phone/device'
 import {offerKnob} from '@tamo/phone/simulator'
 import {updates} from '@tamo/remote/updates'
-import {clearVersionCache, underCheck, updateAllRemoteApp} from '@tamo/remote/versions'
+import {underCheck} from '@tamo/remote/versions'
 import {floating, showToast} from '@tamo/theme/floating'
 import {useEffect} from 'react'
 import {checkUpdate, foreseeApkUpdate, isUpdatePending, packageConfig} from './checks'
@@ -80,7 +80,3 @@ export const TamoUpdate = Object.assign(UpdateDialog, {
 updates.checkUpdateForRedDot = TamoUpdate.checkUpdateForRedDot
 updates.triggerCheckUpdate = () => TamoUpdate.triggerCheckUpdate()
 offerKnob('checkForUpdates', () => TamoUpdate.triggerCheckUpdate())
-offerKnob('takeReleases', () => {
-  clearVersionCache()
-  return updateAllRemoteApp()
-})

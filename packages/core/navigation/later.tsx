@@ -14,6 +14,7 @@ export function later<Props extends object>(read: () => Promise<ComponentType<Pr
   let Part: ComponentType<Props> | undefined
   const ready = async () => {
     Part ??= await read()
+    if (!Part) throw new Error('a script lacks the part of the app that was to be drawn')
   }
 
   function Later(props: Props) {
