@@ -1,13 +1,8 @@
-import {createRequire} from 'node:module'
-import {join} from 'node:path'
-import {menusConfig, root, run} from '../build/browser.mjs'
+import {builtInMenus} from '../build/publish'
 
 /** The systems' logos, the tiles and the reports of the built-in menus, each with the path of its picture. */
 export async function menuTiles() {
-  const folder = join(root, 'out/artwork/menus')
-  await run([menusConfig(folder)])
-  const {menus}: typeof import('../build/menuTables') = createRequire(import.meta.url)(join(folder, 'menus.cjs'))
-
+  const menus = await builtInMenus()
   const logos = menus['base/tab.json'].map(({value, name, image}) => ({system: value, name, image}))
   const tiles = Object.entries(menus['router.json']).flatMap(([system, entries]) =>
     entries

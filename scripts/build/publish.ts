@@ -161,20 +161,29 @@ export async function publishForPhones(store: BundleStore) {
   return releases
 }
 
-/** Delivers menus that were built into a folder. */
-export async function deliverMenus(store: BundleStore, folder: string) {
+function menusIn(folder: string) {
   const require = createRequire(import.meta.url)
   const file = join(folder, 'menus.cjs')
   delete require.cache[file]
   const {menus}: typeof import('./menuTables') = require(file)
-  for (const [file, menu] of Object.entries(menus)) {
+  return menus
+}
+
+/** Delivers menus that were built into a folder. */
+export async function deliverMenus(store: BundleStore, folder: string) {
+  for (const [file, menu] of Object.entries(menusIn(folder))) {
     await store.write(`app-router/prod/${file}`, JSON.stringify(menu, null, 2))
   }
 }
 
-/** Delivers the built-in menus, so that a change of theirs can be tried by changing a published file. */
-export async function publishMenus(store: BundleStore) {
+async function buildMenus() {
   const folder = join(root, 'out/menus')
   await run([menusConfig(folder)])
-  await deliverMenus(store, folder)
+  return folder
 }
+
+/** The built-in menus, as the sources have them now. */
+export const builtInMenus = async () => menusIn(await buildMenus())
+
+/** Delivers the built-in menus, so that a change of theirs can be tried by changing a published file. */
+export const publishMenus = async (store: BundleStore) => deliverMenus(store, await buildMenus())

@@ -1,31 +1,45 @@
-import {resolve} from 'node:path'
+import {resolve, sep} from 'node:path'
 import {API, type Project} from 'typescript/sync'
 import type {BundleStore} from '../../backend/bundle-store'
+import {applicationRoutes} from '../../src/navigation/applicationRoutes'
 import {root} from '../build/browser.mjs'
-import {sourcesOf} from '../build/publish'
+import {builtInMenus, sourcesOf} from '../build/publish'
 import {buildSettings} from '../build/settings.mjs'
 import {offered} from '../build/shared.mjs'
 import {type Rooms, readRooms} from './names'
-import {newIn} from './uses'
+import {newIn, routesIn} from './uses'
 
-type Offer = {version: string; rooms: Rooms}
+type Offer = {version: string; rooms: Rooms; routes?: string[]}
 
 /** Lies beside the file that names the app's versions. */
 const record = 'apk/prod/offered.json'
 
-function withTypes<Answer>(read: (rooms: Rooms, project: Project) => Answer) {
+function hostRoutes({checker}: Project) {
+  const module = checker.getSymbolOfSourceFile(resolve(root, 'packages/core/navigation/routes.ts'))
+  const table = module && checker.getExportsOfModule(module).find(({name}) => name === 'HostRoutes')
+  if (!table) throw new Error("The types of the host's routes are nowhere to be found.")
+  return checker.getPropertiesOfType(checker.getDeclaredTypeOfSymbol(table)).map(({name}) => name)
+}
+
+/** What applications find in the app that these sources make. */
+async function withOffer<Answer>(read: (offer: {rooms: Rooms; routes: string[]}, project: Project) => Answer) {
+  const menus = await builtInMenus()
   const api = new API({cwd: root})
   try {
     const snapshot = api.createSnapshot({openProjects: [resolve(root, 'tsconfig.json')]})
-    return read(readRooms(offered(), api, snapshot), snapshot.getProjects()[0])
+    const [project] = snapshot.getProjects()
+    const routes = [...hostRoutes(project), ...applicationRoutes(menus['router.json'])]
+    return read({rooms: readRooms(offered(), api, snapshot), routes}, project)
   } finally {
     api.close()
   }
 }
 
-/** Notes what applications find in the app that these sources make. */
-export function recordOffer(store: BundleStore) {
-  const offer: Offer = {version: buildSettings().BuildConfig.VERSION_NAME, rooms: withTypes(rooms => rooms)}
+/** Notes what applications find in the app that was built. */
+export async function recordOffer(store: BundleStore) {
+  const {BuildConfig, sampleRoutes} = buildSettings()
+  const {rooms, routes} = await withOffer(offer => offer)
+  const offer: Offer = {version: BuildConfig.VERSION_NAME, rooms, routes: [...routes, ...sampleRoutes]}
   return store.write(record, JSON.stringify(offer))
 }
 
@@ -36,13 +50,18 @@ export function recordOffer(store: BundleStore) {
 export async function missingInPublished(store: BundleStore, apps: string[]) {
   const content = await store.read(record)
   if (!content) return
-  const {version, rooms: published}: Offer = JSON.parse(String(content))
+  const published: Offer = JSON.parse(String(content))
   const files = [...new Set((await Promise.all(apps.map(sourcesOf))).flat())]
-  const places = withTypes((rooms, {program}) =>
-    files.flatMap(file => {
+  const places = await withOffer(({rooms, routes}, {program}) => {
+    // Older records name none.
+    const newRoutes = routes.filter(route => published.routes?.includes(route) === false)
+    return files.flatMap(file => {
       const source = program.getSourceFile(resolve(root, file))
-      return source ? newIn(source, rooms, published).map(place => `${file}:${place}`) : []
-    }),
-  )
-  return {version, places}
+      if (!source) return []
+      const [, application] = file.split(sep)
+      const found = [...newIn(source, rooms, published.rooms), ...routesIn(source, newRoutes, application)]
+      return found.map(place => `${file}:${place}`)
+    })
+  })
+  return {version: published.version, places}
 }

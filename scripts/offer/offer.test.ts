@@ -3,12 +3,11 @@ import {createFileSystemWithLib} from 'typescript/fs'
 import {API} from 'typescript/sync'
 import {afterAll, expect, test} from 'vitest'
 import {readRooms} from './names'
-import {newIn} from './uses'
+import {newIn, routesIn} from './uses'
 
 const api = new API()
 afterAll(() => api.close())
 
-const rooms = ['@tamo/orders', '@tamo/kit']
 const config = {
   compilerOptions: {
     module: 'esnext',
@@ -18,29 +17,29 @@ const config = {
   },
 }
 
-/** What applications find in an app with these two rooms. */
-function project(orders: string, kit: string, application = '') {
-  const files = {
-    '/app/tsconfig.json': JSON.stringify(config),
-    '/app/packages/orders/index.ts': orders,
-    '/app/packages/kit/index.tsx': kit,
-    '/app/remotes/Page.tsx': application,
-  }
-  const fileSystem = createFileSystemWithLib(Object.entries(files))
+/** What applications find in an app with these rooms. */
+function project(contents: Record<string, string>, application = '') {
+  const fileSystem = createFileSystemWithLib([
+    ['/app/tsconfig.json', JSON.stringify(config)],
+    ['/app/remotes/Page.tsx', application],
+    ...Object.entries(contents).map(([room, content]) => [`/app/packages/${room}/index.tsx`, content] as const),
+  ])
   const snapshot = api.createSnapshot({fileSystem, openProjects: ['/app/tsconfig.json']})
   const file = snapshot.getProjects()[0].program.getSourceFile('/app/remotes/Page.tsx')
+  if (!file) throw new Error('the application has no file')
+  const rooms = Object.keys(contents).map(room => `@tamo/${room}`)
   return {rooms: readRooms(rooms, api, snapshot), file}
 }
 
-const published = project(
-  `export const orders = {store: {list: () => []}}
+const published = project({
+  orders: `export const orders = {store: {list: () => []}}
   type State = {count: number}
   export const useOrders = (pick?: (state: State) => unknown) => ({count: 1}) as State
   export const readOrder = () => ({}) as {id: number}`,
-  `export function Card(props: {title: string}) { return null }
+  kit: `export function Card(props: {title: string}) { return null }
   Card.Line = () => null
   export const Badge = () => null`,
-)
+})
 
 const application = `import * as kit from '@tamo/kit'
 import {Card as Box, Stamp, type StampProps} from '@tamo/kit'
@@ -52,24 +51,26 @@ export default function Page() {
   const {store: {list, close}} = orders
   const text = readOrder().memo
   return <Box title="a" foot="b"><Box.Line /><Box.Fold /><Stamp size={1} /><kit.Badge /><kit.Seal /></Box>
-}`
+}
+const seal = import(/* later */ '@tamo/kit').then(({Badge, Seal}) => Seal)
+const ribbon = lazy(async () => ({default: (await import('@tamo/ribbon')).Ribbon}))`
 
 test('a release is told apart from the published app by each new thing that it uses, and by nothing else', () => {
-  const {rooms, file} = project(
-    `export const orders = {store: {list: () => [], close() {}, unused() {}}}
+  const contents = {
+    orders: `export const orders = {store: {list: () => [], close() {}, unused() {}}}
     type State = {count: number; clear(): void; settle(): void}
     export const useOrders = (pick?: (state: State) => unknown) => ({count: 1}) as State
     export const readOrder = () => ({}) as {id: number; memo: string}`,
-    `export function Card(props: {title: string; foot?: string}) { return null }
+    kit: `export function Card(props: {title: string; foot?: string}) { return null }
     Card.Line = () => null
     Card.Fold = () => null
     export const Badge = () => null
     export const Seal = () => null
     export type StampProps = {size: number}
     export const Stamp = (props: StampProps) => null`,
-    application,
-  )
-  if (!file) throw new Error('the application has no file')
+    ribbon: 'export const Ribbon = () => null',
+  }
+  const {rooms, file} = project(contents, application)
   expect(newIn(file, rooms, published.rooms)).toEqual([
     '2 uses Stamp of @tamo/kit',
     '4 uses Seal of @tamo/kit',
@@ -79,6 +80,24 @@ test('a release is told apart from the published app by each new thing that it u
     '10 uses <Card foot> of @tamo/kit',
     '10 uses Card.Fold of @tamo/kit',
     '10 uses Seal of @tamo/kit',
+    '12 uses Seal of @tamo/kit',
+    '13 uses @tamo/ribbon',
   ])
   expect(newIn(file, rooms, rooms)).toEqual([])
+})
+
+test('so is one that opens a page which the published app has no route for', () => {
+  const {file} = project(
+    {},
+    `type Place = 'Stamp'
+    const rows = [{title: 'Stamps', page: 'RemoteAppErp.Photos'}, {title: '', page: 'RemoteAppErp.Order'}]
+    const open = () => navigation.navigate('Stamp')
+    const openOwn = () => navigation.navigate(\`\${remoteApp}.Detail\`)`,
+  )
+  const newRoutes = ['Stamp', 'RemoteAppErp.Photos', 'RemoteAppErp.Detail', 'RemoteAppSms.Detail']
+  expect(routesIn(file, newRoutes, 'RemoteAppErp')).toEqual([
+    '2 opens RemoteAppErp.Photos',
+    '3 opens Stamp',
+    '4 opens RemoteAppErp.Detail',
+  ])
 })

@@ -1,6 +1,7 @@
 import {
   type Expression,
   isArrowFunction,
+  isAwaitExpression,
   isCallExpression,
   isExportDeclaration,
   isIdentifier,
@@ -8,21 +9,34 @@ import {
   isJsxAttribute,
   isJsxOpeningElement,
   isJsxSelfClosingElement,
+  isLiteralTypeNode,
   isNamedExports,
   isNamedImports,
   isNamespaceImport,
   isObjectBindingPattern,
+  isParenthesizedExpression,
   isPropertyAccessExpression,
   isStringLiteral,
+  isTemplateExpression,
   isVariableDeclaration,
   type Node,
   type SourceFile,
+  SyntaxKind,
 } from 'typescript/ast'
 import type {Rooms} from './names'
 
-/** Something of the app's, by its name in a room. */
+/** Something of the app's, by its name in a room; without a name, the room itself. */
 type Thing = {room: string; name: string}
 type Use = Thing & {line: number}
+
+const lineOf = (file: SourceFile, node: Node) => file.getLineAndCharacterOfPosition(node.getStart(file)).line + 1
+
+/** What `import(…)` fetches. */
+function fetched(node: Node): Thing | undefined {
+  if (!isCallExpression(node) || node.expression.kind !== SyntaxKind.ImportKeyword) return
+  const [room] = node.arguments
+  return isStringLiteral(room) ? {room: room.text, name: ''} : undefined
+}
 
 const memberOf = ({room, name}: Thing, member: string) => ({room, name: name ? `${name}.${member}` : member})
 
@@ -31,18 +45,22 @@ function usesIn(file: SourceFile): Use[] {
   const uses: Use[] = []
   const known = new Map<string, Thing>()
 
-  const use = (thing: Thing, node: Node) =>
-    uses.push({...thing, line: file.getLineAndCharacterOfPosition(node.getStart(file)).line + 1})
+  const use = (thing: Thing, node: Node) => uses.push({...thing, line: lineOf(file, node)})
 
   function meaning(expression?: Expression): Thing | undefined {
     if (!expression) return
     if (isIdentifier(expression)) return known.get(expression.text)
+    if (isParenthesizedExpression(expression) || isAwaitExpression(expression)) return meaning(expression.expression)
     if (isPropertyAccessExpression(expression)) {
       const owner = meaning(expression.expression)
       return owner && memberOf(owner, expression.name.text)
     }
+    const room = fetched(expression)
+    if (room) return room
     const called = isCallExpression(expression) && meaning(expression.expression)
     if (!called) return
+    // A room that is on its way is handed over by its promise.
+    if (called.name === 'then') return {...called, name: ''}
     // A store's hook answers with its state, as this does.
     return {...called, name: `${called.name.replace(/\.getState$/, '')}()`}
   }
@@ -77,6 +95,8 @@ function usesIn(file: SourceFile): Use[] {
     if (passedOn && isStringLiteral(passedOn) && node.exportClause && isNamedExports(node.exportClause)) {
       return take({room: passedOn.text, name: ''}, node.exportClause.elements)
     }
+    const room = fetched(node)
+    if (room) use(room, node)
     if (isVariableDeclaration(node)) {
       const value = meaning(node.initializer)
       if (value) define(node.name, value)
@@ -106,14 +126,36 @@ function usesIn(file: SourceFile): Use[] {
   return uses
 }
 
-/** The owner of a member, the hook that answers with it or the control that takes it; "" for what stands alone. */
-const ownerOf = (name: string) => /^(.+?)(\(\))?[ .][^ .]+$/.exec(name)?.[1] ?? ''
+/** The owner of a member, the hook that answers with it or the control that takes it; none for what stands alone. */
+const ownerOf = (name: string) => /^(.+?)(\(\))?[ .][^ .]+$/.exec(name)?.[1]
 
 const asWritten = (name: string) => (name.includes(' ') ? `<${name}>` : name)
 
+const has = (rooms: Rooms, room: string, name: string) => Boolean(rooms[room] && (!name || rooms[room].includes(name)))
+
 /** The lines of a file that use what the app has by now, but not yet in the state that is published. */
 export function newIn(file: SourceFile, rooms: Rooms, published: Rooms) {
-  const isNew = (room: string, name: string) => rooms[room]?.includes(name) && !published[room]?.includes(name)
-  const uses = usesIn(file).filter(({room, name}) => isNew(room, name) && !isNew(room, ownerOf(name)))
-  return [...new Set(uses.map(({room, name, line}) => `${line} uses ${asWritten(name)} of ${room}`))]
+  const isNew = (room: string, name = '') => has(rooms, room, name) && !has(published, room, name)
+  const uses = usesIn(file).filter(
+    ({room, name}) => isNew(room, name) && !(ownerOf(name) && isNew(room, ownerOf(name))),
+  )
+  const places = uses.map(({room, name, line}) =>
+    published[room] ? `${line} uses ${asWritten(name)} of ${room}` : `${line} uses ${room}`,
+  )
+  return [...new Set(places)]
+}
+
+/** The lines of an application's file that name one of these routes, be it in a call or in a table. */
+export function routesIn(file: SourceFile, routes: string[], application = '') {
+  const places: string[] = []
+  function visit(node: Node) {
+    if (isLiteralTypeNode(node)) return
+    // `${remoteApp}.Detail`: a page of its own.
+    const isOwn = isTemplateExpression(node) && !node.head.text && node.templateSpans.length === 1
+    const route = isOwn ? application + node.templateSpans[0].literal.text : isStringLiteral(node) && node.text
+    if (route && routes.includes(route)) places.push(`${lineOf(file, node)} opens ${route}`)
+    node.forEachChild(visit)
+  }
+  visit(file)
+  return places
 }
