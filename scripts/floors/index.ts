@@ -1,9 +1,9 @@
 import {readdirSync, readFileSync} from 'node:fs'
 import {join} from 'node:path'
+import {importsIn} from './imports'
 import {faultOf} from './rule'
 
 const root = join(import.meta.dirname, '../..')
-const imports = /(?:\b(?:im|ex)port (type) [^'=]*)?\b(?:from|import|require)\s*\(?\s*'([^']+)'/g
 
 const files = ['packages', 'src', 'remotes'].flatMap(folder =>
   readdirSync(join(root, folder), {recursive: true})
@@ -12,9 +12,9 @@ const files = ['packages', 'src', 'remotes'].flatMap(folder =>
 )
 
 const faults = files.flatMap(file =>
-  [...readFileSync(join(root, file), 'utf8').matchAll(imports)].flatMap(([, typesOnly, imported]) => {
-    const fault = faultOf(file, imported, Boolean(typesOnly))
-    return fault ? [`${file} imports '${imported}': ${fault}.`] : []
+  importsIn(file, readFileSync(join(root, file), 'utf8')).flatMap(({from, typesOnly}) => {
+    const fault = faultOf(file, from, typesOnly)
+    return fault ? [`${file} imports '${from}': ${fault}.`] : []
   }),
 )
 for (const fault of faults) console.error(fault)

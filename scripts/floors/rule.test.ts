@@ -1,5 +1,6 @@
 // @vitest-environment node
 import {expect, test} from 'vitest'
+import {importsIn} from './imports'
 import {faultOf} from './rule'
 
 test.each([
@@ -21,6 +22,7 @@ test.each([
   ['packages/theme/grid.ts', '../common', /packages\/theme stands below/],
   ['packages/theme/dragging/order.ts', '../../common/components/Item', /packages\/theme stands below/],
   ['packages/theme/dragging/order.ts', '@tamo/core/dates', /packages\/theme stands below/],
+  ['packages/theme/dragging/order.ts', '@tamo/theme/../common/assets', /packages\/theme stands below/],
   ['src/App.tsx', '../remotes/types', /src stands below/],
   ['packages/business-base/screens/board/index.tsx', '@tamo/tamo', /from its folder/],
   ['packages/common/components/Item/index.tsx', '../..', /from its folder/],
@@ -38,4 +40,23 @@ test('an application may import the types of a room from any of its files', () =
     undefined,
     expect.any(String),
   ])
+})
+
+test('imports are found however they are written', () => {
+  const code = `// 中文 import {no} from 'comment'
+  import {a, type B} from 'values'
+  import type {C} from 'types'
+  import 'effects'
+  export * from "passed-on"
+  export type {D} from 'types-passed-on'
+  const later = () => import(/* webpackChunkName: "later" */ 'later')
+  const text = "import {no} from 'text'"`
+  const found = importsIn('Page.tsx', code)
+  expect(found.filter(({typesOnly}) => !typesOnly).map(({from}) => from)).toEqual([
+    'values',
+    'effects',
+    'passed-on',
+    'later',
+  ])
+  expect(found.filter(({typesOnly}) => typesOnly).map(({from}) => from)).toEqual(['types', 'types-passed-on'])
 })

@@ -16,7 +16,7 @@ export function faultOf(file: string, imported: string, typesOnly = false) {
   if (!/^(\.|@tamo\/)/.test(imported)) return
   const target = imported.startsWith('.')
     ? posix.join(posix.dirname(file), imported)
-    : imported.replace('@tamo', 'packages')
+    : posix.normalize(imported.replace('@tamo', 'packages'))
 
   if (isWithin(file, 'remotes')) {
     const isOffered = names.some(room => room === imported || (typesOnly && isWithin(imported, room)))
