@@ -7,13 +7,6 @@ import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {expect, test, vi} from 'vitest'
 import {HomeTabs} from './HomeTabs'
 
-class NoSizes {
-  observe() {}
-  unobserve() {}
-  disconnect() {}
-}
-vi.stubGlobal('ResizeObserver', NoSizes)
-
 let broken = true
 vi.mock('@tamo/business-base/screens/home', () => ({
   Home() {

@@ -3,15 +3,8 @@ import {navigationRef} from '@tamo/core/navigation'
 import {authModel} from '@tamo/core/session'
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import {Text} from 'react-native'
-import {beforeEach, expect, test, vi} from 'vitest'
+import {beforeEach, expect, test} from 'vitest'
 import {ScreenStack} from './ScreenStack'
-
-class NoSizes {
-  observe() {}
-  unobserve() {}
-  disconnect() {}
-}
-vi.stubGlobal('ResizeObserver', NoSizes)
 
 let broken: string[] = []
 function Page() {

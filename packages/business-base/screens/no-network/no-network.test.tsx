@@ -1,17 +1,10 @@
 import {createNavigationContainerRef, NavigationContainer} from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import {act, render} from '@testing-library/react'
-import {expect, test, vi} from 'vitest'
+import {expect, test} from 'vitest'
 import {NoNetWork} from '.'
 
 declare const phone: {setNetwork(on: boolean): void}
-
-class NoSizes {
-  observe() {}
-  unobserve() {}
-  disconnect() {}
-}
-vi.stubGlobal('ResizeObserver', NoSizes)
 
 const Stack = createNativeStackNavigator()
 const Page = () => null

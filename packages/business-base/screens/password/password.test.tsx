@@ -9,13 +9,6 @@ import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest'
 import {servicesForTest} from '../../../../backend/forTests'
 import {ForgetPassWordScreen, LoginInfo, ResetPasswordScreen} from '.'
 
-class NoSizes {
-  observe() {}
-  unobserve() {}
-  disconnect() {}
-}
-vi.stubGlobal('ResizeObserver', NoSizes)
-
 const Stack = createNativeStackNavigator<Routes>()
 const navigation = createNavigationContainerRef<Routes>()
 const Page = () => null

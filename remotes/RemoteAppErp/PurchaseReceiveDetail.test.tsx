@@ -1,0 +1,34 @@
+import {NavigationContainer} from '@react-navigation/native'
+import {createNativeStackNavigator} from '@react-navigation/native-stack'
+import {fireEvent, render, screen, waitFor} from '@testing-library/react'
+import {Text} from 'react-native'
+import {expect, test} from 'vitest'
+import {servicesSignedInAs} from '../../backend/signedInForTests'
+import PurchaseReceiveDetail from './PurchaseReceiveDetail'
+
+const services = await servicesSignedInAs('lina')
+const Stack = createNativeStackNavigator()
+
+/** The screen as the app opens it, over another one. */
+const open = (params: object) =>
+  render(
+    <NavigationContainer initialState={{routes: [{name: 'Behind'}, {name: 'Screen', params}]}}>
+      <Stack.Navigator screenOptions={{headerShown: false}}>
+        <Stack.Screen name="Behind">{() => <Text>前一页</Text>}</Stack.Screen>
+        <Stack.Screen name="Screen" component={PurchaseReceiveDetail as never} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+
+test('what was typed is saved once, however often the button is pressed, and the screen closes', async () => {
+  open({fid: 'SH2612065'})
+  const [quantity] = await screen.findAllByRole('textbox', {name: /实收数量/})
+  fireEvent.change(quantity, {target: {value: '2'}})
+  const save = screen.getByRole('button', {name: '保存'})
+  fireEvent.click(save)
+  fireEvent.click(save)
+  await waitFor(() => expect(screen.queryByText('保存')).toBeNull())
+
+  const sent = services.callsTo('/erp/qel.erp.purchasereceive.save').map(({body}) => body)
+  expect(sent).toMatchObject([{fid: 'SH2612065', lines: [{received: 2}]}])
+})
