@@ -156,7 +156,20 @@ function Scroll({ref, ...props}: ScrollViewProps) {
   }, [])
 
   const style = StyleSheet.flatten(props.style)?.overflow === 'visible' ? [props.style, unclipped] : props.style
-  const onScroll: ScrollViewProps['onScroll'] = event => isHidden(node.current) || props.onScroll?.(event)
+  const missed = useRef<ResizeObserver>(undefined)
+  useEffect(() => () => missed.current?.disconnect(), [])
+  const onScroll: ScrollViewProps['onScroll'] = event => {
+    const list = node.current
+    if (!list || !isHidden(list)) return props.onScroll?.(event)
+    // Told when it is shown again: a list would go on drawing the rows of the place before.
+    missed.current ??= new ResizeObserver(() => {
+      if (isHidden(list)) return
+      missed.current?.disconnect()
+      missed.current = undefined
+      current.current.onScroll?.({nativeEvent: describe(list)} as never)
+    })
+    missed.current.observe(list as unknown as HTMLElement)
+  }
   return <WebScrollView scrollEventThrottle={16} {...props} style={style} ref={attach} onScroll={onScroll} />
 }
 

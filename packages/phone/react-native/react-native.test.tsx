@@ -7,7 +7,10 @@ import {restingPlace} from './snapping'
 declare const phone: {pressBack(): boolean}
 
 beforeEach(() => void vi.useFakeTimers())
-afterEach(() => vi.useRealTimers())
+afterEach(() => {
+  vi.useRealTimers()
+  vi.unstubAllGlobals()
+})
 
 const place = (y: number) => ({
   contentOffset: {x: 0, y},
@@ -51,7 +54,17 @@ test('a scroll reports its drag, then its rest once it lies on a snap point', ()
   expect(told).toEqual(['drag', 'let go', 'rest at 80'])
 })
 
-test('a list that is covered while it scrolls tells nothing until it is shown again, and then comes to rest', () => {
+test('a list that is covered while it scrolls tells its place when it is shown again, and then comes to rest', () => {
+  let resize = () => {}
+  class Sizes {
+    constructor(call: () => void) {
+      resize = call
+    }
+    observe() {}
+    unobserve() {}
+    disconnect() {}
+  }
+  vi.stubGlobal('ResizeObserver', Sizes)
   const told: string[] = []
   render(
     <ScrollView
@@ -65,14 +78,16 @@ test('a list that is covered while it scrolls tells nothing until it is shown ag
   Object.defineProperty(list, 'scrollHeight', {value: 500})
   fireEvent.scroll(list, {target: {scrollTop: 95}})
   list.checkVisibility = () => false
-  list.scrollTop = 0
+  fireEvent.scroll(list, {target: {scrollTop: 0}})
   vi.advanceTimersByTime(1000)
   expect(told).toEqual(['at 95'])
 
   list.checkVisibility = () => true
-  list.scrollTop = 95
+  list.scrollTop = 105
+  resize()
+  expect(told).toEqual(['at 95', 'at 105'])
   vi.advanceTimersByTime(1000)
-  expect(told.at(-1)).toBe('rest at 80')
+  expect(told.at(-1)).toBe('rest at 120')
 })
 
 test.each<[string, (onRefresh: () => void) => ReactElement]>([
