@@ -1,8 +1,8 @@
 const tasks = [
-  {name: '冷柜温度检查并拍照', deadline: '10:00'},
-  {name: '临期商品排查', deadline: '12:00'},
-  {name: '新品端架陈列', deadline: '16:00'},
-  {name: '闭店前卫生自查', deadline: '22:00'},
+  {fid: 'RW26101', name: '冷柜温度检查并拍照', deadline: '10:00'},
+  {fid: 'RW26102', name: '临期商品排查', deadline: '12:00'},
+  {fid: 'RW26103', name: '新品端架陈列', deadline: '16:00'},
+  {fid: 'RW26104', name: '闭店前卫生自查', deadline: '22:00'},
 ]
 const ranked = ['深圳南山科技园店', '深圳福田中心店', '深圳罗湖东门店', '深圳宝安西乡店', '深圳龙华民治店']
 const sales = [8420, 9160, 8730, 10240, 12680, 13950, 11820]

@@ -1,21 +1,31 @@
 import {PageBody, PageWrapper} from '@tamo/common'
-import {dataOf, ErpHttp, type RequestOptions, type Source, useLoad} from '@tamo/core/requests'
+import {type Target, targetOfTodo} from '@tamo/common/config/targets'
+import {useOpenRoute} from '@tamo/core/navigation'
+import {dataOf, ErpHttp, type RequestOptions, type Source, useLoad, useReloading} from '@tamo/core/requests'
 import {getErpWaitHandle, getFsmsWaitHandle, getWMSWaitHandle, type WaitHandle} from '@tamo/core/requests/endpoints'
-import {ScrollView, StyleSheet, Text, View} from 'react-native'
+import {TamoCell, TamoText, TOKEN} from '@tamo/tamo'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
+import {ScrollView, StyleSheet} from 'react-native'
 
-type ShopTask = {name?: string; deadline?: string}
+type ShopTask = {fid?: string; name?: string; deadline?: string}
 
 async function todaysTasks(_: unknown, options?: RequestOptions): Promise<WaitHandle[]> {
-  const tasks = await dataOf(ErpHttp.post<ShopTask[]>('/sms/qel.sms.home.storetask.find', {}, options))
-  return tasks.map(({name, deadline}) => ({name, memo: `今日 ${deadline} 前完成`}))
+  const tasks = await dataOf(ErpHttp.post<GivenList<ShopTask>>('/sms/qel.sms.home.storetask.find', {}, options))
+  return entriesIn(tasks).map(({fid, name, deadline}) => ({
+    id: fid,
+    name,
+    memo: deadline ? `今日 ${deadline} 前完成` : '今日完成',
+  }))
 }
+
+const taskPage = ({id}: WaitHandle) => ({route: 'RemoteAppSms.CommonTaskDetail', params: {fid: id}})
 
 /** Asks four services at once, most of them through the host's own endpoints. */
 export default function ShopTodoList() {
   return (
     <PageWrapper title="任务待办" theme="light-content">
       <ScrollView contentContainerStyle={styles.content}>
-        <Tasks title="店内任务" source={todaysTasks} />
+        <Tasks title="店内任务" source={todaysTasks} pageOf={taskPage} />
         <Tasks title="门店" source={getErpWaitHandle} />
         <Tasks title="仓储" source={getWMSWaitHandle} />
         <Tasks title="食品安全" source={getFsmsWaitHandle} />
@@ -24,22 +34,44 @@ export default function ShopTodoList() {
   )
 }
 
-function Tasks({title, source}: {title: string; source: Source<WaitHandle[] | null, object | undefined>}) {
+type TasksProps = {
+  title: string
+  source: Source<GivenList<WaitHandle>, object | undefined>
+  pageOf?: (task: WaitHandle) => Target | undefined
+}
+
+function Tasks({title, source, pageOf = targetOfTodo}: TasksProps) {
   const load = useLoad(source)
+  useReloading(load.again)
+  const openRoute = useOpenRoute()
   return (
     <>
-      <Text style={styles.section}>{title}</Text>
-      <PageBody load={load} empty="没有待办" inline>
+      <TamoText grey_45 font_size_2 style={styles.section}>
+        {title}
+      </TamoText>
+      <PageBody load={{...load, data: entriesIn(load.data)}} empty="没有待办" inline>
         {tasks =>
-          tasks.map(({name, memo, count}) => (
-            <View key={name} style={styles.row}>
-              <View style={styles.text}>
-                <Text style={styles.name}>{name}</Text>
-                <Text style={styles.memo}>{memo}</Text>
-              </View>
-              <Text style={styles.count}>{count}</Text>
-            </View>
-          ))
+          tasks.map(task => {
+            const page = pageOf(task)
+            return (
+              <TamoCell
+                key={task.id ?? task.name}
+                title={
+                  <>
+                    <TamoText font_size_4>{task.name}</TamoText>
+                    <TamoText font_size_2 grey_45>
+                      {task.memo}
+                    </TamoText>
+                  </>
+                }
+                value={task.count}
+                isLink={Boolean(page)}
+                divider={task !== tasks.at(-1)}
+                style={styles.row}
+                onPress={page && (() => openRoute(page.route, page.params))}
+              />
+            )
+          })
         }
       </PageBody>
     </>
@@ -47,11 +79,7 @@ function Tasks({title, source}: {title: string; source: Source<WaitHandle[] | nu
 }
 
 const styles = StyleSheet.create({
-  content: {padding: 12},
-  section: {marginTop: 12, marginBottom: 8, marginLeft: 4, fontSize: 13, color: '#86909C'},
-  row: {flexDirection: 'row', alignItems: 'center', marginBottom: 1, padding: 12, backgroundColor: '#fff'},
-  text: {flex: 1},
-  name: {fontSize: 15, color: '#1D2129'},
-  memo: {marginTop: 4, fontSize: 13, color: '#86909C'},
-  count: {fontSize: 15, fontWeight: '600', color: '#1A6AFF'},
+  content: {padding: TOKEN.space_3},
+  section: {marginTop: TOKEN.space_3, marginBottom: TOKEN.space_2, marginLeft: TOKEN.space_1},
+  row: {backgroundColor: '#fff'},
 })

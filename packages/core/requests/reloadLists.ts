@@ -10,7 +10,10 @@ const useSaved = create(() => 0)
  */
 export const reloadLists = () => useSaved.setState(times => times + 1)
 
-/** Calls `reload` when something was saved since the first draw, as soon as the component's screen is in view. */
+/**
+ * Calls `reload` when something was saved since the first draw, as soon as the component's screen is in view. Lists do
+ * so by themselves; a page that shows a `useLoad` gives its `again`.
+ */
 export function useReloading(reload: () => void) {
   const saved = useSaved()
   const inView = useInView()

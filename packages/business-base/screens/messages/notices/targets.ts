@@ -1,7 +1,8 @@
+import {engineeringPages, screen, type Target} from '@tamo/common/config/targets'
 import {isEngineering, type NoticeItem, noticeServer} from '@tamo/core/requests/endpoints'
 import {businessDistrict, clueRoute, storePlan} from '@tamo/core/site-development'
 import {textIn} from '@tamo/core/utilities'
-import {attempt, engineeringPages, screen, type Target} from '../opening'
+import {attempt} from '../opening'
 
 type Params = Record<string, unknown>
 

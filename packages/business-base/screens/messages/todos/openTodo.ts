@@ -1,13 +1,13 @@
+import {targetOfTodo} from '@tamo/common/config/targets'
 import {openRoute} from '@tamo/core/navigation'
 import {updateEmsWaitHandle} from '@tamo/core/requests/endpoints'
 import {authModel} from '@tamo/core/session'
 import {showToast} from '@tamo/theme/floating'
 import type {TodoItem} from '../../../todos'
 import {attempt, refusedText} from '../opening'
-import {targetOf} from './targets'
 
 export function WaitClick(item: TodoItem) {
-  const target = targetOf(item)
+  const target = targetOfTodo(item)
   if (target) openRoute(target.route, target.params)
   else showToast('暂未开发')
 }

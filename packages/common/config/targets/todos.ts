@@ -1,9 +1,9 @@
-import {applicationFields, hrsWebRoutes} from '@tamo/common/config/remoteRoute'
+import type {WaitHandle} from '@tamo/core/requests/endpoints'
 import {authModel} from '@tamo/core/session'
-import type {TodoItem} from '../../../todos'
-import {engineeringPages, screen, type Target, webPage} from '../opening'
+import {applicationFields, hrsWebRoutes} from '../remoteRoute'
+import {engineeringPages, screen, type Target, webPage} from './pages'
 
-type Lead = (item: TodoItem) => Target | undefined
+type Lead = (item: WaitHandle & {date?: string}) => Target | undefined
 
 const filtered =
   (app: string, name: string, more?: object): Lead =>
@@ -68,4 +68,4 @@ const rows: [names: string[], lead: Lead][] = [
 ]
 
 /** The services tell the kind of a to-do only by its name. */
-export const targetOf: Lead = item => rows.find(([names]) => names.includes(item.name ?? ''))?.[1](item)
+export const targetOfTodo: Lead = item => rows.find(([names]) => names.includes(item.name ?? ''))?.[1](item)

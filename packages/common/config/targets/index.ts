@@ -1,0 +1,2 @@
+export {engineeringPages, screen, type Target} from './pages'
+export {targetOfTodo} from './todos'
