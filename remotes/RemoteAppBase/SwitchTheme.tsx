@@ -5,7 +5,7 @@ import {useSend} from '@tamo/core/requests'
 import {useSystemStore} from '@tamo/core/stores'
 import {TamoIconfontNew, TamoText, TOKEN} from '@tamo/tamo'
 import {themeObject} from '@tamo/tamo/theme'
-import {useState} from 'react'
+import {useRef, useState} from 'react'
 import {ActivityIndicator, Image, Pressable, ScrollView, StyleSheet, View} from 'react-native'
 import {themes} from './Sample'
 
@@ -15,12 +15,20 @@ type ThemeName = keyof typeof themes
 export default function SwitchTheme() {
   const current = useSystemStore(state => state.themeName)
   const [chosen, setChosen] = useState<ThemeName>()
-  const {send, sending} = useSend(saveTheme)
+  const wanted = useRef('')
+  const {send, sending} = useSend(async () => {
+    // The last choice stays, also one that is made while another is on its way.
+    for (let saved = ''; saved !== wanted.current; ) {
+      saved = wanted.current
+      await saveTheme(saved)
+    }
+  })
 
   function choose(name: ThemeName) {
-    if (sending || name === current) return
+    if (name === (sending ? chosen : current)) return
+    wanted.current = name
     setChosen(name)
-    send(name)
+    send()
   }
 
   return (
