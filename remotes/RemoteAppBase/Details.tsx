@@ -1,7 +1,7 @@
 import {PageBody, PageWrapper} from '@tamo/common'
 import {NoticeBody} from '@tamo/common/components/NoticeBody'
 import {businessDeptListType} from '@tamo/core/enums'
-import {useLoad} from '@tamo/core/requests'
+import {reloadLists, useLoad} from '@tamo/core/requests'
 import {announcementsFor, type UserNoticeDetail} from '@tamo/core/requests/endpoints'
 import {ScrollView, StyleSheet, Text} from 'react-native'
 import type {RemoteScreenProps} from '../types'
@@ -10,7 +10,13 @@ import type {RemoteScreenProps} from '../types'
 export default function Details({authModel, route}: RemoteScreenProps) {
   const given = (route?.params ?? {}) as UserNoticeDetail
   const whole = 'content' in given
-  const load = useLoad(announcementsFor(authModel.state.userInfos).read, {id: given.id}, {enabled: !whole})
+  const {read} = announcementsFor(authModel.state.userInfos)
+  const load = useLoad(
+    // The service marks it as read, which the list behind shows.
+    (body: UserNoticeDetail, options) => read.data(body, options).finally(reloadLists),
+    {id: given.id},
+    {enabled: !whole},
+  )
   return (
     <PageWrapper title="公告详情" theme="light-content">
       <PageBody load={whole ? {data: given} : load} empty="公告不存在或已撤回">

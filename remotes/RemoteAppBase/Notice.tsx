@@ -1,21 +1,15 @@
-import {useFocusEffect} from '@react-navigation/native'
 import {PageWrapper, ProList} from '@tamo/common'
 import {announcementsFor, type UserNoticeItem} from '@tamo/core/requests/endpoints'
 import {TamoCard, TamoText, TOKEN} from '@tamo/tamo'
-import {useCallback, useState} from 'react'
 import {StyleSheet} from 'react-native'
 import type {RemoteScreenProps} from '../types'
 
 /** The head office's announcements. */
 export default function Notice({authModel, navigation}: RemoteScreenProps) {
-  const [params, setParams] = useState({})
-  // What was read meanwhile is no longer marked.
-  useFocusEffect(useCallback(() => setParams({}), []))
   return (
     <PageWrapper title="公告" theme="light-content">
       <ProList<UserNoticeItem>
         request={announcementsFor(authModel.state.userInfos).page}
-        params={params}
         stateless
         keyExtractor={({id}) => String(id)}
         renderItem={({item: {id, title, read, create_time}}) => (
