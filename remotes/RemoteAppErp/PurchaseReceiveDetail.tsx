@@ -1,4 +1,4 @@
-import {useNavigation, usePreventRemove} from '@react-navigation/native'
+import {CommonActions, useNavigation, usePreventRemove} from '@react-navigation/native'
 import {confirm, PageBody, PageWrapper} from '@tamo/common'
 import {ShadowFooter} from '@tamo/common/components/ShadowFooter'
 import {useLoad, useSend} from '@tamo/core/requests'
@@ -12,7 +12,9 @@ export default function PurchaseReceiveDetail({route}: RemoteScreenProps) {
   const load = useLoad(readReceipt, {fid: route.params?.fid})
   return (
     <PageWrapper title="采购收货单详情" theme="light-content">
-      <PageBody load={load}>{receipt => <ReceiptForm receipt={receipt} />}</PageBody>
+      <PageBody load={load} isEmpty={({lines}) => !lines.length}>
+        {receipt => <ReceiptForm receipt={receipt} />}
+      </PageBody>
     </PageWrapper>
   )
 }
@@ -20,6 +22,7 @@ export default function PurchaseReceiveDetail({route}: RemoteScreenProps) {
 function ReceiptForm({receipt}: {receipt: Receipt}) {
   const navigation = useNavigation()
   const [lines, setLines] = useState(receipt.lines)
+  const isReceived = receipt.state === 'RECEIVED'
   const {send, sending} = useSend(saveReceipt)
   const saved = useRef(false)
 
@@ -29,11 +32,12 @@ function ReceiptForm({receipt}: {receipt: Receipt}) {
   })
 
   async function save() {
+    if (lines.some(line => typeof line.received !== 'number')) return TamoToast.show('请填写所有商品的实收数量')
     if (!(await send({...receipt, lines}))) return
     saved.current = true
     TamoToast.show('已收货')
-    // A notice may have opened another page over this one.
-    if (navigation.isFocused()) navigation.goBack()
+    // A notice may have opened another page over this one, which stays.
+    navigation.dispatch(({key}) => ({...CommonActions.goBack(), target: key}))
   }
 
   return (
@@ -46,24 +50,30 @@ function ReceiptForm({receipt}: {receipt: Receipt}) {
               <TamoText font_size_4>{line.name}</TamoText>
               <TamoText font_size_2 grey_45>{`应收 ${line.quantity} ${line.unit}`}</TamoText>
             </View>
-            <TamoNumberInputPro
-              accessibilityLabel={`${line.name} 实收数量`}
-              min={0}
-              width={130}
-              backgroundColor={TOKEN.grey_05}
-              value={line.received}
-              onChange={(received = 0) =>
-                setLines(lines.map(each => (each.item_id === line.item_id ? {...each, received} : each)))
-              }
-            />
+            {isReceived ? (
+              <TamoText font_size_4>{`实收 ${line.received ?? 0} ${line.unit}`}</TamoText>
+            ) : (
+              <TamoNumberInputPro
+                accessibilityLabel={`${line.name} 实收数量`}
+                min={0}
+                width={130}
+                backgroundColor={TOKEN.grey_05}
+                value={line.received}
+                onChange={received =>
+                  setLines(lines.map(each => (each.item_id === line.item_id ? {...each, received} : each)))
+                }
+              />
+            )}
           </View>
         ))}
       </ScrollView>
-      <ShadowFooter>
-        <TamoButton type="primary" disabled={sending} onPress={save}>
-          保存
-        </TamoButton>
-      </ShadowFooter>
+      {isReceived ? null : (
+        <ShadowFooter>
+          <TamoButton type="primary" disabled={sending} onPress={save}>
+            保存
+          </TamoButton>
+        </ShadowFooter>
+      )}
     </>
   )
 }

@@ -25,7 +25,7 @@ async function receive(page: Page, quantity: string) {
 }
 
 export default {
-  name: 'receipts: the list behind shows what was saved and keeps its place, also when it has to ask twice',
+  name: 'receipts: the list behind shows what was saved and keeps its place, whatever comes in between',
   async run({browser, host}) {
     const page = await openAs('lina', browser, host.url)
     const asked: number[] = []
@@ -67,5 +67,16 @@ export default {
     await receive(page, '1')
     await card(page, 'SH2612065').waitFor({state: 'detached'})
     await card(page, 'SH2612064').waitFor()
+
+    await open(page, 'SH2612064')
+    await receive(page, '')
+    await sees(page, '请填写所有商品的实收数量')
+    host.services.fail({path: 'purchasereceive.save', delay: 1000})
+    await receive(page, '1')
+    await turn(page, 'openRoute', 'RemoteAppBase.Notice')
+    await sees(page, '已收货')
+    await turn(page, 'pressBack')
+    await card(page, 'SH2612064').waitFor({state: 'detached'})
+    await card(page, 'SH2612062').waitFor()
   },
 } satisfies Journey

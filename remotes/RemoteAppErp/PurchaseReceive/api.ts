@@ -1,7 +1,8 @@
 import {dataOf, ErpHttp, type PageQuery, type PageResult, type RequestOptions, reloadLists} from '@tamo/core/requests'
+import {entriesIn} from '@tamo/theme/entries'
 
 type Head = {fid: string; supplier_name: string; create_time: string; state: 'WAITING' | 'RECEIVED'}
-type Line = {item_id: number; name: string; unit: string; quantity: number; received: number}
+type Line = {item_id: number; name: string; unit: string; quantity: number; received?: number}
 
 /** In the list; its figures are those of all lines. */
 export type ReceiptRow = Head & {quantity: number; received: number}
@@ -10,8 +11,10 @@ export type Receipt = Head & {lines: Line[]}
 export const findReceipts = (query: PageQuery, options?: RequestOptions) =>
   dataOf(ErpHttp.post<PageResult<ReceiptRow>>('/erp/qel.erp.purchasereceive.page', query, options))
 
-export const readReceipt = (body: {fid: unknown}, options?: RequestOptions) =>
-  dataOf(ErpHttp.post<Receipt>('/erp/qel.erp.purchasereceive.read', body, options))
+export async function readReceipt(body: {fid: unknown}, options?: RequestOptions) {
+  const receipt = await dataOf(ErpHttp.post<Receipt | null>('/erp/qel.erp.purchasereceive.read', body, options))
+  return receipt && {...receipt, lines: entriesIn(receipt.lines)}
+}
 
 /** After a refusal, too: somebody else may have changed what the list shows. */
 export const saveReceipt = ({fid, lines}: Receipt) =>
