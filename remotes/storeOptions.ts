@@ -1,5 +1,6 @@
 import {Failure} from '@tamo/core/requests'
 import {getNewStore} from '@tamo/core/requests/endpoints'
+import {entriesIn} from '@tamo/theme/entries'
 
 type Search = {keyword?: string; trouble?: 'late' | 'refused'}
 
@@ -15,7 +16,7 @@ export async function storeOptions({trouble, keyword}: Search) {
   if (trouble === 'refused') throw new Failure('门店资料正在维护，请稍后再试')
   if (trouble === 'late') await new Promise(resolve => setTimeout(resolve, 3000))
   const {content} = await getNewStore.data({keyword, page_number: 0, page_size: 100})
-  return (content ?? []).map(store => ({label: store.store_name, value: store.id}))
+  return entriesIn(content).map(store => ({label: store.store_name, value: store.id}))
 }
 
 export const optionsOf = (...labels: string[]) => labels.map(label => ({label, value: label}))

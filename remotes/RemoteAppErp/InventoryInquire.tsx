@@ -6,7 +6,7 @@ export default function InventoryInquire() {
     <GoodsPage
       title="库存查询"
       renderRow={goods => (
-        <GoodsRow item={goods} figures={goods.stock ? `库存 ${goods.stock} ${goods.unit}` : '无库存'} />
+        <GoodsRow item={goods} figures={goods.stock ? `库存 ${goods.stock} ${goods.unit ?? ''}` : '无库存'} />
       )}
     />
   )

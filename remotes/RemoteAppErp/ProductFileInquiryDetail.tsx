@@ -14,7 +14,7 @@ const factsOf = ({name, code, bar_code, item_spec, brand, category_name, unit, .
   规格: item_spec,
   品牌: brand,
   分类: category_name,
-  单价: figure(goods.price, `元/${unit}`),
+  单价: figure(goods.price, unit ? `元/${unit}` : '元'),
   税率: figure(goods.tax_rate, '%'),
   保质期: figure(goods.shelf_life, '天'),
 })

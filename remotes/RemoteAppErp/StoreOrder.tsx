@@ -10,11 +10,12 @@ import {PageWrapper, ProList} from '@tamo/common'
 import {useMenuEntry} from '@tamo/common/config/remoteRoute'
 import {dataOf, ErpHttp, type PageReply, type RequestOptions} from '@tamo/core/requests'
 import {TamoCard, TamoCell, TamoPrice, TamoText, TOKEN} from '@tamo/tamo'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import type {RemoteScreenProps} from '../types'
 
 type Line = {id: number; name: string; unit: string; quantity: number; money: number}
-type Order = {fid: string; state: string; create_time: string; money: number; lines: Line[]}
+type Order = {fid: string; state: string; create_time: string; money: number; lines: GivenList<Line>}
 type Routes = {List: undefined; Detail: {order: Order}}
 
 const findOrders = (body: object, options?: RequestOptions) =>
@@ -53,7 +54,9 @@ function List({title, onBack}: {title: string; onBack(): void}) {
         renderItem={({item: order}) => (
           <TamoCard title={order.fid} tagConfig={tagOf(order)} onPress={() => navigation.navigate('Detail', {order})}>
             <TamoText numberOfLines={1} style={styles.goods}>
-              {order.lines.map(({name}) => name).join('、')}
+              {entriesIn(order.lines)
+                .map(({name}) => name)
+                .join('、')}
             </TamoText>
             <View style={styles.foot}>
               <TamoText grey_45 font_size_2>
@@ -70,23 +73,24 @@ function List({title, onBack}: {title: string; onBack(): void}) {
 
 function Detail({route}: {route: RouteProp<Routes, 'Detail'>}) {
   const {order} = route.params
+  const lines = entriesIn(order.lines)
   return (
     <PageWrapper title="订单详情" theme="light-content">
       <ScrollView contentContainerStyle={styles.page}>
         <TamoCard title={order.fid} tagConfig={tagOf(order)}>
           <TamoText grey_45 font_size_2 style={styles.goods}>
-            {`${order.create_time} 下单，共 ${order.lines.length} 种商品`}
+            {`${order.create_time} 下单，共 ${lines.length} 种商品`}
           </TamoText>
           <TamoPrice value={order.money} bigSize={20} />
         </TamoCard>
         <View style={styles.lines}>
-          {order.lines.map(({id, name, unit, quantity}, place) => (
+          {lines.map(({id, name, unit, quantity}, place) => (
             <TamoCell
               key={id}
               title={name}
               value={`${quantity} ${unit}`}
               isLink={false}
-              divider={place < order.lines.length - 1}
+              divider={place < lines.length - 1}
             />
           ))}
         </View>

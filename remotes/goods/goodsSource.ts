@@ -1,5 +1,6 @@
 import {dataOf, ErpHttp, type PageResult, type SortOrder} from '@tamo/core/requests'
 import {recordsIn} from '@tamo/core/utilities'
+import {entriesIn} from '@tamo/theme/entries'
 
 export type Goods = {
   id: number
@@ -49,7 +50,8 @@ export async function goodsCategories() {
   return below(0).map(group => ({...optionOf(group), children: below(group.id).map(optionOf)}))
 }
 
-export const goodsBrands = async () => (await ask<string[]>('brand.find')).map(label => ({label, value: label}))
+export const goodsBrands = async () =>
+  entriesIn(await ask<string[]>('brand.find')).map(label => ({label, value: label}))
 
 export const goodsPage = ({pageNum, pageSize, sort, categoryOne, categoryTwo, ...search}: Asked & GoodsSearch) =>
   ask<PageResult<Goods>>('short.page', {

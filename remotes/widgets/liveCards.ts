@@ -1,5 +1,6 @@
 import {formatMoney} from '@tamo/core/numbers'
 import {dataOf, ErpHttp, type RequestOptions} from '@tamo/core/requests'
+import {entriesIn} from '@tamo/theme/entries'
 import type {CardHead, Part, Row} from './types'
 
 export type LiveCard<Data = unknown> = CardHead & {
@@ -12,7 +13,10 @@ export type LiveCard<Data = unknown> = CardHead & {
 }
 
 /** The answer for the person's present store. */
-export const askFor = ({path}: LiveCard, options?: RequestOptions) => dataOf(ErpHttp.post(path, {}, options))
+export async function askFor({path}: LiveCard, options?: RequestOptions) {
+  const data = await dataOf(ErpHttp.post(path, {}, options))
+  return Array.isArray(data) ? entriesIn(data) : data
+}
 
 const live = <Data>(card: LiveCard<Data>): LiveCard => card
 
