@@ -25,7 +25,7 @@ type Knobs = {
   openRoute(route: string, params?: object): boolean
   pressBack(): boolean
   /** Once a web page has been opened. */
-  raiseNativeEvent?(fields: object): void
+  raiseNativeEvent?(fields?: object): boolean
   /** Once the chat application runs. */
   receiveMessage?(): void
   /** Once somebody has signed in. */

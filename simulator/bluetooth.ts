@@ -6,7 +6,10 @@ const kinds = {printer: '打印机', scale: '蓝牙秤', scanner: '扫码枪', o
 const troubles = {away: awayDevices, refusing: refusingDevices}
 
 function deviceKnob({id, name, kind, classic}: NearDevice) {
-  const title = `${kinds[kind]} ${name ?? '(无名称)'}${classic ? ' (经典蓝牙)' : ''}`
+  const isAlone = nearDevices.filter(other => other.name === name).length === 1
+  const title = [kinds[kind], name ?? '(无名称)', classic && '(经典蓝牙)', !isAlone && id.slice(-5)]
+    .filter(Boolean)
+    .join(' ')
   const knob = select(`${title} ${id}`, {在附近: '', 不在附近: 'away', 拒绝连接: 'refusing'}, chosen => {
     for (const [trouble, record] of Object.entries(troubles))
       record.set([...record.get().filter(other => other !== id), ...(trouble === chosen ? [id] : [])])

@@ -89,7 +89,11 @@ const groups = {
       row(
         kind,
         network,
-        button('返回键', () => phone().pressBack(), notRunning),
+        button(
+          '返回键',
+          () => phone().pressBack(),
+          () => notRunning() || (phone().kind() === 'ios' && 'iPhone 没有返回键'),
+        ),
         button('重启应用', restart),
         button('检查更新', () => phone().checkForUpdates(), notRunning),
         button('刷新菜单', () => phone().refreshMenus?.(), signedOut),

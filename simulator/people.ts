@@ -19,6 +19,8 @@ async function signIn({company, account, password}: Account) {
     if (Date.now() > end) throw new Error('登录页没有打开，请重启应用')
     await new Promise(resolve => setTimeout(resolve, 50))
   }
+  // The carrier's page would lie over the form.
+  if (phone().oneTapPage().open) phone().answerOneTap(700000)
   phone().signIn?.(company, account, password)
 }
 

@@ -22,6 +22,7 @@ function fitWindow() {
   Object.assign(screen.style, {width: `${across}px`, height: `${down}px`})
   frame.style.transform = `scale(${across / width}, ${down / height})`
   screen.parentElement?.style.setProperty('--bar', `${Math.floor(34 * scale)}px`)
+  screen.parentElement?.style.setProperty('--scale', String(across / width))
 }
 
 /** Turns the phone, draws its status bar, and shows what else the app has asked of the system. */

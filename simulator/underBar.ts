@@ -7,8 +7,10 @@ export function layersUnderBar(frame: HTMLIFrameElement) {
   const page = frame.contentDocument
   const view = frame.contentWindow
   if (!page || !view) return []
-  return page
-    .elementsFromPoint(view.innerWidth / 2, 0)
+  // The open drawer leaves the right edge to what lies beneath it.
+  const right = page.elementsFromPoint(view.innerWidth - 1, 0)
+  const middle = page.elementsFromPoint(view.innerWidth / 2, 0).filter(layer => !right.includes(layer))
+  return [...middle, ...right]
     .flatMap(layer => {
       const {backgroundColor, backgroundImage, backgroundSize, backgroundPosition, opacity} =
         view.getComputedStyle(layer)

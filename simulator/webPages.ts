@@ -12,7 +12,7 @@ export function webPageKnobs(openRoute: (route: string, params: object) => void)
     }
     phone().raiseNativeEvent?.(event)
   }
-  const noPage = () => signedOut() || (!phone().raiseNativeEvent && '先打开一个网页')
+  const noPage = () => signedOut() || (!phone().raiseNativeEvent?.() && '先打开一个网页')
   const noScanner = () => notRunning() || (!phone().scannerReady?.() && '应用没有在等扫码枪')
   const openTestPage = () => openRoute('baseWebView', {title: '测试页', url: `${settings.apiUrl}/test-page`})
 

@@ -28,7 +28,7 @@ const style = `<style>
   dl { display: grid; grid-template-columns: auto 1fr; gap: 2px 12px; margin: 0; font-size: 13px; }
   dt { color: #86909c; }
   dd { margin: 0; overflow-wrap: anywhere; }
-  #messages { flex: none; height: 18vh; margin: 0; padding: 8px 12px 8px 36px; overflow: auto; background: #1d2129; color: #e5e6eb; font: 12px/1.5 monospace; overflow-wrap: anywhere; }
+  #messages { flex: none; height: 18vh; margin: 0; padding: 8px 12px 8px 36px; overflow: auto; border-top: 1px solid #c9cdd4; background: #e8ebf0; font: 12px/1.5 monospace; overflow-wrap: anywhere; }
   #messages:empty::before { content: '应用发来的消息显示在这里'; margin-left: -24px; color: #86909c; }
 </style>`
 

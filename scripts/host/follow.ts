@@ -1,10 +1,11 @@
 import {navigationRef} from '@tamo/core/navigation'
+import {authModel} from '@tamo/core/session'
 import {useHomeStore} from '@tamo/core/stores'
 import {clearVersionCache, updateAllRemoteApp} from '@tamo/remote/versions'
 import type {Build} from './changes'
 
 type Route = {name: string; params?: object}
-type Place = {tab: number; routes: Route[]}
+type Place = {person: unknown; tab: number; routes: Route[]}
 
 declare const __BUILD__: Build
 
@@ -31,7 +32,11 @@ function place(): Place | undefined {
   if (home?.name !== 'Home') return
   const lost = routes.findIndex(route => !survives(route))
   const kept = lost < 0 ? routes : routes.slice(0, lost)
-  return {tab: useHomeStore.getState().homeTabIndex, routes: kept.map(({name, params}) => ({name, params}))}
+  return {
+    person: authModel.state.userInfos.id,
+    tab: useHomeStore.getState().homeTabIndex,
+    routes: kept.map(({name, params}) => ({name, params})),
+  }
 }
 
 /** Shows what was built meanwhile, where the person was. */
@@ -44,11 +49,11 @@ async function reload(page: Window) {
   page.location.reload()
 }
 
-async function comeBack() {
-  const {tab, routes}: Place = JSON.parse(sessionStorage.getItem(KEPT) ?? '{"tab":0,"routes":[]}')
+async function comeBack({person, tab, routes}: Place) {
   for (const end = Date.now() + PATIENCE; Date.now() < end; await new Promise(done => setTimeout(done, 50))) {
     const [home] = rootRoutes()
     if (home?.name !== 'Home') continue
+    if (authModel.state.userInfos.id !== person) break
     useHomeStore.getState().setHomeTabIndex(tab)
     if (routes.length) navigationRef.current?.resetRoot({routes: [home, ...routes], index: routes.length} as never)
     break
@@ -56,7 +61,8 @@ async function comeBack() {
   sessionStorage.removeItem(KEPT)
 }
 
-if (sessionStorage.getItem(KEPT)) comeBack()
+const kept = sessionStorage.getItem(KEPT)
+if (kept) comeBack(JSON.parse(kept))
 
 new EventSource('/changes').onmessage = ({data}) => {
   const {number, frame}: Build = JSON.parse(data)

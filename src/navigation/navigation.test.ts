@@ -10,6 +10,7 @@ import {backPress} from './useBack'
 test.each([
   ['Home', 'blue', 'light-content', 0],
   ['Home', 'default', 'dark-content', 0],
+  ['login', 'blue', 'dark-content', 0],
   ['RemoteAppErp.StoreOrder', 'blue', 'dark-content', 900],
   ['RemoteAppErp.StoreOrder', 'default', 'dark-content', 900],
 ])('over %s in the theme %s the status bar is %s', (route, theme, style, delay) => {

@@ -52,6 +52,15 @@ test('the record is written once for all that a step changes, and not for what i
   authModel.setIsLoading(false)
   await Promise.resolve()
   expect(write.mock.calls).toEqual([['tamo_app', expect.stringMatching(/周慧敏.*SCM/)]])
+
+  // What can't be written costs this one write.
+  const circle: Record<string, unknown> = {}
+  circle.self = circle
+  authModel.setUserInfos({id: 8, circle} as never)
+  await Promise.resolve()
+  authModel.setUserInfos({id: 9})
+  await Promise.resolve()
+  expect(write.mock.calls).toHaveLength(2)
   write.mockRestore()
 })
 

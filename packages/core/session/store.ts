@@ -50,15 +50,18 @@ type Kept = Omit<AuthState, 'password' | 'isLoading' | 'isSend' | 'seconds' | 't
 let due: StorageValue<Kept> | undefined
 let stored: string | null = null
 
-function write(name: string) {
-  const text = JSON.stringify(due)
+async function write(name: string) {
+  const record = due
   due = undefined
-  if (text === stored) return
-  stored = text
-  keyValueStore.setItem(name, text).catch(error => {
+  try {
+    const text = JSON.stringify(record)
+    if (text === stored) return
+    stored = text
+    await keyValueStore.setItem(name, text)
+  } catch (error) {
     stored = null
     console.warn('the sign-in was not stored', error)
-  })
+  }
 }
 
 /** The record is long: it is written once for all that a step changes, and only when it says something new. */

@@ -1,9 +1,10 @@
+import {DeviceEventEmitter} from 'react-native'
 import {emit} from '../events'
 import {offerKnob} from '../simulator/index.web'
 import type {ScanStrModule} from './types'
 
 let scanning = true
-offerKnob('scannerReady', () => scanning)
+offerKnob('scannerReady', () => scanning && DeviceEventEmitter.listenerCount('onEvent') > 0)
 offerKnob('scan', (code: string) => scanning && emit('onEvent', {code}))
 
 let receiving = false
