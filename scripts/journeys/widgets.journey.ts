@@ -15,7 +15,7 @@ export default {
     })
     const card = (name: string) => page.getByRole('group', {name})
 
-    host.services.fail({path: 'home.storetask.', text: '{"code":0,"data":[null]}', times: 1})
+    host.services.fail({path: 'home.storetask.', text: '{"code":0,"data":7}', times: 1})
     await signIn(page, 'lina')
     await atHome(page)
     await page.getByText('RemoteAppSms.SmsStoreTask').waitFor()
