@@ -1,31 +1,51 @@
 import {type ChildProcess, fork, spawn} from 'node:child_process'
 import {once} from 'node:events'
-import {resolve} from 'node:path'
+import {relative, resolve, sep} from 'node:path'
 import type {MultiStats} from '@rspack/core'
 import Watchpack from 'watchpack'
+import {files} from '../backend/files'
+import {type Service, serve} from '../backend/http'
 import {people} from '../backend/seed/people'
 import {hostConfig, menusConfig, root, simulatorConfig, watch} from './build/browser.mjs'
 import {containers} from './build/containers.mjs'
 import {deliverMenus, lastingStore, publish} from './build/publish'
+import {createChanges} from './host/changes'
 import type {News, Order} from './host/process'
 
 // Apart from what tests and builds write, which may run meanwhile.
-const folder = 'out/start'
-const menus = `${root}/${folder}/menus`
+const folder = `${root}/out/start`
 const store = lastingStore()
 const port = Number(process.env.PORT ?? 8080)
-const begin = {port, servicesPort: port + 10, folder}
+const changes = createChanges()
+
 let server: ChildProcess | undefined
+let begin = {servicesPort: port + 10, appUrl: ''}
+/** Where the services tell what they know; nothing while they begin anew. */
+let source: string | undefined
 
-const tell = (order: Order) => void (server?.connected && server.send(order))
+/** What a page reads first. It waits for services that are on their way. */
+const fromSources: Service = async ({path}) => {
+  if (!['/settings.js', '/accounts.js'].includes(path)) return
+  while (!source) await new Promise(done => setTimeout(done, 50))
+  const body = await (await fetch(source + path)).text()
+  return {
+    headers: {'content-type': 'text/javascript; charset=utf-8'},
+    body: `${body}\nglobalThis.__BUILD__ = ${JSON.stringify(changes.build)}`,
+  }
+}
 
-/** Plays the services and serves the pages, with the sources as they are now. */
-async function serve() {
+/** Plays the services, with the sources as they are now. */
+async function playServices() {
+  const tell = (order: Order) => void (server?.connected && server.send(order))
   const ended = server?.connected && once(server, 'exit')
+  source = undefined
   tell('end')
   await ended
   server = fork(`${root}/scripts/host/process.ts`)
-  server.on('message', (news: News) => Object.assign(begin, news))
+  server.on('message', (news: News) => {
+    begin = {...begin, ...news}
+    if ('url' in news) source = news.url
+  })
   tell({begin})
   await Promise.race([once(server, 'message'), once(server, 'exit')])
   return server.connected
@@ -41,21 +61,35 @@ function checkTypes() {
 
 let work = Promise.resolve()
 
-/** Does one thing after the other, each soon after the last of a row of changes. */
+/** Does one thing after the other, each soon after the last of a row of changes. What fails is tried with the next. */
 function onChange(paths: string[], act: (files: string[]) => Promise<unknown>) {
-  let files: string[] = []
-  const note = (file: string) => files.push(file)
+  const files = new Set<string>()
+  const note = (file: string) => {
+    if (/\.\w+$/.test(file) && !/\.test\.tsx?$/.test(file)) files.add(file)
+  }
+  async function round() {
+    const changed = [...files]
+    files.clear()
+    if (!changed.length) return
+    await act(changed).catch(error => {
+      console.error(error.message)
+      changed.forEach(note)
+    })
+  }
   new Watchpack({aggregateTimeout: 100})
     .on('change', note)
     .on('remove', note)
     .on('aggregated', () => {
-      const changed = files
-      files = []
-      work = work.then(async () => {
-        await act(changed).catch(error => console.error(error.message))
-      })
+      work = work.then(round)
     })
     .watch({directories: paths.map(path => resolve(root, path)), startTime: Date.now()})
+}
+
+/** Those that lie in the files' folders; what lies beside the applications belongs to all of them. */
+function applicationsOf(files: string[]) {
+  const folders = new Set(files.map(file => relative(`${root}/remotes`, file).split(sep)[0]))
+  const own = containers.filter(container => folders.delete(container))
+  return folders.size ? containers : own
 }
 
 const built = new Map<unknown, unknown>()
@@ -71,14 +105,20 @@ async function onBuild(stats: MultiStats) {
   if (!news.length && !broken) return
   broken = false
   for (const {compilation, hash} of news) built.set(compilation.name, hash)
-  await deliverMenus(store, menus)
+  await deliverMenus(store, `${folder}/menus`)
   console.log(`Built at ${new Date().toLocaleTimeString()}.`)
-  tell({built: news.some(({compilation}) => compilation.name === 'simulator') ? 'frame' : 'app'})
+  changes.announce({isFrame: news.some(({compilation}) => compilation.name === 'simulator')})
   checkTypes()
 }
 
 console.log('Building …')
-await publish(store)
+let published = await publish(store).then(
+  () => true,
+  error => {
+    console.error(error.message)
+    return false
+  },
+)
 await watch(
   [
     hostConfig({
@@ -87,28 +127,29 @@ await watch(
       output: `${folder}/web`,
     }),
     simulatorConfig({production: false, output: `${folder}/simulator`}),
-    menusConfig(menus),
+    menusConfig(`${folder}/menus`),
   ],
   onBuild,
 )
-await serve()
+const pages = [fromSources, changes.service, files(`${folder}/web`, '/app/'), files(`${folder}/simulator`, '/')]
+begin.appUrl = (await serve(pages, port)).url
+await playServices()
 
 onChange(['remotes'], async files => {
-  // What lies beside the applications belongs to all of them.
-  const apps = new Set(files.map(file => file.slice(root.length).split(/[\\/]/)[2]))
-  const own = containers.filter(container => apps.delete(container))
-  for (const {container} of await publish(store, {apps: apps.size ? undefined : own, readable: true})) {
-    console.log(`Published ${container}.`)
-  }
-  tell({built: 'app'})
+  const apps = published ? applicationsOf(files) : containers
+  const news = await publish(store, {apps, readable: true})
+  published = true
+  console.log(news.length ? `Published ${news.map(({container}) => container).join(', ')}.` : 'Nothing to publish.')
+  changes.announce()
   checkTypes()
 })
 onChange(['backend', 'scripts/build', 'scripts/host'], async () => {
-  console.log((await serve()) ? 'The services have begun anew.' : 'The services wait for the next change.')
+  console.log((await playServices()) ? 'The services have begun anew.' : 'The services wait for the next change.')
+  changes.announce()
 })
 
 console.log(`
-Open http://localhost:${begin.port}
+Open ${begin.appUrl}
 
 Demo accounts (organisation, account, password):`)
 for (const {role, password, profile} of people) {

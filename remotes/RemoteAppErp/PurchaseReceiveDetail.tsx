@@ -2,6 +2,7 @@ import {CommonActions, useNavigation, usePreventRemove} from '@react-navigation/
 import {confirm, PageBody, PageWrapper} from '@tamo/common'
 import {ShadowFooter} from '@tamo/common/components/ShadowFooter'
 import {useLoad, useSend} from '@tamo/core/requests'
+import {textIn} from '@tamo/core/utilities'
 import {TamoButton, TamoNumberInputPro, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
 import {useRef, useState} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
@@ -43,15 +44,15 @@ function ReceiptForm({receipt}: {receipt: Receipt}) {
   return (
     <>
       <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-        <TamoText grey_45>{`${receipt.fid} · ${receipt.supplier_name}`}</TamoText>
+        <TamoText grey_45>{[receipt.fid, receipt.supplier_name].filter(Boolean).join(' · ')}</TamoText>
         {lines.map(line => (
           <View key={line.item_id} style={styles.line}>
             <View style={styles.texts}>
               <TamoText font_size_4>{line.name}</TamoText>
-              <TamoText font_size_2 grey_45>{`应收 ${line.quantity} ${line.unit}`}</TamoText>
+              <TamoText font_size_2 grey_45>{`应收 ${line.quantity} ${textIn(line.unit)}`}</TamoText>
             </View>
             {isReceived ? (
-              <TamoText font_size_4>{`实收 ${line.received ?? 0} ${line.unit}`}</TamoText>
+              <TamoText font_size_4>{`实收 ${line.received ?? 0} ${textIn(line.unit)}`}</TamoText>
             ) : (
               <TamoNumberInputPro
                 accessibilityLabel={`${line.name} 实收数量`}

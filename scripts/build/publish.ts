@@ -101,11 +101,17 @@ async function outdated(store: BundleStore, target: Target, {version, apps, chan
   return releases.filter(release => table[appName(release.container)]?.[channel] !== release.version)
 }
 
-function announce(store: BundleStore, target: Target, releases: Release[], channel = 'prod') {
+function announce(
+  store: BundleStore,
+  target: Target,
+  releases: Release[],
+  {channel = 'prod', readable}: Publication = {},
+) {
   return store.change<Versions>(`bundles/${target}/version.json`, table => {
     for (const {container, version} of releases) {
       const name = appName(container)
-      table[name] = {...table[name], [channel]: version}
+      // Whoever tries a change sees it, whatever was released for chosen people.
+      table[name] = {...(readable ? {} : table[name]), [channel]: version}
     }
   })
 }
@@ -136,7 +142,7 @@ export async function publish(store: BundleStore, publication: Publication = {})
   } finally {
     await rm(folder, {recursive: true})
   }
-  await announce(store, 'browser', releases, publication.channel)
+  await announce(store, 'browser', releases, publication)
   // What an earlier release asked for doesn't hold for this one.
   await store.change<Record<string, {publish?: string}>>('apk/prod/bundle-update.json', settings => {
     for (const {container} of releases) settings[appName(container)] = {publish: publication.restart}

@@ -4,7 +4,7 @@ import type {Service} from '../../backend/http'
 /** What an open page was built from; `frame` counts the builds of the page around the app. */
 export type Build = {number: number; frame: number}
 
-/** Tells the open pages what is built by now. They ask again by themselves after a restart of the server. */
+/** Tells the open pages what is built by now. */
 export function createChanges() {
   const listeners = new Set<PassThrough>()
   const build: Build = {number: Date.now(), frame: 0}
@@ -21,12 +21,10 @@ export function createChanges() {
   return {
     service,
     build,
-    announce(isFrame: boolean) {
+    announce({isFrame = false} = {}) {
       build.number++
       if (isFrame) build.frame++
       for (const listener of listeners) listener.write(news())
     },
   }
 }
-
-export type Changes = ReturnType<typeof createChanges>

@@ -7,7 +7,6 @@ import {people} from '../../backend/seed/people'
 import {root} from '../build/browser.mjs'
 import {lastingStore} from '../build/publish'
 import {buildSettings} from '../build/settings.mjs'
-import type {Changes} from './changes'
 
 const accounts = people.map(({role, password, profile: {company_id, account, tel}}) => ({
   role,
@@ -20,17 +19,15 @@ const accounts = people.map(({role, password, profile: {company_id, account, tel
 const script = (text: string) => ({headers: {'content-type': 'text/javascript; charset=utf-8'}, body: text})
 
 /** The page that plays the phone, and the bare app below "/app/". */
-const pages = ({url}: {url: string}, folder: string, changes?: Changes): Service[] => [
+const pages = ({url}: {url: string}): Service[] => [
   ({path}) =>
     path === '/settings.js'
-      ? script(`globalThis.__SETTINGS__ = ${JSON.stringify(buildSettings({services: url}))}
-globalThis.__BUILD__ = ${JSON.stringify(changes?.build)}`)
+      ? script(`globalThis.__SETTINGS__ = ${JSON.stringify(buildSettings({services: url}))}`)
       : undefined,
   ({path}) =>
     path === '/accounts.js' ? script(`globalThis.__SIMULATOR__ = ${JSON.stringify({accounts})}`) : undefined,
-  ...(changes ? [changes.service] : []),
-  files(`${root}/${folder}/web`, '/app/'),
-  files(`${root}/${folder}/simulator`, '/'),
+  files(`${root}/out/web`, '/app/'),
+  files(`${root}/out/simulator`, '/'),
 ]
 
 /** Pictures that the app loads from the chain's file server. */
@@ -44,32 +41,23 @@ const menuPictures: Service = call => {
 }
 
 type Options = {
-  port?: number
   servicesPort?: number
   store?: BundleStore
-  /** Where the app and the page around it were built. */
-  folder?: string
-  changes?: Changes
+  /** Where people open the app, if not here. */
+  appUrl?: string
   sessions?: Sessions
 }
 
-/** Starts services and pages, each on the wanted port or the next free one. */
-export async function startHost({
-  port = 0,
-  servicesPort = 0,
-  store = lastingStore(),
-  folder = 'out',
-  changes,
-  sessions,
-}: Options = {}) {
+/** Starts the services, on the wanted port or the next free one, and the pages. */
+export async function startHost({servicesPort = 0, store = lastingStore(), appUrl, sessions}: Options = {}) {
   const services = await startServices({
     settings: buildSettings(),
     port: servicesPort,
     more: [store.service, menuPictures, pictures],
     sessions,
   })
-  const page = await serve(pages(services, folder, changes), port)
-  services.trustApp(page.url)
+  const page = await serve(pages(services))
+  services.trustApp(appUrl ?? page.url)
   return {
     url: page.url,
     services,

@@ -53,7 +53,9 @@ export default function Page() {
   return <Box title="a" foot="b"><Box.Line /><Box.Fold /><Stamp size={1} /><kit.Badge /><kit.Seal /></Box>
 }
 const seal = import(/* later */ '@tamo/kit').then(({Badge, Seal}) => Seal)
-const ribbon = lazy(async () => ({default: (await import('@tamo/ribbon')).Ribbon}))`
+const ribbon = lazy(async () => ({default: (await import('@tamo/ribbon')).Ribbon}))
+export * from '@tamo/ribbon'
+import '@tamo/ribbon'`
 
 test('a release is told apart from the published app by each new thing that it uses, and by nothing else', () => {
   const contents = {
@@ -82,6 +84,8 @@ test('a release is told apart from the published app by each new thing that it u
     '10 uses Seal of @tamo/kit',
     '12 uses Seal of @tamo/kit',
     '13 uses @tamo/ribbon',
+    '14 uses @tamo/ribbon',
+    '15 uses @tamo/ribbon',
   ])
   expect(newIn(file, rooms, rooms)).toEqual([])
 })

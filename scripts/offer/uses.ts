@@ -84,6 +84,7 @@ function usesIn(file: SourceFile): Use[] {
   function visit(node: Node) {
     if (isImportDeclaration(node) && isStringLiteral(node.moduleSpecifier)) {
       const room = {room: node.moduleSpecifier.text, name: ''}
+      if (!node.importClause) use(room, node)
       const {name, namedBindings} = node.importClause ?? {}
       if (name) use(memberOf(room, 'default'), name)
       define(name, memberOf(room, 'default'))
@@ -92,8 +93,11 @@ function usesIn(file: SourceFile): Use[] {
       return
     }
     const passedOn = isExportDeclaration(node) && node.moduleSpecifier
-    if (passedOn && isStringLiteral(passedOn) && node.exportClause && isNamedExports(node.exportClause)) {
-      return take({room: passedOn.text, name: ''}, node.exportClause.elements)
+    if (passedOn && isStringLiteral(passedOn)) {
+      const room = {room: passedOn.text, name: ''}
+      if (!node.exportClause && !node.isTypeOnly) use(room, node)
+      if (node.exportClause && isNamedExports(node.exportClause)) take(room, node.exportClause.elements)
+      return
     }
     const room = fetched(node)
     if (room) use(room, node)

@@ -1,0 +1,65 @@
+import {navigationRef} from '@tamo/core/navigation'
+import {authModel} from '@tamo/core/session'
+import {useHomeStore} from '@tamo/core/stores'
+import {clearVersionCache, updateAllRemoteApp} from '@tamo/remote/versions'
+
+type Route = {name: string; params?: object}
+type Place = {person: unknown; tab: number; routes: Route[]}
+
+const KEPT = 'place'
+const PATIENCE = 15_000
+
+const rootState = () => navigationRef.current?.getRootState()
+const person = () => authModel.state.userInfos.id ?? null
+
+/** Functions and circles, which only the running app can hand to a screen, are lost with it. */
+function survives({params}: Route) {
+  try {
+    JSON.stringify(params, (_, value) => {
+      if (typeof value === 'function') throw new Error('a function')
+      return value
+    })
+    return true
+  } catch {
+    return false
+  }
+}
+
+async function takeReleases() {
+  clearVersionCache()
+  await updateAllRemoteApp().catch(error => console.error(error))
+}
+
+export async function keep() {
+  await takeReleases()
+  // The build before may have closed screens that are still to be opened again.
+  if (sessionStorage.getItem(KEPT)) return
+  const routes: Route[] = rootState()?.routes ?? []
+  const lost = routes.findIndex(route => !survives(route))
+  const place: Place = {
+    person: person(),
+    tab: useHomeStore.getState().homeTabIndex,
+    routes: routes.slice(0, lost < 0 ? undefined : lost).map(({name, params}) => ({name, params})),
+  }
+  sessionStorage.setItem(KEPT, JSON.stringify(place))
+}
+
+export async function comeBack() {
+  // What was published while no page was open.
+  await takeReleases()
+  const {person: before, tab, routes}: Place = JSON.parse(sessionStorage.getItem(KEPT) ?? '{"routes":[]}')
+  const [first, ...rest] = routes
+  for (const end = Date.now() + PATIENCE; first && Date.now() < end; await new Promise(done => setTimeout(done, 50))) {
+    const state = rootState()
+    if (state?.routes[0].name !== first.name) continue
+    if (person() !== before) break
+    useHomeStore.getState().setHomeTabIndex(tab)
+    // One that is gone by now would take the others along.
+    const open = rest.filter(({name}) => (state.routeNames as string[]).includes(name))
+    if (open.length) {
+      navigationRef.current?.resetRoot({routes: [state.routes[0], ...open], index: open.length} as never)
+    }
+    break
+  }
+  sessionStorage.removeItem(KEPT)
+}
