@@ -1,6 +1,6 @@
 import {parseSync} from 'rolldown/utils'
 
-export type Import = {from: string; typesOnly: boolean}
+type Import = {from: string; typesOnly: boolean}
 
 /** What a file imports and passes on, however that is written. */
 export function importsIn(file: string, code: string): Import[] {
