@@ -1,9 +1,10 @@
-import {NavigationContainer, useRoute} from '@react-navigation/native'
+import {NavigationContainer, usePreventRemove, useRoute} from '@react-navigation/native'
 import {navigationRef} from '@tamo/core/navigation'
 import {authModel} from '@tamo/core/session'
+import {useRefreshStore} from '@tamo/core/stores'
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import {Text} from 'react-native'
-import {beforeEach, expect, test} from 'vitest'
+import {beforeEach, expect, test, vi} from 'vitest'
 import {ScreenStack} from './ScreenStack'
 
 let broken: string[] = []
@@ -12,7 +13,12 @@ function Page() {
   if (broken.includes(name)) throw new Error('broken')
   return <Text>{`${name} whole`}</Text>
 }
-const screens = {Home: Page, Order: Page, Titled: {title: '选择门店', component: Page}}
+const ask = vi.fn()
+function Form() {
+  usePreventRemove(true, ask)
+  return <Text>form</Text>
+}
+const screens = {Home: Page, Order: Page, Titled: {title: '选择门店', component: Page}, Form}
 const groups = [{screenOptions: {headerShown: false}, screens}]
 
 const open = () =>
@@ -55,4 +61,16 @@ test('where nothing is left to go back to, signing out helps against what the ph
   await press('重新登录')
   expect(authModel.isLoggedIn).toBe(false)
   screen.getByText('Home whole')
+})
+
+test('a new home closes all screens, also one that asks before it is left', async () => {
+  broken = []
+  open()
+  go('Form')
+  act(() => navigationRef.current?.goBack())
+  expect([ask.mock.calls.length, routes()]).toEqual([1, ['Home', 'Form']])
+
+  act(() => useRefreshStore.getState().setHomeRefresh())
+  expect([ask.mock.calls.length, routes()]).toEqual([1, ['Home']])
+  expect(screen.queryByText('form')).toBeNull()
 })

@@ -4,11 +4,11 @@ import {
   type NativeStackNavigationOptions,
   type NativeStackNavigationProp,
 } from '@react-navigation/native-stack'
-import {type HostRoutes, later, navigationRef, type ScreenGroup, ScreenOnItsWay} from '@tamo/core/navigation'
+import {type HostRoutes, later, type ScreenGroup, ScreenOnItsWay} from '@tamo/core/navigation'
 import {useRefreshStore} from '@tamo/core/stores'
 import {Boundary} from '@tamo/theme/boundary'
 import {Place, swallowSecondTap} from '@tamo/theme/floating'
-import {type ReactElement, useEffect} from 'react'
+import type {ReactElement} from 'react'
 import {wayOut} from '../wayOut'
 import {countPage} from './followScreens'
 
@@ -51,20 +51,14 @@ const caught = ({navigation, options, children}: Layout) => (
   </Place>
 )
 
+/** Nothing ever opens the first screen but a new home, which takes the place of all that was open. */
+const inPlace: NativeStackNavigationOptions = {animation: 'none'}
+
 /** The app's root stack. The groups have to stay the same from draw to draw: hundreds of screens hang on them. */
 export function ScreenStack({first, groups}: {first: keyof HostRoutes; groups: ScreenGroup[]}) {
   const homeRefresh = useRefreshStore(state => state.homeRefresh)
-  // Under a new key alone the navigator would take over the open screens, and the open drawer.
-  useEffect(
-    () =>
-      useRefreshStore.subscribe((now, before) => {
-        if (now.homeRefresh !== before.homeRefresh) navigationRef.current?.resetRoot({routes: [{name: first}]})
-      }),
-    [first],
-  )
   return (
     <Stack.Navigator
-      key={homeRefresh}
       initialRouteName={first}
       screenOptions={defaultScreenOptions}
       screenLayout={caught}
@@ -76,9 +70,15 @@ export function ScreenStack({first, groups}: {first: keyof HostRoutes; groups: S
       })}
     >
       {groups.map(({screenOptions, screens}) => (
-        <Stack.Group key={Object.keys(screens)[0]} screenOptions={screenOptions}>
+        // A new key closes all screens, whatever they ask before they are left.
+        <Stack.Group key={Object.keys(screens)[0]} navigationKey={String(homeRefresh)} screenOptions={screenOptions}>
           {Object.entries(screens).map(([name, screen]) => (
-            <Stack.Screen key={name} name={name} {...registration(screen)} />
+            <Stack.Screen
+              key={name}
+              name={name}
+              options={name === first ? inPlace : undefined}
+              {...registration(screen)}
+            />
           ))}
         </Stack.Group>
       ))}
