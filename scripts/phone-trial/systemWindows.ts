@@ -1,7 +1,7 @@
 import {setTimeout as pause} from 'node:timers/promises'
 import type {View} from './renderer'
 
-type Window = {id: string; under?: string; view?: View; covered?: boolean}
+type Window = {id: string; under?: string; view?: View; covered?: boolean; foreign?: boolean}
 
 /** In ms. */
 const motion = 200
@@ -37,6 +37,8 @@ export function createSystemWindows(platform: string, refuse: (reason: string) =
 
   async function present(window: Window) {
     const other = there.find(({under}) => under === window.under)
+    // The app can't know of it, and hears nothing.
+    if (other?.foreign) return
     if (other) refuse(`${window.id} never shows, since ${other.id} is still there`)
     there.push(window)
     await pause(motion)
@@ -44,6 +46,7 @@ export function createSystemWindows(platform: string, refuse: (reason: string) =
   }
 
   async function dismiss(window: Window, animation?: string) {
+    if (!has(there, window)) return
     const other = there.find(({under}) => under === window.id)
     if (other) refuse(`${window.id} stays for good and takes every touch, since it carries ${other.id}`)
     if (animation !== 'none') await pause(motion)
@@ -72,14 +75,20 @@ export function createSystemWindows(platform: string, refuse: (reason: string) =
     for (const window of presented) if (!has(before, window)) present(window)
   }
 
+  /** Opens one over the topmost that isn't the app's, such as the camera. Gives what closes it. */
+  async function cover() {
+    const carrier = there.find(({id}) => !there.some(({under}) => under === id))
+    const window = {id: "the system's own", under: carrier?.id, foreign: true}
+    await present(window)
+    return () => dismiss(window)
+  }
+
   /** The system's picker of documents tells its choice while it leaves. */
   const around = (choose: unknown) => async (options: object) => {
-    const carrier = there.find(({id}) => !there.some(({under}) => under === id))
-    const picker = {id: 'the picker', under: carrier?.id}
-    await present(picker)
-    dismiss(picker)
+    const close = await cover()
+    close()
     return (choose as (options: object) => unknown)(options)
   }
 
-  return {follow, around, areThere: () => there.length > 0, areGone: () => !there.length}
+  return {follow, cover, around, areThere: () => there.length > 0, areGone: () => !there.length}
 }

@@ -4,6 +4,7 @@ import {createContext, runInContext} from 'node:vm'
 import {version} from 'react-native-nitro-modules/package.json'
 import {tryBluetooth} from './bluetooth'
 import {tryEdgeToEdge, watchViews} from './edgeToEdge'
+import {tryForeignWindows} from './foreignWindows'
 import {tryForm} from './form'
 import {tryCall} from './links'
 import {tryMedia} from './media'
@@ -130,6 +131,9 @@ if (!process.env.BUILD_SETTINGS) {
   if (platform === 'android') await tryEdgeToEdge(emit).catch(fail)
   await tryWindows(roomOf, renderer, shows, windowsGo, windowsCome).catch(fail)
   await tryWebPages(roomOf, platform, renderer.webViewProps()).catch(fail)
+  const {cover} = systemWindows
+  const cameraModule = modules.RNCImageCropPicker
+  await tryForeignWindows({roomOf, renderer, cover, cameraModule, emit, shows, windowsCome, windowsGo}).catch(fail)
   if (strangers.size) fail(`The app asks ${[...strangers]}`)
 }
 process.exit()

@@ -7,7 +7,7 @@ import {
 import {type HostRoutes, later, type ScreenGroup, ScreenOnItsWay} from '@tamo/core/navigation'
 import {useRefreshStore} from '@tamo/core/stores'
 import {Boundary} from '@tamo/theme/boundary'
-import {Place, swallowSecondTap} from '@tamo/theme/floating'
+import {PagesUnderCamera, Place, swallowSecondTap} from '@tamo/theme/floating'
 import type {ReactElement} from 'react'
 import {wayOut} from '../wayOut'
 import {countPage} from './followScreens'
@@ -62,6 +62,7 @@ export function ScreenStack({first, groups}: {first: keyof HostRoutes; groups: S
       initialRouteName={first}
       screenOptions={defaultScreenOptions}
       screenLayout={caught}
+      layout={({children}) => <PagesUnderCamera>{children}</PagesUnderCamera>}
       screenListeners={({route, navigation}) => ({
         focus() {
           swallowSecondTap()

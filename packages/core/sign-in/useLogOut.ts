@@ -1,5 +1,6 @@
-import {authModel} from '@tamo/core/session'
+import {authModel, signInNumber} from '@tamo/core/session'
 import {on} from '@tamo/phone/events'
+import {systemWindows} from '@tamo/phone/system-windows'
 import {useEffect} from 'react'
 
 let listening = false
@@ -9,6 +10,11 @@ export function useLogOut() {
   useEffect(() => {
     if (listening) return
     listening = true
-    on('logOut', () => authModel.logout())
+    on('logOut', () => {
+      const signIn = signInNumber()
+      systemWindows.afterwards(() => {
+        if (signIn === signInNumber()) authModel.logout()
+      })
+    })
   }, [])
 }

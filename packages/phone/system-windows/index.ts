@@ -7,4 +7,6 @@ export type End = 'gone' | 'leaving' | 'unknown'
  */
 export const systemWindows = {
   open: <Result>(show: () => Promise<Result>, _end: End): Promise<Result> => show(),
+  /** For what takes pages away: an iPhone would keep their open sheet for good while the camera lies over it. */
+  afterwards: (act: () => void) => act(),
 }

@@ -38,6 +38,8 @@ export function Modal({
   if (!isLeaving || lasts.current) drawn.current = children
 
   if (!isThere && !lasts.current) return null
+  // Until it tells that it has come in, after a try that failed, a toast belongs where it is seen.
+  const holdsToasts = isThere && !isLeaving && !(window.failures && window.stage === 'opening')
   // A page may go at any moment, and all its windows with it. A motion of the upper one would hold the lower back for good.
   const isStill = under || window?.stage === 'open'
   return (
@@ -56,7 +58,7 @@ export function Modal({
     >
       <CarrierContext value={id}>
         {window?.empty && !visible ? null : drawn.current}
-        {floats?.(Boolean(isThere) && !isLeaving)}
+        {floats?.(Boolean(holdsToasts))}
       </CarrierContext>
     </LastingModal>
   )

@@ -10,6 +10,8 @@ export type OrderedWindow = {
   empty?: boolean
   /** The system's own, such as a picker. */
   foreign?: boolean
+  /** How often it should have come in, and didn't. */
+  failures?: number
 }
 
 type Windows = OrderedWindow[]
@@ -55,6 +57,15 @@ export const ended = (windows: Windows, id: string, stage: 'opening' | 'leaving'
         : window,
   )
 
+/** It hasn't come in: the system refuses it while a window lies on top that the app doesn't know of. It has to ask anew. */
+export const refused = (windows: Windows, id: string) =>
+  windows.map(
+    (window): OrderedWindow =>
+      window.id === id && window.stage === 'opening'
+        ? {...window, stage: 'leaving', failures: (window.failures ?? 0) + 1}
+        : window,
+  )
+
 /** Its owner is no longer drawn: it goes at once, with all that it carries. */
 export function lose(windows: Windows, lost: string) {
   const isLost = (window?: OrderedWindow): boolean =>
@@ -68,6 +79,9 @@ export function lose(windows: Windows, lost: string) {
 /** Whether nothing is on its way in or out. */
 export const isQuiet = (windows: Windows) =>
   windows.every(({stage, wanted, empty}) => stage === 'waiting' || (stage === 'open' && (wanted || empty)))
+
+/** Whether a window of the system's lies over one of the app's, which can't go before it. */
+export const isPinned = (windows: Windows) => windows.some(({foreign, under}) => foreign && under !== undefined)
 
 /** The one that carries none. */
 export const topmost = (windows: Windows) =>

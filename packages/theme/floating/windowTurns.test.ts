@@ -25,13 +25,28 @@ test('a window that never tells its end holds up the next for a second', async (
   expect([stageOf('sheet'), stageOf('next')]).toEqual([undefined, 'opening'])
 })
 
-test('a picker waits for a window that leaves, and the sheet beneath leaves a second after the choice', async () => {
+test('a window that never comes in asks again, with more patience each time', async () => {
+  askForWindow('alert', true, 'sheet')
+  const seen: string[] = []
+  for (let second = 1; second <= 12; second++) {
+    await wait(1000)
+    seen.push(stageOf('alert') === 'opening' ? 'o' : '-')
+  }
+  // For 1.5, 3 and 6 seconds, with a second between them.
+  expect(seen.join('')).toBe('o-ooo-oooooo')
+  windowEnded('alert', 'opening')
+  await wait(10_000)
+  expect(stageOf('alert')).toBe('open')
+})
+
+test('a picker waits for a window that leaves, and its answer and the sheet beneath wait until it has gone', async () => {
   askForWindow('menu', true, 'sheet')
   await wait(0)
   windowEnded('menu', 'opening')
   askForWindow('menu', false)
   const pick = vi.fn(async () => 'file')
-  systemWindows.open(pick, 'leaving')
+  const answered = vi.fn()
+  systemWindows.open(pick, 'leaving').then(answered)
   await wait(500)
   expect(pick).not.toHaveBeenCalled()
   windowEnded('menu', 'leaving')
@@ -40,7 +55,7 @@ test('a picker waits for a window that leaves, and the sheet beneath leaves a se
 
   askForWindow('sheet', false)
   await wait(900)
-  expect(stageOf('sheet')).toBe('open')
+  expect([stageOf('sheet'), answered.mock.calls]).toEqual(['open', []])
   await wait(100)
-  expect(stageOf('sheet')).toBe('leaving')
+  expect([stageOf('sheet'), answered.mock.calls]).toEqual(['leaving', [['file']]])
 })

@@ -1,12 +1,14 @@
 import {type End, systemWindows} from '@tamo/phone/system-windows'
 import {createStore} from 'zustand/vanilla'
-import {ask, ended, isQuiet, lose, type OrderedWindow, settle, topmost} from './windowOrder'
+import {ask, ended, isPinned, isQuiet, lose, type OrderedWindow, refused, settle, topmost} from './windowOrder'
 
 type Windows = OrderedWindow[]
 type Timer = ReturnType<typeof setTimeout>
 
-/** In ms. No window takes longer to come or go, so nothing waits longer for one that doesn't tell. */
+/** In ms. No window takes longer to go, so nothing waits longer for one that doesn't tell. */
 const longest = 1000
+/** In ms, for a window to tell that it has come in. A slow phone may tell late: it must not go and come again and again. */
+const patience = (failures = 0) => Math.min(1500 * 2 ** failures, 6000)
 /** For what comes and goes without a motion. */
 const moment = 100
 
@@ -25,7 +27,8 @@ function change(act: (windows: Windows) => Windows, limit = longest) {
     if (stage === windowOf(id, before)?.stage) continue
     clearTimeout(limits.get(id))
     limits.delete(id)
-    if (stage === 'opening' || stage === 'leaving') limits.set(id, setTimeout(windowEnded, limit, id, stage))
+    if (stage === 'leaving') limits.set(id, setTimeout(windowEnded, limit, id, stage))
+    if (stage === 'opening') limits.set(id, setTimeout(withdraw, patience(windowOf(id)?.failures), id))
   }
   // What is closed and opened at once is told piece by piece, and only the whole shows who goes first.
   if (act !== settle) Promise.resolve().then(() => change(settle))
@@ -35,6 +38,8 @@ export const askForWindow = (id: string, wanted: boolean, under?: string) =>
   change(windows => ask(windows, id, wanted, under))
 
 export const windowEnded = (id: string, stage: 'opening' | 'leaving') => change(windows => ended(windows, id, stage))
+
+const withdraw = (id: string) => change(windows => refused(windows, id))
 
 /** Nobody hears of its end any more. */
 export const loseWindow = (id: string) =>
@@ -63,7 +68,17 @@ async function openAmongOurs<Result>(show: () => Promise<Result>, end: End) {
     clearTimeout(limit)
     leave()
     if (end === 'gone') windowEnded(picker, 'leaving')
+    // With the answer, its caller may take away the sheet beneath.
+    else await new Promise(done => setTimeout(done, longest))
   }
 }
 
 systemWindows.open = openAmongOurs
+systemWindows.afterwards = act => {
+  if (!isPinned(windowStore.getState().windows)) return act()
+  const stop = windowStore.subscribe(({windows}) => {
+    if (isPinned(windows)) return
+    stop()
+    act()
+  })
+}
