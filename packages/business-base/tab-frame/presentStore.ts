@@ -71,7 +71,7 @@ async function askForPatience() {
 }
 
 /** As the service has the person now; nothing without an answer. */
-async function askForProfile(options: RequestOptions = {isHiddenMsg: true}) {
+export async function askForProfile(options: RequestOptions = {isHiddenMsg: true}) {
   const {company_id} = authModel.state.userInfos
   const reply = await LoginApi.getUserProfile({company_id}, options).catch(() => undefined)
   return reply?.code === 0 && reply.data?.id != null ? reply.data : undefined
@@ -91,7 +91,7 @@ async function readProfile(signIn: number) {
 const isSame = (one?: StoreRecord, other?: StoreRecord) => String(one?.id) === String(other?.id)
 
 /** True when the profile names another store than the present one, which it then is. */
-async function goBy(profile: UserProfile | undefined, chosen: StoreRecord) {
+export async function goBy(profile: UserProfile | undefined, chosen: StoreRecord) {
   const there = profile?.store
   if (!profile || there?.id == null || isSame(there, authModel.state.userInfos.store)) return false
   await enterStore(profile, isSame(there, chosen) ? chosen : there)
@@ -120,7 +120,7 @@ useSignInNumber.subscribe(stopFollowing)
  * A busy service may carry a switch out long after the app has given up waiting. The person works on meanwhile and is
  * asked nothing.
  */
-async function followLate(note: SwitchNote, firstPause = PAUSE) {
+export async function followLate(note: SwitchNote, firstPause = PAUSE) {
   const own = {...note}
   following = own
   for (let pause = firstPause; ; pause = Math.min(3 * pause || PAUSE, LONGEST_PAUSE)) {

@@ -91,6 +91,36 @@ test('a switch that the service carries out after the app has given up takes the
   expect(authModel.state.userInfos.store_id).toBe(2002)
 })
 
+test('a refusal is not told when the service has carried the switch out all the same', async () => {
+  serviceMovesTo(stores.futian)
+  services.fail({path, code: 500, msg: '系统繁忙'})
+  await act(() => switchStore(stores.futian))
+  expect(authModel.state.userInfos.store).toEqual(stores.futian)
+  expect(await stored()).toEqual(stores.futian)
+  expect(await noted()).toBeUndefined()
+  expect(screen.queryByText('系统繁忙')).toBeNull()
+})
+
+test('a refusal stands after a profile without a store', async () => {
+  serviceMovesTo(undefined)
+  services.fail({path, code: 500, msg: '系统繁忙'})
+  await act(() => switchStore(stores.futian))
+  screen.getByText('系统繁忙')
+  expect(authModel.state.userInfos.store).toEqual(stores.nanshan)
+  expect(await noted()).toBeUndefined()
+})
+
+test('a refusal that nobody confirms is told without a question, and followed', async () => {
+  services.fail({path, code: 500, msg: '系统繁忙'})
+  services.fail({path: 'user.profile', status: 0})
+  await act(() => switchStore(stores.futian))
+  screen.getByText('系统繁忙')
+  expect(screen.queryByText('门店待确认')).toBeNull()
+  serviceMovesTo(stores.futian)
+  await waitFor(async () => expect(await noted()).toBeUndefined())
+  expect(authModel.state.userInfos.store).toEqual(stores.futian)
+})
+
 test('a lost switch is followed past a second one that is answered', async () => {
   services.fail({path, status: 0})
   await act(() => switchStore(stores.futian))

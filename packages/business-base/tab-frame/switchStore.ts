@@ -5,7 +5,17 @@ import {findSwitchableStores, switchUserStore} from '@tamo/core/requests/endpoin
 import {authModel, type StoreRecord, signInNumber, useAppLock, whileLocked} from '@tamo/core/session'
 import {network} from '@tamo/phone/network'
 import {showToast} from '@tamo/theme/floating'
-import {enterStore, followRest, followSwitch, keepNote, rebuildHome, stopFollowing} from './presentStore'
+import {
+  askForProfile,
+  enterStore,
+  followLate,
+  followRest,
+  followSwitch,
+  goBy,
+  keepNote,
+  rebuildHome,
+  stopFollowing,
+} from './presentStore'
 
 /** Nothing of the other store is kept unless the service has moved the person there. */
 export const switchStore = (store: StoreRecord) =>
@@ -22,8 +32,14 @@ export const switchStore = (store: StoreRecord) =>
       const reply = await switchUserStore({id: store.id}, {callerTells: true})
       if (!isPresent()) return
       if (reply.code !== 0) {
-        tellOnce(failureOf(reply, reply.msg))
-        rebuildHome()
+        // Some switches are refused and carried out all the same.
+        const profile = await askForProfile()
+        if (!isPresent()) return
+        if (!(await goBy(profile, store))) {
+          tellOnce(failureOf(reply, reply.msg))
+          rebuildHome()
+        }
+        if (!profile) return void followLate(note)
       } else if (reply.data?.id === undefined) throw failureOf(reply)
       else await enterStore(reply.data, store)
     } catch (error) {
