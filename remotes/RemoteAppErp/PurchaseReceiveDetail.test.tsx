@@ -1,6 +1,6 @@
 import {NavigationContainer} from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
-import {fireEvent, render, screen, waitFor} from '@testing-library/react'
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
 import {Text} from 'react-native'
 import {expect, test} from 'vitest'
 import {servicesSignedInAs} from '../../backend/signedInForTests'
@@ -23,9 +23,12 @@ const open = (params: object) =>
 test('what was typed is saved once, however often the button is pressed, and the screen closes', async () => {
   open({fid: 'SH2612065'})
   const [quantity] = await screen.findAllByRole('textbox', {name: /实收数量/})
+  act(() => quantity.focus())
   fireEvent.change(quantity, {target: {value: '2'}})
   const save = screen.getByRole('button', {name: '保存'})
   fireEvent.click(save)
+  // On a phone, an open keyboard would go on typing into what is being saved.
+  expect(document.activeElement).not.toBe(quantity)
   fireEvent.click(save)
   await waitFor(() => expect(screen.queryByText('保存')).toBeNull())
 

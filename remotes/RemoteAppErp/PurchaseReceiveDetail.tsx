@@ -5,7 +5,7 @@ import {useLoad, useSend} from '@tamo/core/requests'
 import {textIn} from '@tamo/core/utilities'
 import {TamoButton, TamoNumberInputPro, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
 import {useRef, useState} from 'react'
-import {ScrollView, StyleSheet, View} from 'react-native'
+import {Keyboard, ScrollView, StyleSheet, View} from 'react-native'
 import type {RemoteScreenProps} from '../types'
 import {type Receipt, readReceipt, saveReceipt} from './PurchaseReceive/api'
 
@@ -34,6 +34,8 @@ function ReceiptForm({receipt}: {receipt: Receipt}) {
 
   async function save() {
     if (lines.some(line => typeof line.received !== 'number')) return TamoToast.show('请填写所有商品的实收数量')
+    // Under the loading overlay, an open keyboard would go on typing what nobody saves.
+    Keyboard.dismiss()
     if (!(await send({...receipt, lines}))) return
     saved.current = true
     TamoToast.show('已收货')

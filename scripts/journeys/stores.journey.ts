@@ -74,6 +74,19 @@ async function filtering(page: Page, asked: object[]) {
   await page.getByText(`${fitting.length} 家：${fitting[0].store_name}`).waitFor()
 }
 
+/** A switch whose answer gets lost keeps nobody out afterwards, also without a network. */
+async function lostSwitch(page: Page, services: Services) {
+  services.fail({path: 'store.switch', status: 504})
+  await button(page, /^切换门店/).tap()
+  await button(page, '深圳福田中心店').tap()
+  await sees(page, '请求超时，请稍后再试')
+  services.fail({path: 'user.profile', status: 503, times: 9})
+  await page.reload()
+  await atHome(page)
+  await sees(page, '深圳南山科技园店')
+  assert.equal(await page.getByText('门店待确认').count(), 0)
+}
+
 async function trouble(page: Page, services: Services) {
   services.fail({path, code: 9, msg: '门店资料正在维护'})
   await turn(page, 'openRoute', 'selectStoreH5', {postParams: {}})
@@ -94,13 +107,14 @@ async function trouble(page: Page, services: Services) {
 }
 
 export default {
-  name: 'stores: the switcher, ticks across searches, filters, a failed first load, a late search',
+  name: 'stores: a lost switch, the switcher, ticks across searches, filters, a failed first load, a late search',
   async run({browser, host}) {
     const page = await openApp(browser, host.url)
     const asked: object[] = []
     page.on('request', request => request.url().endsWith(path) && asked.push(request.postDataJSON()))
     await signIn(page, 'lina')
     await atHome(page)
+    await lostSwitch(page, host.services)
     await turn(page, 'openRoute', 'RemoteAppBase.KitStores')
     await switching(page, asked)
     await filtering(page, asked)

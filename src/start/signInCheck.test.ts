@@ -1,6 +1,6 @@
 import {dayjs} from '@tamo/core/dates'
 import {ErpHttp} from '@tamo/core/requests'
-import {authModel} from '@tamo/core/session'
+import {authModel, useAppLock} from '@tamo/core/session'
 import {jsonStorage} from '@tamo/core/storage'
 import {useRefreshStore} from '@tamo/core/stores'
 import {on} from '@tamo/phone/events'
@@ -32,6 +32,7 @@ beforeAll(async () => {
 afterAll(() => services.close())
 
 beforeEach(async () => {
+  await authModel.logout()
   signedOut.mockClear()
   const lina = services.identity.withAccount('lina', 1001)
   if (!lina) throw new Error('nobody to sign in')
@@ -82,6 +83,25 @@ test('a switch of stores that was under way when the app closed is followed', as
   await checkSignIn()
   expect(authModel.state.userInfos.store).toEqual(stores.futian)
   expect(await jsonStorage.getItem('_tamo_storeSwitch')).toBeUndefined()
+})
+
+const minutes = (count: number) => Date.now() + count * 60_000
+
+test.each([
+  ['goes with an answer after four minutes', minutes(-4), {delay: 100}, false],
+  ['stays when that comes sooner', minutes(-2), {delay: 100}, true],
+  ['stays without an answer', minutes(-9999), {status: 0}, true],
+  ['begins anew after the clock was put back', minutes(9999), {delay: 100}, true],
+])('a followed switch delays no start, and its note %s', async (_, at, failure, stays) => {
+  await jsonStorage.setItem('_tamo_storeSwitch', {store: stores.luohu, at, told: true})
+  services.fail({path: 'user.profile', ...failure})
+  services.forgetCalls()
+  await checkSignIn()
+  expect(useAppLock.getState().holder).toBeUndefined()
+  await vi.waitFor(() => expect(services.callsTo('/erp-mdm/idaas.erp.user.profile')).toHaveLength(1))
+  await new Promise(done => setTimeout(done, 200))
+  const note = await jsonStorage.getItem<{at: number}>('_tamo_storeSwitch')
+  expect(note && note.at <= Date.now()).toBe(stays || undefined)
 })
 
 test('without a reply the person stays signed in', async () => {

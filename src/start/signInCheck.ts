@@ -1,3 +1,4 @@
+import type {SwitchNote} from '@tamo/business-base/tab-frame/presentStore'
 import {dayjs} from '@tamo/core/dates'
 import {noReply, tellOnce} from '@tamo/core/requests'
 import {renewSignIn} from '@tamo/core/requests/endpoints'
@@ -44,6 +45,7 @@ async function renew(refresh_token: string) {
 let running: Promise<void> | undefined
 
 async function check() {
+  const signIn = signInNumber()
   try {
     const record = await jsonStorage.getItem<LoginInfoRecord | ''>(LOGIN_INFO_KEY)
     const token = renewalToken(record, authModel.state.userInfos.refresh_token ?? '')
@@ -52,8 +54,8 @@ async function check() {
     console.warn('the sign-in was not renewed', error)
   }
   try {
-    const chosen = await jsonStorage.getItem<StoreRecord>(STORE_SWITCH_KEY)
-    if (chosen) await (await import('@tamo/business-base/tab-frame/presentStore')).settleSwitch(chosen)
+    const note = await jsonStorage.getItem<SwitchNote | StoreRecord>(STORE_SWITCH_KEY)
+    if (note) await (await import('@tamo/business-base/tab-frame/presentStore')).settleSwitch(note, signIn)
   } catch (error) {
     console.warn('the present store was not asked for', error)
   }

@@ -1,4 +1,5 @@
 import {confirm} from '@tamo/common/components/confirm'
+import type {RequestOptions} from '@tamo/core/requests'
 import {LoginApi} from '@tamo/core/requests/endpoints'
 import {
   authModel,
@@ -8,13 +9,30 @@ import {
   sleep,
   type UserProfile,
   useAppLock,
+  useSignInNumber,
   whileLocked,
 } from '@tamo/core/session'
 import {jsonStorage, STORE_SWITCH_KEY} from '@tamo/core/storage'
 import {bmsModal, hostStore, useHomeListStore, useRefreshStore} from '@tamo/core/stores'
 import {emit} from '@tamo/phone/events'
 
+/** Between two questions to the service, in ms; later ones come ever more rarely. */
 const PAUSE = 3000
+const LONGEST_PAUSE = 120_000
+/** So long after a switch that got no answer, a busy service may still carry it out. */
+const LATEST = 240_000
+
+/** What the phone keeps of a switch until nothing can come of it any more. */
+export type SwitchNote = {
+  store: StoreRecord
+  /** When the person has asked for it. */
+  at: number
+  /** The service has named the present store since: nobody has to wait for it. */
+  told?: boolean
+}
+
+export const keepNote = (note: SwitchNote) =>
+  jsonStorage.setItem(STORE_SWITCH_KEY, note).catch(error => console.warn('switch not noted', error))
 
 export function rebuildHome() {
   useHomeListStore.getState().setStoreList([])
@@ -24,7 +42,7 @@ export function rebuildHome() {
 }
 
 /** Brings the app to the store of a profile from the service. */
-export async function enterStore(profile: UserProfile, store: StoreRecord | null) {
+export async function enterStore(profile: UserProfile, store: StoreRecord) {
   const signIn = signInNumber()
   // Before the profile: the old home would ask for everything of the new store while this is written.
   await jsonStorage.setItem('currentSelectedStore', store).catch(error => console.warn('store not kept', error))
@@ -52,74 +70,90 @@ async function askForPatience() {
   return retry
 }
 
+/** As the service has the person now; nothing without an answer. */
+export async function askForProfile(options: RequestOptions = {isHiddenMsg: true}) {
+  const {company_id} = authModel.state.userInfos
+  const reply = await LoginApi.getUserProfile({company_id}, options).catch(() => undefined)
+  return reply?.code === 0 && reply.data?.id != null ? reply.data : undefined
+}
+
 /** Nobody goes on before it has come: what they write might go to the wrong store. Nothing once they have signed out. */
 async function readProfile(signIn: number) {
   while (signIn === signInNumber()) {
-    const {company_id} = authModel.state.userInfos
-    const reply = await LoginApi.getUserProfile({company_id}, {callerTells: true}).catch(() => undefined)
+    const profile = await askForProfile({callerTells: true})
     if (signIn !== signInNumber()) return
-    if (reply?.code === 0 && reply.data?.id !== undefined) return reply.data
+    if (profile) return profile
     // Another alert may be in the way of this one.
-    if (!(await askForPatience())) await sleep(PAUSE)
+    if ((await askForPatience()) === undefined) await sleep(PAUSE)
   }
 }
 
+const isSame = (one?: StoreRecord, other?: StoreRecord) => String(one?.id) === String(other?.id)
+
 /** True when the profile names another store than the present one, which it then is. */
-async function goBy(profile: UserProfile | null | undefined, chosen: StoreRecord) {
-  const [there, here] = [profile?.store, authModel.state.userInfos.store]
-  if (!profile || String(there?.id) === String(here?.id)) return false
-  await enterStore(profile, String(there?.id) === String(chosen.id) ? chosen : (there ?? null))
+export async function goBy(profile: UserProfile | undefined, chosen: StoreRecord) {
+  const there = profile?.store
+  if (!profile || there?.id == null || isSame(there, authModel.state.userInfos.store)) return false
+  await enterStore(profile, isSame(there, chosen) ? chosen : there)
   return true
 }
-
-const follow = async (chosen: StoreRecord, signIn: number) => goBy(await readProfile(signIn), chosen)
 
 /**
  * For a switch to `chosen` that got no answer and may have been carried out all the same: goes by the store in which the
  * service has the person. True when that is another one now.
  */
-export async function followSwitch(chosen: StoreRecord, signIn = signInNumber()) {
-  if (await follow(chosen, signIn)) return true
-  // The service may still be at it.
-  await sleep(PAUSE)
-  return follow(chosen, signIn)
-}
+export const followSwitch = async (chosen: StoreRecord, signIn: number) => goBy(await readProfile(signIn), chosen)
 
-/** In ms, each after the one before. */
-const laterQuestions = [15_000, 30_000, 60_000, 120_000]
-let following: object | undefined
+const mayCome = ({store, at}: SwitchNote) => !isSame(store, authModel.state.userInfos.store) && Date.now() - at < LATEST
 
-/** For a new switch, which has a note of its own. */
+let following: SwitchNote | undefined
+
+/** For a new switch, which has a note of its own. Gives that of the switch that was followed. */
 export function stopFollowing() {
+  const note = following
   following = undefined
+  return note
 }
+useSignInNumber.subscribe(stopFollowing)
 
 /**
  * A busy service may carry a switch out long after the app has given up waiting. The person works on meanwhile and is
- * asked nothing. The note of the switch goes with the last question.
+ * asked nothing.
  */
-export async function followLate(chosen: StoreRecord) {
-  const signIn = signInNumber()
-  const own = {}
+export async function followLate(note: SwitchNote, firstPause = PAUSE) {
+  const own = {...note}
   following = own
-  const isOver = () => following !== own || signIn !== signInNumber()
-  for (const pause of laterQuestions) {
+  for (let pause = firstPause; ; pause = Math.min(3 * pause || PAUSE, LONGEST_PAUSE)) {
+    // A clock that was put back would keep the note.
+    own.at = Math.min(own.at, Date.now())
+    await keepNote(own)
     await sleep(pause)
-    if (isOver()) return
-    const {company_id} = authModel.state.userInfos
-    const reply = await LoginApi.getUserProfile({company_id}, {isHiddenMsg: true}).catch(() => undefined)
-    if (isOver()) return
-    if (reply?.code !== 0 || useAppLock.getState().holder) continue
-    if (await whileLocked(() => goBy(reply.data, chosen))) break
+    if (following !== own) return
+    const profile = await askForProfile()
+    if (following !== own) return
+    if (!profile || useAppLock.getState().holder) continue
+    await whileLocked(() => goBy(profile, own.store))
+    if (following !== own) return
+    if (!mayCome(own)) break
+    own.told = true
   }
-  if (isOver()) return
   stopFollowing()
   await jsonStorage.removeItem(STORE_SWITCH_KEY)
 }
 
-/** For a switch that was under way when the app closed. */
-export async function settleSwitch(chosen: StoreRecord) {
-  if (useAppLock.getState().holder || following) return
-  if (await whileLocked(() => followSwitch(chosen))) await jsonStorage.removeItem(STORE_SWITCH_KEY)
-  else void followLate(chosen)
+/** Once the service has told the store: follows the first of the switches that may still be carried out. */
+export async function followRest(...notes: Array<SwitchNote | undefined>) {
+  const open = notes.find(note => note && mayCome(note))
+  if (open) void followLate({...open, told: true})
+  else await jsonStorage.removeItem(STORE_SWITCH_KEY)
+}
+
+/** For a switch whose outcome was open when the app closed. */
+export async function settleSwitch(kept: SwitchNote | StoreRecord, signIn: number) {
+  if (useAppLock.getState().holder || following || signIn !== signInNumber()) return
+  // Some phones have noted the store alone.
+  const note = 'store' in kept ? kept : {store: kept, at: Date.now()}
+  if (note.told) return void followLate(note, 0)
+  await whileLocked(() => followSwitch(note.store, signIn))
+  if (signIn === signInNumber()) await followRest(note)
 }

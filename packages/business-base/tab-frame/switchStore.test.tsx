@@ -1,14 +1,16 @@
 import {Loading} from '@tamo/common/components/Loading'
 import {rootNavigation} from '@tamo/core/navigation'
+import {type StoreRecord, signInNumber} from '@tamo/core/session'
 import {authModel} from '@tamo/core/sign-in'
 import {jsonStorage} from '@tamo/core/storage'
 import {bmsModal, useRefreshStore} from '@tamo/core/stores'
-import {emit} from '@tamo/phone/events'
+import {emit, on} from '@tamo/phone/events'
 import {FloatingHost, floating} from '@tamo/theme/floating'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
-import {afterEach, beforeEach, expect, test, vi} from 'vitest'
+import {afterEach, beforeEach, expect, onTestFinished, test, vi} from 'vitest'
 import {servicesForTest} from '../../../backend/forTests'
 import {stores} from '../../../backend/seed/people'
+import {settleSwitch} from './presentStore'
 import {chooseStore, switchStore} from './switchStore'
 
 // The pauses between two questions.
@@ -24,7 +26,11 @@ let services: Awaited<ReturnType<typeof servicesForTest>>
 const signIn = (account: string) =>
   authModel.onePassIdaasLogin({loginType: 'idaas_password', company_id: 1001, account, password: 'tamo1234'})
 const stored = () => jsonStorage.getItem('currentSelectedStore')
+const noted = () => jsonStorage.getItem('_tamo_storeSwitch')
 const path = 'store.switch'
+/** As somebody else, or a switch that the app has lost sight of, moves the person there. */
+const serviceMovesTo = (store?: StoreRecord) =>
+  Object.assign(services.identity.withAccount('lina', 1001)?.profile ?? {}, {store})
 
 beforeEach(async () => {
   services = await servicesForTest()
@@ -62,17 +68,17 @@ test.each([
 })
 
 test('after a lost reply the app goes by the store that the service names, and lets nobody on before', async () => {
-  Object.assign(services.identity.withAccount('lina', 1001)?.profile ?? {}, {store: stores.futian})
+  serviceMovesTo(stores.futian)
   services.fail({path, status: 0})
   services.fail({path: 'user.profile', status: 0})
   const switched = switchStore(stores.futian)
   const again = await screen.findByText('重试')
-  expect(await jsonStorage.getItem('_tamo_storeSwitch')).toEqual(stores.futian)
+  expect(await noted()).toMatchObject({store: stores.futian})
   fireEvent.click(again)
   await act(() => switched)
   expect(authModel.state.userInfos.store_id).toBe(2002)
   expect(await stored()).toEqual(stores.futian)
-  expect(await jsonStorage.getItem('_tamo_storeSwitch')).toBeUndefined()
+  expect(await noted()).toBeUndefined()
   expect(screen.queryByRole('alert')).toBeNull()
 })
 
@@ -80,9 +86,61 @@ test('a switch that the service carries out after the app has given up takes the
   services.fail({path, status: 0})
   await act(() => switchStore(stores.futian))
   expect(authModel.state.userInfos.store_id).toBe(2001)
-  Object.assign(services.identity.withAccount('lina', 1001)?.profile ?? {}, {store: stores.futian})
-  await waitFor(async () => expect(await jsonStorage.getItem('_tamo_storeSwitch')).toBeUndefined())
+  serviceMovesTo(stores.futian)
+  await waitFor(async () => expect(await noted()).toBeUndefined())
   expect(authModel.state.userInfos.store_id).toBe(2002)
+})
+
+test('a refusal is not told when the service has carried the switch out all the same', async () => {
+  serviceMovesTo(stores.futian)
+  services.fail({path, code: 500, msg: '系统繁忙'})
+  await act(() => switchStore(stores.futian))
+  expect(authModel.state.userInfos.store).toEqual(stores.futian)
+  expect(await stored()).toEqual(stores.futian)
+  expect(await noted()).toBeUndefined()
+  expect(screen.queryByText('系统繁忙')).toBeNull()
+})
+
+test('a refusal stands after a profile without a store', async () => {
+  serviceMovesTo(undefined)
+  services.fail({path, code: 500, msg: '系统繁忙'})
+  await act(() => switchStore(stores.futian))
+  screen.getByText('系统繁忙')
+  expect(authModel.state.userInfos.store).toEqual(stores.nanshan)
+  expect(await noted()).toBeUndefined()
+})
+
+test('a refusal that nobody confirms is told without a question, and followed', async () => {
+  services.fail({path, code: 500, msg: '系统繁忙'})
+  services.fail({path: 'user.profile', status: 0})
+  await act(() => switchStore(stores.futian))
+  screen.getByText('系统繁忙')
+  expect(screen.queryByText('门店待确认')).toBeNull()
+  serviceMovesTo(stores.futian)
+  await waitFor(async () => expect(await noted()).toBeUndefined())
+  expect(authModel.state.userInfos.store).toEqual(stores.futian)
+})
+
+test('a lost switch is followed past a second one that is answered', async () => {
+  services.fail({path, status: 0})
+  await act(() => switchStore(stores.futian))
+  services.fail({path, code: 500, msg: '系统繁忙'})
+  await act(() => switchStore(stores.futian))
+  serviceMovesTo(stores.futian)
+  await waitFor(() => expect(authModel.state.userInfos.store).toEqual(stores.futian))
+})
+
+test('who signs out instead of waiting is asked about no more', async () => {
+  onTestFinished(on('logOut', () => authModel.logout()))
+  const profiles = () => services.callsTo('/erp-mdm/idaas.erp.user.profile').length
+  const before = profiles()
+  services.fail({path: 'user.profile', status: 0})
+  const settled = settleSwitch(stores.futian, signInNumber())
+  fireEvent.click(await screen.findByText('退出登录'))
+  await act(() => settled)
+  await new Promise(done => setTimeout(done, 200))
+  expect(profiles()).toBe(before + 1)
+  expect(await noted()).toBeUndefined()
 })
 
 test('the app stays locked until the switch is answered, whatever else is', async () => {

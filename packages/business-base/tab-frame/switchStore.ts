@@ -3,10 +3,19 @@ import {rootNavigation} from '@tamo/core/navigation'
 import {failureOf, noReply, tellOnce} from '@tamo/core/requests'
 import {findSwitchableStores, switchUserStore} from '@tamo/core/requests/endpoints'
 import {authModel, type StoreRecord, signInNumber, useAppLock, whileLocked} from '@tamo/core/session'
-import {jsonStorage, STORE_SWITCH_KEY} from '@tamo/core/storage'
 import {network} from '@tamo/phone/network'
 import {showToast} from '@tamo/theme/floating'
-import {enterStore, followLate, followSwitch, rebuildHome, stopFollowing} from './presentStore'
+import {
+  askForProfile,
+  enterStore,
+  followLate,
+  followRest,
+  followSwitch,
+  goBy,
+  keepNote,
+  rebuildHome,
+  stopFollowing,
+} from './presentStore'
 
 /** Nothing of the other store is kept unless the service has moved the person there. */
 export const switchStore = (store: StoreRecord) =>
@@ -15,26 +24,31 @@ export const switchStore = (store: StoreRecord) =>
     const isPresent = () => signIn === signInNumber()
     // What never left the phone leaves nothing to ask about.
     if (!(await network.isConnected())) return tellOnce(noReply())
-    stopFollowing()
+    const earlier = stopFollowing()
+    const note = {store, at: Date.now()}
     // Until the answer is known: the app may be closed before.
-    await jsonStorage.setItem(STORE_SWITCH_KEY, store).catch(error => console.warn('switch not noted', error))
+    await keepNote(note)
     try {
       const reply = await switchUserStore({id: store.id}, {callerTells: true})
       if (!isPresent()) return
       if (reply.code !== 0) {
-        tellOnce(failureOf(reply, reply.msg))
-        rebuildHome()
+        // Some switches are refused and carried out all the same.
+        const profile = await askForProfile()
+        if (!isPresent()) return
+        if (!(await goBy(profile, store))) {
+          tellOnce(failureOf(reply, reply.msg))
+          rebuildHome()
+        }
+        if (!profile) return void followLate(note)
       } else if (reply.data?.id === undefined) throw failureOf(reply)
       else await enterStore(reply.data, store)
     } catch (error) {
       const moved = await followSwitch(store, signIn)
       if (!isPresent()) return
-      if (!moved) {
-        tellOnce(error)
-        return void followLate(store)
-      }
+      if (!moved) tellOnce(error)
+      return followRest(note, earlier)
     }
-    await jsonStorage.removeItem(STORE_SWITCH_KEY)
+    if (isPresent()) await followRest(earlier)
   })
 
 export function chooseStore() {

@@ -12,7 +12,7 @@ export const USER_IS_REMEMBER_PASSWORD = '_tamo_userRememberPasswordFlag'
 export const VOICE_STATE_KEY = '_tamo_voicestate'
 export const FONT_STATE_KEY = '_tamo_fontstate'
 export const PACKAGE_VERSION_KEY = '_tamo_packageVersion'
-/** The store that the person has asked to work in, until the answer is known. */
+/** The switch of stores whose outcome is open. */
 export const STORE_SWITCH_KEY = '_tamo_storeSwitch'
 export const URL_SCHEME_PARAMS = 'URL_SCHEME_PARAMS'
 

@@ -1,4 +1,5 @@
 import {afterUnit} from '@tamo/common/components/OrderLine/recalculation'
+import {authModel} from '@tamo/core/session'
 import {expect, test} from 'vitest'
 import {missingIn, orderedLines, totalOf, useOrder} from './useOrder'
 
@@ -83,4 +84,20 @@ test('a line that is taken out counts nowhere, and is as it was when its goods a
   expect([orderedLines(order()), totalOf(order())]).toEqual([[], 0])
   order().setGoods(order().lines.map(line => ({...line, deleted: 0})))
   expect(orderedLines(order())).toMatchObject([{quantity: 3, memo: '加急', money: '180.00'}])
+})
+
+test('whoever changes store takes along an order that nobody has begun, and the one after a begun one', () => {
+  const workIn = (id: number) => authModel.setUserInfos({id: 101, store: {id, store_name: `门店${id}`}})
+  workIn(1)
+  order().setStore({id: 9})
+  order().startNext()
+  expect(order().store?.id).toBe(9)
+  workIn(2)
+  expect(order().store).toEqual({id: 2, name: '门店2'})
+
+  order().setSupplier({id: 5})
+  workIn(3)
+  expect(order()).toMatchObject({store: {id: 2}, supplier: {id: 5}})
+  order().startNext()
+  expect(order().store).toEqual({id: 3, name: '门店3'})
 })

@@ -1,14 +1,14 @@
 import {afterQuantity, afterRatio} from '@tamo/common/components/OrderLine/recalculation'
 import {formatMoney, safeMath} from '@tamo/core/numbers'
 import type {OrderDetailLine} from '@tamo/core/selection'
-import {personal} from '@tamo/core/session'
+import {authModel, personal} from '@tamo/core/session'
 import {create} from 'zustand'
 import {combine} from 'zustand/middleware'
 import {type Batch, type Goods, type Line, withRatio} from '../OrderLine/api'
 import {firstLine} from '../OrderLine/firstLine'
 
 /** A store or a supplier. */
-export type Party = {id: number; name?: string}
+export type Party = {id: number | string; name?: string}
 
 /** With `deleted` 1 it is taken out, but comes back as it was when its goods are picked again. */
 export type OrderedLine = Line & {goods: Goods; deleted: number; batch?: Batch}
@@ -67,6 +67,8 @@ const nothing = {
   /** Tells the service that an order whose answer got lost comes again. */
   request: '',
   store: undefined as Party | undefined,
+  /** Where the person has gone to work while this order was being written. */
+  nextStore: undefined as Party | undefined,
   supplier: undefined as Party | undefined,
   lines: [] as OrderedLine[],
 }
@@ -86,6 +88,7 @@ export const useOrder = personal(
           set(({request, lines}) => ({
             request: request || newRequest(),
             store,
+            nextStore: undefined,
             supplier: undefined,
             lines: lines.map(withoutBatch),
           })),
@@ -96,11 +99,19 @@ export const useOrder = personal(
         setLine: (id: number, entered: Partial<OrderedLine>) => change(id, line => counted({...line, ...entered})),
         setBatch: (id: number, batch: Batch) => change(id, line => withBatch(line, batch)),
         /** The next order is mostly for the same store. */
-        startNext: () => set({request: newRequest(), supplier: undefined, lines: []}),
+        startNext: () => set(({store, nextStore}) => ({...nothing, request: newRequest(), store: nextStore ?? store})),
       }
     }),
   ),
 )
+
+authModel.subscribe(({userInfos: {store}}, {userInfos: before}) => {
+  if (!store?.id || String(store.id) === String(before.store?.id)) return
+  const order = useOrder.getState()
+  const own = {id: store.id, name: store.store_name}
+  if (order.supplier || orderedLines(order).length) useOrder.setState({nextStore: own})
+  else if (order.store) order.setStore(own)
+})
 
 export const nameOf = ({goods}: OrderedLine) => goods.name || '未命名商品'
 
