@@ -9,8 +9,12 @@ const THEME_KEY = 'accountTheme'
 /** Ends with the last save. */
 let saving: Promise<unknown> = Promise.resolve()
 
+/** Of this sign-in. */
+let keptTheme: Promise<void> | undefined
+
 useSignInNumber.subscribe(() => {
   saving = Promise.resolve()
+  keptTheme = undefined
 })
 
 /** Stops what was begun for another person. */
@@ -56,10 +60,19 @@ export async function showTheme(themeName: string) {
   await jsonStorage.setItem(THEME_KEY, kept).catch(error => console.warn('theme not kept:', error))
 }
 
-/** Shows the colours that the phone has kept, until the service tells the account's. */
-export async function showKeptTheme() {
+async function readKeptTheme() {
+  const {getState, getInitialState} = getSystemStore()
   const kept = await jsonStorage.getItem<{id: number | string; themeName: string}>(THEME_KEY).catch(() => undefined)
-  if (kept && kept.id === authModel.state.userInfos.id) getSystemStore().getState().setThemeName(kept.themeName)
+  const {themeName, setThemeName} = getState()
+  // An application may have set another meanwhile.
+  const isUntouched = themeName === getInitialState().themeName
+  if (isUntouched && kept && kept.id === authModel.state.userInfos.id) setThemeName(kept.themeName)
+}
+
+/** Shows the colours that the phone has kept, until the service tells the account's. Later calls change nothing. */
+export function showKeptTheme() {
+  keptTheme ??= readKeptTheme()
+  return keptTheme
 }
 
 /** Shows the app in other colours once they are saved. Fails, and changes nothing, when they can't be. */

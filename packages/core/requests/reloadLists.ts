@@ -1,5 +1,5 @@
 import {useInView, useIsInView} from '@tamo/theme/floating'
-import {useEffect, useRef} from 'react'
+import {useCallback, useEffect, useRef} from 'react'
 import {create} from 'zustand'
 
 const useSaved = create(() => 0)
@@ -12,15 +12,16 @@ export const reloadLists = () => useSaved.setState(times => times + 1)
 
 /**
  * Calls `reload` when something was saved since the first draw, as soon as the component's screen is in view. Lists do
- * so by themselves; a page that shows a `useLoad` gives its `again`.
+ * so by themselves; a page that shows a `useLoad` gives its `again`. While `waits`, saves are only noted: one call makes
+ * up for them. The answer notes a reload that was given up.
  */
-export function useReloading(reload: () => void) {
+export function useReloading(reload: () => void, waits = false) {
   const saved = useSaved()
   const inView = useInView()
   const isInView = useIsInView()
-  const answered = useRef(saved)
+  const answered = useRef<number | undefined>(saved)
   useEffect(() => {
-    if (!inView || answered.current === saved) return
+    if (waits || !inView || answered.current === saved) return
     // Who has saved mostly leaves right then, and the lists of that page need no answer.
     const timer = setTimeout(() => {
       if (!isInView()) return
@@ -28,5 +29,8 @@ export function useReloading(reload: () => void) {
       reload()
     })
     return () => clearTimeout(timer)
-  }, [inView, isInView, saved, reload])
+  }, [waits, inView, isInView, saved, reload])
+  return useCallback(() => {
+    answered.current = undefined
+  }, [])
 }

@@ -190,3 +190,38 @@ test('a list that is on its way when something is saved is asked for again', asy
   await answer(0, 'old')
   await waitFor(() => expect(result.current.rows).toEqual(['saved twice']))
 })
+
+test.each([true, false])(
+  'rows that were written into outlast every save, and one reload makes up for all (network: %s)',
+  async network => {
+    const answers: {resolve(page: Page<string>): void; reject(error: Error): void}[] = []
+    const ask = () => new Promise<Page<string>>((resolve, reject) => answers.push({resolve, reject}))
+    const answer = (call: number, row: string) => act(async () => answers[call].resolve({rows: [row], more: false}))
+    const {result, rerender} = renderHook(written => usePages<string>(ask, undefined, {written}), {initialProps: false})
+    const asked = (calls: number) => waitFor(() => expect(answers).toHaveLength(calls))
+    const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)))
+    await asked(1)
+    await answer(0, 'old')
+    act(reloadLists)
+    await asked(2)
+    if (!network) {
+      phone.setNetwork(false)
+      await act(async () => answers[1].reject(new Error()))
+      await waitFor(() => expect(result.current.failed?.offline).toBe(true))
+    }
+    rerender(true)
+    act(() => phone.setNetwork(true))
+    await answer(1, 'late')
+    for (const _ of ['once', 'twice']) {
+      act(reloadLists)
+      await settle()
+    }
+    expect([result.current.rows, answers.length]).toEqual([['old'], 2])
+
+    rerender(false)
+    await asked(3)
+    await answer(2, 'new')
+    await settle()
+    expect([result.current.rows, answers.length]).toEqual([['new'], 3])
+  },
+)

@@ -1,5 +1,5 @@
 import {hashKey, type InfiniteData, onlineManager, useInfiniteQuery} from '@tanstack/react-query'
-import {useCallback, useEffect, useId, useMemo, useState} from 'react'
+import {useCallback, useEffect, useId, useLayoutEffect, useMemo, useState} from 'react'
 import {failureText} from './failures'
 import type {Page} from './pages'
 import {loadAnew, outlastingGaps, queries, useAskerKey, useOnline} from './queries'
@@ -39,6 +39,8 @@ type Options = {
   round?: number
   /** The rows go as soon as the list begins anew; "onChange": for another body, but not at a refresh. */
   clear?: boolean | 'onChange'
+  /** The owner has written into the rows: no save elsewhere replaces them until this is false again. */
+  written?: boolean
 }
 
 type Answer<Row> = InfiniteData<Page<Row> & {asker: string; topic: string}>
@@ -53,7 +55,7 @@ const oneAtATime = {cancelRefetch: false}
 export function usePages<Row>(
   source: PageSource<Row>,
   body?: unknown,
-  {enabled = true, round, clear}: Options = {},
+  {enabled = true, round, clear, written = false}: Options = {},
 ): Pages<Row> {
   const asker = useAskerKey()
   const topic = useMemo(() => hashKey([asker, body]), [asker, body])
@@ -93,14 +95,22 @@ export function usePages<Row>(
     await (wasNext ? fetchNextPage(oneAtATime) : refetch(oneAtATime))
   }, [key, fetchNextPage, refetch])
 
-  useReloading(useCallback(() => void loadAnew(key), [key]))
+  const noteReload = useReloading(
+    useCallback(() => void loadAnew(key), [key]),
+    written,
+  )
+  useLayoutEffect(() => {
+    if (!written || !isReloading(key)) return
+    noteReload()
+    queries.cancelQueries({queryKey: [key]})
+  }, [written, key, noteReload])
 
   useEffect(
     () =>
       onlineManager.subscribe(online => {
-        if (online && statusOf(key) === 'error') again()
+        if (online && statusOf(key) === 'error' && !(written && isReloading(key))) again()
       }),
-    [key, again],
+    [key, again, written],
   )
 
   const loadMore = useCallback(() => {
@@ -129,3 +139,9 @@ export function usePages<Row>(
 
 /** As it is now, which the last draw may not know yet. */
 const statusOf = (key: string) => queries.getQueryState([key])?.status
+
+/** Whether the rows that are there are asked for anew, or were in vain. */
+function isReloading(key: string) {
+  const {data, fetchMeta, fetchStatus, status} = queries.getQueryState([key]) ?? {}
+  return Boolean(data && !fetchMeta && (fetchStatus === 'fetching' || status === 'error'))
+}

@@ -1,7 +1,18 @@
 import {completeModel} from '@tamo/core/session'
+import type {StoreApi, UseBoundStore} from 'zustand'
+import {hotLogin} from './hotLogin'
+import {idaasHotLogin} from './idaasHotLogin'
+import {onePassLogin} from './onePassLogin'
 import {operations} from './operations'
+import {socialLogin} from './socialLogin'
+import {useLoginStore as store} from './useLoginStore'
 
 completeModel(operations)
+
+// Remote applications find the ways to sign in among the store's members.
+const ways = {idaasHotLogin, hotLogin, onePassLogin, socialLogin}
+export const useLoginStore = store as UseBoundStore<StoreApi<ReturnType<typeof store.getState> & typeof ways>>
+useLoginStore.setState(ways)
 
 export {authModel, sleep} from '@tamo/core/session'
 export {devicesNumCheck, idaasVerifyTel} from './checks'
@@ -12,7 +23,7 @@ export {idaasHotLogin} from './idaasHotLogin'
 export {socialLogin, socialType} from './socialLogin'
 export type {HotLoginResult} from './submit'
 export {useAliOnepass} from './useAliOnepass'
-export {type LoginAccount, useLoginStore} from './useLoginStore'
+export type {LoginAccount} from './useLoginStore'
 export {useLogOut} from './useLogOut'
 export type {LoginParams} from './verifyLoginInfo'
 

@@ -17,7 +17,6 @@ import {
   hotLogin,
   idaasHotLogin,
   signInDialogs,
-  socialLogin,
   useAliOnepass,
   useFeishuUrlScheme,
   useLoginStore,
@@ -59,7 +58,7 @@ async function typeCode(tel: string) {
     body: JSON.stringify({phone: {phone_number: tel}}),
   })
   store().setParams({phone: tel, code: tel.slice(-6)}, '1')
-  await idaasHotLogin('1', true, answer)
+  await store().idaasHotLogin('1', true, answer)
 }
 
 const signedIn = (account?: string) => ({
@@ -164,7 +163,7 @@ test.each([
 test.each([
   ['a password', () => typePassword('kefu01')],
   ['a code', () => typeCode('13911110001')],
-  ['the old way', () => hotLogin('2', true, answer)],
+  ['the old way', () => store().hotLogin('2', true, answer)],
 ])('the app is locked from the first request of a sign-in by %s to its end', async (_, sign) => {
   store().setParams({company_id: '1001', account: 'lina', pwd: 'tamo1234'}, '2')
   const steps: boolean[] = []
@@ -297,7 +296,7 @@ test('the link of an approval signs in whom Feishu knows and opens the approval'
 })
 
 test('a social account without a phone binds one', async () => {
-  await socialLogin({code: 'newcomer', type: 'LARK_PUBLIC'})
+  await store().socialLogin({code: 'newcomer', type: 'LARK_PUBLIC'})
   expect(store()).toMatchObject({verifyStatus: 'bound', curTab: '1'})
   await typeCode('13911110002')
   expect(authModel.state).toMatchObject(signedIn('wangjg'))

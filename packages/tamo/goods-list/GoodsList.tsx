@@ -1,4 +1,5 @@
 import {colors} from '@tamo/theme/constants'
+import {entriesIn} from '@tamo/theme/entries'
 import {normalize} from '@tamo/theme/foundation'
 import type {RecyclingListProps} from '@tamo/theme/recycling-list'
 import {useContext} from 'react'
@@ -19,7 +20,7 @@ export const ProductItem = (_: {data: unknown}) => <View style={styles.blank} />
 
 export function GoodsList<Item>({render, backgroundColor = '#fff', flatListProps}: GoodsListProps<Item>) {
   const {pages, goodsList, loading, total, loadMore, onRefresh, flatListRef} = useContext(GoodsListContext)
-  const end = loading ? '加载中...' : total && goodsList.length && !pages.more ? '没有更多了' : ''
+  const end = loading ? '加载中...' : total && entriesIn(goodsList).length && !pages.more ? '没有更多了' : ''
   // The context doesn't know the caller's kind of goods.
   const rows = {pages, data: goodsList, listRef: flatListRef} as PagedRowsProps<Item>
   return (

@@ -56,8 +56,10 @@ export function TamoGoodsListProvider<Item, ProductParams, CategoryParams>({
     // A total that is too high would have the list ask for empty pages without end.
     return {...page, more: page.rows.length > 0 && loaded < (page.total ?? 0)}
   }
-  const pages = usePages<Item>(loadPage, [choice, productParams], {clear: 'onChange'})
+  const [written, setWritten] = useState(false)
+  const pages = usePages<Item>(loadPage, [choice, productParams], {clear: 'onChange', written})
   const [goodsList, setGoodsList] = useMirror<unknown[]>(pages.rows)
+  if (written !== (goodsList !== pages.rows)) setWritten(!written)
   const [total, setTotal] = useMirror(pages.total ?? 0)
   const [loading, setLoading] = useMirror(Boolean(pages.loading))
 

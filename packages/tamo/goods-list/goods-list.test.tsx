@@ -1,8 +1,10 @@
+import {reloadLists} from '@tamo/core/requests'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
 import {type ComponentProps, useContext} from 'react'
 import {expect, test, vi} from 'vitest'
 import {TamoGoodsList} from '.'
 import {type GoodsCategory, GoodsListContext, type GoodsListState} from './context'
+import {GoodsList} from './GoodsList'
 import {TamoGoodsListProvider} from './TamoGoodsListProvider'
 
 const tea = {label: '茶', value: 11}
@@ -122,4 +124,28 @@ test.each([
   act(state.onRefresh)
   await waitFor(() => expect(state.pages.failed).toBeDefined())
   expect(state.goodsList).toEqual(goodsList)
+})
+
+test('quantities that an application writes into the goods outlast a save elsewhere, up to the next goods', async () => {
+  const productRequest = vi.fn(async ({pageNum}: Asked) => ({content: [{page: pageNum}], total_elements: 2}))
+  let state = {} as GoodsListState
+  function Reader() {
+    state = useContext(GoodsListContext)
+    return null
+  }
+  render(
+    <TamoGoodsListProvider productRequest={productRequest}>
+      <Reader />
+      <GoodsList flatListProps={{onEndReached: null}} />
+    </TamoGoodsListProvider>,
+  )
+  await waitFor(() => expect(state.goodsList).toEqual([{page: 0}]))
+  act(() => state.setGoodsList(goods => goods.map(each => ({...(each as object), quantity: 3}))))
+  act(reloadLists)
+  await act(() => new Promise(resolve => setTimeout(resolve, 20)))
+  expect(state.goodsList).toEqual([{page: 0, quantity: 3}])
+  act(state.loadMore)
+  await waitFor(() => expect(productRequest.mock.calls.map(([{pageNum}]) => pageNum)).toEqual([0, 1, 0, 1]))
+  act(() => state.setGoodsList(null as never))
+  screen.getByText('暂无数据')
 })

@@ -34,3 +34,15 @@ test('two controls with equal parameters keep to their own options, also when a 
   await act(() => new Promise(resolve => setTimeout(resolve, 20)))
   expect(result.current).toMatchObject(loaded)
 })
+
+test.each([
+  [null, false],
+  [undefined, false],
+  [[null], false],
+  [{code: 500, msg: '忙'}, true],
+])('the reply %j has no options, and is a failure: %s', async (reply, failed) => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {})
+  const {result} = renderHook(() => useRequestOptions([], {}, async () => reply as null))
+  await waitFor(() => expect(result.current.loading).toBe(false))
+  expect([result.current.options, Boolean(result.current.failed)]).toEqual([[], failed])
+})

@@ -14,8 +14,11 @@ export function useRequestOptions<Option, Params = unknown>(
 
   async function load(asked: Params) {
     try {
+      const reply = (await request?.(asked)) ?? []
+      // A request may hand on the record of a refusal.
+      if (!Array.isArray(reply)) throw new TypeError('the reply is no list')
       // A new list even when the reply is the same one: callers append each page as it arrives.
-      return [...entriesIn(await request?.(asked))]
+      return [...entriesIn<Option>(reply)]
     } catch (error) {
       console.warn('Loading options failed:', error instanceof Error ? error.message : 'unknown')
       throw error

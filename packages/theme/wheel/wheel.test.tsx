@@ -56,6 +56,14 @@ test('says nothing when its owner turns it, but tells when its row is taken away
   expect(onRest.mock.calls).toEqual([[1, 1]])
 })
 
+test('without rows it turns through as many indexes as it is told', () => {
+  const onChange = vi.fn()
+  render(wheel({rows: undefined, count: 3, onChange}))
+  scrollTo(400)
+  wait()
+  expect(onChange.mock.calls).toEqual([[2, 2]])
+})
+
 test.each([
   [0, '0 1 2 3'],
   [10, '7 8 9 10 11 12 13'],

@@ -1,4 +1,5 @@
 import {NavigationContext} from '@react-navigation/native'
+import {reloadLists} from '@tamo/core/requests'
 import {act, render, renderHook, screen, waitFor} from '@testing-library/react'
 import {expect, test, vi} from 'vitest'
 import {List} from '.'
@@ -83,4 +84,20 @@ test('checked quantities go into copies of their rows, the last entry winning, a
   rerender([])
   expect(result.current).toEqual([{item_id: 1, quantity: 3, money: 9}, {item_id: 2}])
   expect(rows[0].quantity).toBe(0)
+})
+
+test('checked quantities outlast a save elsewhere; the list follows once no entry is left', async () => {
+  const api = vi.fn(async () => [{item_id: 1, quantity: 0}])
+  const list = (checkedList: (Checked | null)[]) => (
+    <List api={api} checkedList={checkedList} renderItem={({item}) => <p>{item.quantity}</p>} />
+  )
+  const {rerender} = render(list([]))
+  await screen.findByText('0')
+  rerender(list([null, {item_id: 1, quantity: 3}]))
+  act(reloadLists)
+  await act(() => new Promise(resolve => setTimeout(resolve, 20)))
+  screen.getByText('3')
+  rerender(list([null]))
+  await screen.findByText('0')
+  expect(api).toHaveBeenCalledTimes(2)
 })

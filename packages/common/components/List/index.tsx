@@ -2,7 +2,7 @@ import {NavigationContext} from '@react-navigation/native'
 import {useAfterInteractions, useChanges} from '@tamo/core/hooks'
 import {ask, type PageQuery, type RequestOptions, type Source, usePages} from '@tamo/core/requests'
 import {PagedRows, type PagedRowsProps} from '@tamo/tamo/paged-rows'
-import type {GivenList} from '@tamo/theme/entries'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {useContext, useEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Divider} from '../../blocks/Divider'
@@ -64,7 +64,11 @@ export function List<Row>({
   }, [navigation, repeats])
 
   const round = useChanges(params) + returns
-  const pages = usePages(load, params, {round, enabled: useAfterInteractions(round) && Boolean(api)})
+  const pages = usePages(load, params, {
+    round,
+    enabled: useAfterInteractions(round) && Boolean(api),
+    written: entriesIn(checkedList).length > 0,
+  })
   const rows = useCheckedRows(pages.rows, checkedList)
 
   return (

@@ -137,17 +137,21 @@ test.each([
   expect([theme(), await stored()]).toEqual(['green', record])
 })
 
-test.each(['/account.page.diy.read', '/page.diy.read'])(
-  'a load whose answer from %s is late does not take a new theme back',
-  async path => {
-    services.fail({path, delay: 300})
-    const late = loadLayout()
-    await vi.waitFor(() => expect(services.callsTo(`/mdm${path}`)).toHaveLength(1), {interval: 5, timeout: 5000})
-    await saveTheme('orange')
-    await late
-    expect([theme(), shown()]).toEqual(['orange', ['sdsRent']])
-  },
-)
+/** Before the record is saved, as applications do. */
+const setThemeAtOnce = async (name: string) => getSystemStore().getState().setThemeName(name)
+
+test.each([
+  ['/account.page.diy.read', 'saved', saveTheme],
+  ['/page.diy.read', 'saved', saveTheme],
+  ['/account.page.diy.read', 'set', setThemeAtOnce],
+])('a load whose answer from %s is late does not take back a theme that was %s', async (path, _, setTheme) => {
+  services.fail({path, delay: 300})
+  const late = loadLayout()
+  await vi.waitFor(() => expect(services.callsTo(`/mdm${path}`)).toHaveLength(1), {interval: 5, timeout: 5000})
+  await setTheme('orange')
+  await late
+  expect([theme(), shown()]).toEqual(['orange', ['sdsRent']])
+})
 
 test('the next start shows the theme though nobody answers', async () => {
   await saveTheme('orange')
@@ -155,6 +159,18 @@ test('the next start shows the theme though nobody answers', async () => {
   services.fail({path: 'account.page.diy.read', status: 0})
   await expect(loadLayout()).rejects.toThrow()
   expect(theme()).toBe('orange')
+})
+
+test('a theme that an application sets stays though the record cannot be read, up to the next sign-in', async () => {
+  await saveTheme('orange')
+  await loadLayout()
+  await setThemeAtOnce('default')
+  services.fail({path: 'account.page.diy.read', code: 500})
+  await loadLayout()
+  expect(theme()).toBe('default')
+  await signIn('lina')
+  await loadLayout()
+  expect(theme()).toBe('blue')
 })
 
 test('a theme on its way stays with the person who chose it', async () => {
