@@ -17,7 +17,7 @@ import {bmsModal, hostStore, useHomeListStore, useRefreshStore} from '@tamo/core
 import {emit} from '@tamo/phone/events'
 
 /** Between two questions to the service, in ms; later ones come ever more rarely. */
-const PAUSE = 3000
+export const PAUSE = 3000
 const LONGEST_PAUSE = 120_000
 /** So long after a switch that got no answer, a busy service may still carry it out. */
 const LATEST = 240_000
@@ -152,7 +152,7 @@ export async function followRest(...notes: Array<SwitchNote | undefined>) {
 export async function settleSwitch(kept: SwitchNote | StoreRecord, signIn: number) {
   if (useAppLock.getState().holder || following || signIn !== signInNumber()) return
   // Some phones have noted the store alone.
-  const note = 'store' in kept ? kept : {store: kept, at: Date.now()}
+  const note = 'at' in kept ? kept : {store: kept, at: Date.now()}
   if (note.told) return void followLate(note, 0)
   await whileLocked(() => followSwitch(note.store, signIn))
   if (signIn === signInNumber()) await followRest(note)

@@ -2,7 +2,7 @@ import type {StoreIdsParams} from '@tamo/common/widgets/TamoSelectStore'
 import {rootNavigation} from '@tamo/core/navigation'
 import {failureOf, noReply, tellOnce} from '@tamo/core/requests'
 import {findSwitchableStores, switchUserStore} from '@tamo/core/requests/endpoints'
-import {authModel, type StoreRecord, signInNumber, useAppLock, whileLocked} from '@tamo/core/session'
+import {authModel, type StoreRecord, signInNumber, sleep, useAppLock, whileLocked} from '@tamo/core/session'
 import {network} from '@tamo/phone/network'
 import {showToast} from '@tamo/theme/floating'
 import {
@@ -13,6 +13,7 @@ import {
   followSwitch,
   goBy,
   keepNote,
+  PAUSE,
   rebuildHome,
   stopFollowing,
 } from './presentStore'
@@ -43,7 +44,12 @@ export const switchStore = (store: StoreRecord) =>
       } else if (reply.data?.id === undefined) throw failureOf(reply)
       else await enterStore(reply.data, store)
     } catch (error) {
-      const moved = await followSwitch(store, signIn)
+      let moved = await followSwitch(store, signIn)
+      if (!moved && isPresent()) {
+        // The service may still be at it.
+        await sleep(PAUSE)
+        moved = await followSwitch(store, signIn)
+      }
       if (!isPresent()) return
       if (!moved) tellOnce(error)
       return followRest(note, earlier)
