@@ -3,11 +3,13 @@ import {TamoDatePicker} from '@tamo/tamo/date-picker'
 import {TamoDepartmentPicker} from '@tamo/tamo/department-picker'
 import {TamoFilter} from '@tamo/tamo/filter'
 import {FloatingHost} from '@tamo/theme/floating'
-import {act, fireEvent, render, screen} from '@testing-library/react'
-import type {ReactElement} from 'react'
+import {act, cleanup, fireEvent, render, screen} from '@testing-library/react'
+import {type ReactElement, useState} from 'react'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {afterEach, beforeEach, expect, test, vi} from 'vitest'
+import {XFFilterCommodity} from '../widgets'
 import {DateSelect} from './DateSelect'
+import {Files} from './Files'
 import {FilterDropDown} from './FilterDropDown'
 import {YearPicker} from './YearPicker'
 
@@ -18,13 +20,18 @@ beforeEach(() => {
   told.mockClear()
   vi.useFakeTimers()
 })
-afterEach(() => vi.useRealTimers())
+afterEach(async () => {
+  // What closes takes a tap along into the next test.
+  cleanup()
+  await wait()
+  vi.useRealTimers()
+})
 
 const wait = () => act(() => vi.advanceTimersByTimeAsync(400))
 
 /** What covers the screen gets the tap in the place of the button. */
-function tap(name: string | RegExp) {
-  if (!screen.queryAllByTestId('second-tap').length) fireEvent.click(screen.getAllByText(name).at(-1) as HTMLElement)
+function tap(element: HTMLElement) {
+  if (!screen.queryAllByTestId('second-tap').length) fireEvent.click(element)
 }
 
 test.each<[string, ReactElement]>([
@@ -45,11 +52,44 @@ test.each<[string, ReactElement]>([
       </SafeAreaProvider>,
     )
     await wait()
-    tap(/^确定/)
-    tap(/^确定/)
+    const button = screen.getByText(/^确定/)
+    tap(button)
+    tap(button)
     expect(told).toHaveBeenCalledTimes(1)
     await wait()
-    tap(/^确定/)
+    tap(button)
     expect(told).toHaveBeenCalledTimes(2)
   },
 )
+
+const rows = ['甲.png', '乙.png', '丙.png']
+
+function Attachments() {
+  const [left, setLeft] = useState(rows)
+  return <Files data={left} onDelete={at => setLeft(left.filter((_, place) => place !== at))} />
+}
+
+function Goods() {
+  const [left, setLeft] = useState<object[]>(rows.map((name, id) => ({id, name})))
+  return <XFFilterCommodity isMultiple value={left} onChange={(_, records) => setLeft(records as object[])} />
+}
+
+test.each([
+  ['an attachment', <Attachments key="" />, () => screen.getAllByRole('button', {name: /^删除/})],
+  ['picked goods', <Goods key="" />, () => screen.getAllByRole('checkbox')],
+])('a double tap that removes %s leaves the next, which a later tap removes', async (_, list, removers) => {
+  render(
+    <>
+      {list}
+      <FloatingHost />
+    </>,
+  )
+  await wait()
+  const left = () => rows.filter(name => screen.queryByText(name))
+  for (const rest of [rows.slice(1), rows.slice(2)]) {
+    tap(removers()[0])
+    tap(removers()[0])
+    expect(left()).toEqual(rest)
+    await wait()
+  }
+})
