@@ -116,6 +116,13 @@ test('the date range is today, also after midnight, until one is chosen', () => 
   expect(result.current).toEqual(['2025-12-01', '2025-12-31'])
 })
 
+test('a range without a start keeps its end in its place', () => {
+  const range = [null, '2026-01-31'] as string[]
+  useDateRangeStore.getState().setDateArr(range)
+  deliveryMargins.getState().setDayArr(range)
+  expect([useDateRangeStore, deliveryMargins].map(store => store.getState().dateArr)).toEqual([range, range])
+})
+
 test('the filters of the store list become its request', () => {
   const {getParams, states, OperatingTechniques, setStates, setOperatingTechniques, resetModel} =
     useStoreFilterStore.getState()

@@ -8,10 +8,12 @@ type Reader = (value: unknown, held?: unknown) => unknown
 export type Readers = Record<string, Reader>
 
 const list: Reader = value => (Array.isArray(value) ? entriesIn(value) : (value ?? []))
+/** Of two days, either may be open: the other keeps its place. */
+const pair: Reader = value => value ?? []
 const record: Reader = value => value ?? {}
 
 function readerFor([name, start]: [string, unknown]): [string, Reader][] {
-  if (Array.isArray(start)) return [[name, list]]
+  if (Array.isArray(start)) return [[name, name === 'dateArr' ? pair : list]]
   if (start && typeof start === 'object') return [[name, record]]
   return typeof start === 'string' && ['tel', 'name'].includes(name) ? [[name, textIn]] : []
 }
@@ -25,8 +27,8 @@ export function readFields<Given extends object>(given: Given, readers: Readers,
 }
 
 /**
- * For a store that remote applications set as well: what is a list or a record at first stays one, lists have no empty
- * members, `tel` and `name` are texts. All else is held as it comes. `own` reads further fields.
+ * For a store that remote applications set as well: what is a list or a record at first stays one, lists but for
+ * `dateArr` have no empty members, `tel` and `name` are texts. All else is held as it comes. `own` reads further fields.
  */
 export const readingFields = <Creator>(creator: Creator, own: Readers = {}) =>
   ((set, get, api) => {

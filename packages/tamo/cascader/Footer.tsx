@@ -24,7 +24,10 @@ export function Footer({selection, multiple, disabled, panelOpen, onSummaryPress
     <TamoButton
       type="primary"
       disabled={disabled}
-      onPress={() => selection.handleConfirm()}
+      onPress={() => {
+        swallowSecondTap()
+        selection.handleConfirm()
+      }}
       style={[styles.confirm, multiple && styles.confirmBeside]}
       textStyle={styles.confirmText}
     >

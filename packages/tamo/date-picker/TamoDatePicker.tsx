@@ -1,4 +1,5 @@
 import {type DateRangeValue, dateFormat} from '@tamo/core/dates'
+import {swallowSecondTap} from '@tamo/theme/floating'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
 import {type ComponentProps, type ReactNode, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
@@ -48,6 +49,7 @@ export function TamoDatePicker({
 
   function confirm() {
     const pair = withChoice(held, view.current?.settle())
+    swallowSecondTap()
     onClose?.()
     onChange?.([dateAt(pair, 0), dateAt(pair, 1)])
   }

@@ -108,6 +108,7 @@ export function TamoDepartmentPicker<Params extends object>({
   }
 
   function confirm(ids: number[], records: DepartmentRecord[]) {
+    swallowSecondTap()
     onOk(ids, records)
     setOpen(false)
   }

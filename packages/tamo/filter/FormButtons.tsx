@@ -1,3 +1,4 @@
+import {swallowSecondTap} from '@tamo/theme/floating'
 import type {FormInstance} from 'rc-field-form'
 import type {GestureResponderEvent} from 'react-native'
 import {TamoButtonGroup} from '../button'
@@ -22,6 +23,7 @@ export function FormButtons({form, given, okText, okLook, resetLook, close}: For
     given?.cancelConfig?.onPress?.(event)
   }
   const confirm = (event: GestureResponderEvent) => {
+    swallowSecondTap()
     given?.onOk?.(event)
     given?.oKConfig?.onPress?.(event)
     close()

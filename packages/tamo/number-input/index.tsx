@@ -4,6 +4,7 @@ import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react
 import {TamoIconfont, TamoIconfontNew} from '../iconfont'
 import {TextField, type TextFieldProps} from '../input'
 import {isNumber, stepDown, stepUp, typedWithin, within} from './steps'
+import {useLateNumber} from './useLateNumber'
 
 type TamoNumberInputProProps = Omit<TextFieldProps, 'value' | 'onChange' | 'style'> & {
   value?: number
@@ -32,25 +33,30 @@ export function TamoNumberInputPro({
   onBlur,
   ...field
 }: TamoNumberInputProProps) {
-  // What is being typed. It shows only while it reads as the owner's number: "1." as 1, "-" and "" as 0 or none.
+  const {number, note} = useLateNumber(value)
+  // What is being typed. It shows only while it reads as that number: "1." as 1, "-" and "" as 0 or none.
   const [draft, setDraft] = useState<string>()
   const side = normalize(sides[size] ?? sides.m)
   const bounds = {min, max}
-  const isOwners = draft !== undefined && (/\d/.test(draft) ? Number(draft) === value : !value)
+  const isTyped = draft !== undefined && (/\d/.test(draft) ? Number(draft) === number : !number)
 
-  const report = (next?: number) => {
-    setDraft(undefined)
+  const report = (next?: number, typed = true) => {
+    note(next, typed)
     onChange?.(next)
+  }
+  const step = (next: number) => {
+    setDraft(undefined)
+    report(next, false)
   }
   const type = (text: string) => {
     if (!/^-?\d*\.?\d*$/.test(text)) return
     setDraft(text)
-    if (/\d/.test(text)) onChange?.(typedWithin(Number(text), bounds))
-    else if (!text || isNumber(value)) onChange?.(undefined)
+    if (/\d/.test(text)) report(typedWithin(Number(text), bounds))
+    else if (!text || isNumber(number)) report(undefined)
   }
   const settle: TextFieldProps['onBlur'] = event => {
     setDraft(undefined)
-    if (draft && isNumber(value) && within(value, bounds) !== value) onChange?.(within(value, bounds))
+    if (draft && isNumber(number) && within(number, bounds) !== number) report(within(number, bounds))
     onBlur?.(event)
   }
 
@@ -60,7 +66,7 @@ export function TamoNumberInputPro({
       <TextField
         keyboardType="numeric"
         {...field}
-        value={isOwners ? draft : isNumber(value) ? String(value) : ''}
+        value={isTyped ? draft : isNumber(number) ? String(number) : ''}
         onChange={type}
         onBlur={settle}
         style={[styles.field, {height: side, backgroundColor}]}
@@ -68,8 +74,8 @@ export function TamoNumberInputPro({
           <StepButton
             {...button}
             label="减少"
-            disabled={isNumber(value) && isNumber(min) && value <= min}
-            onPress={() => report(stepDown(value, bounds))}
+            disabled={isNumber(number) && isNumber(min) && number <= min}
+            onPress={() => step(stepDown(number, bounds))}
             style={[styles.minus, bordered && styles.minusLine]}
             icon={color => <TamoIconfontNew name="jian" size={12} color={color} />}
           />
@@ -78,8 +84,8 @@ export function TamoNumberInputPro({
           <StepButton
             {...button}
             label="增加"
-            disabled={isNumber(value) && isNumber(max) && value >= max}
-            onPress={() => report(stepUp(value, bounds))}
+            disabled={isNumber(number) && isNumber(max) && number >= max}
+            onPress={() => step(stepUp(number, bounds))}
             style={[styles.plus, bordered && styles.plusLine]}
             icon={color => <TamoIconfont name="jia" size={12} color={color} />}
           />

@@ -61,12 +61,17 @@ export function TamoPopup({
   const progress = present ?? (lasting ? kept : undefined)
   const side = horizontal ? 'right' : position
   const {distance, measure} = useDistance(side)
+  const [room, setRoom] = useState(window.height)
   if (!progress) return null
 
   const away = side === 'top' || side === 'left' ? -distance : distance
   const shift = progress.interpolate({inputRange: [0, 1], outputRange: [away, 0]})
   const vertical = side === 'top' || side === 'bottom'
   const pressOverlay = onPressOverlay ?? onClose
+  const {top, bottom, left, right} = StyleSheet.flatten(style) ?? {}
+  // Lying free there, the panel doesn't shrink with the box around it.
+  const hasOwnPlace = vertical && [top, bottom, left, right].some(edge => edge !== undefined)
+  const hasHeight = hasSetHeight(style) || (side === 'bottom' ? top : bottom) !== undefined
   return (
     <ThemedPortal onBack={visible ? () => (onClose ?? onPressOverlay)?.() : undefined}>
       {present ? (
@@ -77,6 +82,7 @@ export function TamoPopup({
       <View
         style={[StyleSheet.absoluteFill, side === 'bottom' && [styles.low, {top: insets?.top}]]}
         pointerEvents="box-none"
+        onLayout={({nativeEvent: {layout}}) => setRoom(layout.height)}
       >
         <Animated.View
           {...view}
@@ -85,7 +91,8 @@ export function TamoPopup({
           style={[
             styles.panel,
             places[side],
-            vertical && !hasSetHeight(style) && {maxHeight: window.height - freeBesideSheet},
+            vertical && !hasHeight && {maxHeight: (hasOwnPlace ? room : window.height) - freeBesideSheet},
+            hasOwnPlace && [styles.placed, {[side]: 0}],
             round && !horizontal && corners[side],
             {paddingTop: safeAreaInsetTop ? insets?.top : 0, paddingBottom: safeAreaInsetBottom ? insets?.bottom : 0},
             horizontal ? styles.half : style,
@@ -134,6 +141,7 @@ const corners = StyleSheet.create({
 
 const styles = StyleSheet.create({
   panel: {position: 'absolute', overflow: 'hidden', backgroundColor: '#fff'},
+  placed: {position: 'absolute', left: 0, right: 0},
   low: {justifyContent: 'flex-end'},
   half: {width: '50%'},
   away: {display: 'none'},

@@ -27,6 +27,17 @@ test('the overlay and the back button ask the owner to close', async () => {
   await vi.waitFor(() => expect(screen.queryByText('选择日期')).toBeNull())
 })
 
+test('a panel with a place of its own reaches from there to its side', () => {
+  render(
+    <>
+      <TamoPopup visible testID="panel" style={{top: 100}} />
+      <FloatingHost />
+    </>,
+  )
+  const {position, top, bottom} = getComputedStyle(screen.getByTestId('panel'))
+  expect([position, top, bottom]).toEqual(['absolute', '100px', '0px'])
+})
+
 test('an open popup follows the theme of its owner', () => {
   const page = (name: 'orange' | 'green') => (
     <>

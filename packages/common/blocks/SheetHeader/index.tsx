@@ -1,4 +1,5 @@
 import {cs} from '@tamo/common/styles'
+import {swallowSecondTap} from '@tamo/theme/floating'
 import {Pressable, type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native'
 import {Space} from '../../components/Space'
 
@@ -35,7 +36,11 @@ export function SheetHeader({
       {/* With nothing to confirm it is unseen and keeps the title in the middle. */}
       <Pressable
         style={confirmUnseen && styles.unseen}
-        onPress={onConfirm}
+        onPress={() => {
+          // The owner may save first, and close afterwards.
+          swallowSecondTap()
+          onConfirm?.()
+        }}
         disabled={!onConfirm}
         hitSlop={12}
         accessibilityRole="button"

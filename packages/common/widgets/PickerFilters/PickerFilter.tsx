@@ -2,6 +2,7 @@ import {FilterFrame, MOST_TAGS, PickCount} from '@tamo/common/blocks/FilterSecti
 import {XTag} from '@tamo/common/components/XTag'
 import {XTagSelect} from '@tamo/common/components/XTagSelect'
 import {type BoxStyleProps, splitView} from '@tamo/common/styles/boxStyle'
+import {swallowSecondTap} from '@tamo/theme/floating'
 import {StyleSheet, View, type ViewProps} from 'react-native'
 import type {Pick} from './usePicks'
 
@@ -60,7 +61,11 @@ export function PickerFilter({
           colNumber={columns}
           field={shown}
           value={shown.map(({value}) => value)}
-          onChange={(_, place) => change(picks.filter((_, at) => at !== place))}
+          onChange={(_, place) => {
+            // The next chip, or "选择", comes to lie under the finger.
+            swallowSecondTap()
+            change(picks.filter((_, at) => at !== place))
+          }}
         >
           <PickCount count={picks.length} />
           <View style={(!shown.length || shown.length >= columns - 1) && styles.outset}>{opener()}</View>
