@@ -7,8 +7,10 @@ type Timer = ReturnType<typeof setTimeout>
 
 /** In ms. No window takes longer to go, so nothing waits longer for one that doesn't tell. */
 const longest = 1000
-/** In ms, for a window to tell that it has come in. A slow phone may tell late: it must not go and come again and again. */
-const patience = (failures = 0) => Math.min(1500 * 2 ** failures, 6000)
+/** In ms, for a window to tell that it has come in. Doubled on a phone that tells later, or each would go and come again. */
+let patience = 1500
+/** Each further try gets more, up to this. */
+const mostPatience = 6000
 /** For what comes and goes without a motion. */
 const moment = 100
 
@@ -28,49 +30,66 @@ function change(act: (windows: Windows) => Windows, limit = longest) {
     clearTimeout(limits.get(id))
     limits.delete(id)
     if (stage === 'leaving') limits.set(id, setTimeout(windowEnded, limit, id, stage))
-    if (stage === 'opening') limits.set(id, setTimeout(withdraw, patience(windowOf(id)?.failures), id))
+    if (stage === 'opening') limits.set(id, setTimeout(withdraw, patienceWith(id), id))
   }
   // What is closed and opened at once is told piece by piece, and only the whole shows who goes first.
   if (act !== settle) Promise.resolve().then(() => change(settle))
 }
 
-export const askForWindow = (id: string, wanted: boolean, under?: string) =>
-  change(windows => ask(windows, id, wanted, under))
-
-export const windowEnded = (id: string, stage: 'opening' | 'leaving') => change(windows => ended(windows, id, stage))
+const patienceWith = (id: string) => Math.min(patience * 2 ** (windowOf(id)?.failures ?? 0), mostPatience)
 
 const withdraw = (id: string) => change(windows => refused(windows, id))
+
+/** Whoever opens something else has mostly closed what was in the way of refused windows: their next try begins now. */
+function hurry() {
+  for (const {id, failures} of windowStore.getState().windows) if (failures) withdraw(id)
+}
+
+export function askForWindow(id: string, wanted: boolean, under?: string) {
+  if (wanted) hurry()
+  change(windows => ask(windows, id, wanted, under))
+}
+
+export function windowEnded(id: string, stage: 'opening' | 'leaving') {
+  const {stage: now, failures} = windowOf(id) ?? {}
+  if (stage === 'opening' && now === 'leaving' && failures) patience = Math.min(patience * 2, mostPatience)
+  change(windows => ended(windows, id, stage))
+}
 
 /** Nobody hears of its end any more. */
 export const loseWindow = (id: string) =>
   change(windows => lose(windows, id), windowOf(id)?.stage === 'open' ? moment : longest)
 
-/** In ms. Nobody picks for longer: its end was never told. */
+/** In ms. Whoever seems to pick for longer has mostly done so, and nobody told. */
 const longestPick = 600_000
 
 const picker = 'picker'
 
 async function openAmongOurs<Result>(show: () => Promise<Result>, end: End) {
+  hurry()
   // What closes together with the call is told a little later.
   do await new Promise(done => setTimeout(done, moment))
   while (!isQuiet(windowStore.getState().windows))
   if (end === 'unknown') return show()
 
-  change(windows => [
-    ...windows.filter(({id}) => id !== picker),
-    {id: picker, under: topmost(windows)?.id, wanted: true, stage: 'open', foreign: true},
-  ])
+  change(windows => {
+    const others = windows.filter(({id}) => id !== picker)
+    return [...others, {id: picker, under: topmost(others)?.id, wanted: true, stage: 'open', foreign: true}]
+  })
   const leave = () => change(windows => lose(windows, picker))
-  const limit = setTimeout(leave, longestPick)
+  // Forgotten over a sheet, where it may lie all day, it would keep that there for good.
+  const limit = setTimeout(() => isPinned(windowStore.getState().windows) || leave(), longestPick)
+  let answer: Result
   try {
-    return await show()
+    answer = await show()
   } finally {
     clearTimeout(limit)
     leave()
     if (end === 'gone') windowEnded(picker, 'leaving')
-    // With the answer, its caller may take away the sheet beneath.
-    else await new Promise(done => setTimeout(done, longest))
   }
+  // With a choice, its caller may take away the sheet beneath.
+  if (end === 'leaving') await new Promise(done => setTimeout(done, longest))
+  return answer
 }
 
 systemWindows.open = openAmongOurs

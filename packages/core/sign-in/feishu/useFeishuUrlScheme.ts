@@ -1,6 +1,7 @@
 import {useUrlScheme} from '@tamo/core/links'
 import {TAMOStorage} from '@tamo/core/storage'
 import {emit} from '@tamo/phone/events'
+import {systemWindows} from '@tamo/phone/system-windows'
 import {useEffect} from 'react'
 import {socialLogin} from '../socialLogin'
 import {feishuLoginManager, setFeishuLoginHooks} from './FeishuLoginManager'
@@ -14,7 +15,8 @@ function openApproval(query: Record<string, string>) {
   }
   console.log('触发登出-8')
   emit('logOut')
-  emit('requestFeishuLogin')
+  // The sign-out may have to wait, too.
+  systemWindows.afterwards(() => emit('requestFeishuLogin'))
 }
 
 /** Wires the Feishu sign-in and answers the links of approvals, for as long as the app runs. */
