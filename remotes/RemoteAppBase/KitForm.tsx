@@ -18,7 +18,7 @@ import {
   TamoToast,
   TOKEN,
 } from '@tamo/tamo'
-import {swallowSecondTap} from '@tamo/theme/floating'
+import {once} from '@tamo/theme/floating'
 import {type ReactNode, useRef} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {optionsOf} from '../storeOptions'
@@ -117,14 +117,7 @@ export default function KitForm() {
                       rules={phoneRules}
                       addonAfter={
                         contacts.length > 1 && (
-                          <TamoButton
-                            size="s"
-                            onPress={() => {
-                              // The next row, or "添加联系人", comes to lie under the finger.
-                              swallowSecondTap()
-                              remove(name)
-                            }}
-                          >
+                          <TamoButton size="s" onPress={once(() => remove(name))}>
                             删除
                           </TamoButton>
                         )

@@ -2,6 +2,7 @@ import {NavigationContainer, usePreventRemove, useRoute} from '@react-navigation
 import {navigationRef} from '@tamo/core/navigation'
 import {authModel} from '@tamo/core/session'
 import {useRefreshStore} from '@tamo/core/stores'
+import {alertId, floating} from '@tamo/theme/floating'
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import {Text} from 'react-native'
 import {beforeEach, expect, test, vi} from 'vitest'
@@ -13,7 +14,7 @@ function Page() {
   if (broken.includes(name)) throw new Error('broken')
   return <Text>{`${name} whole`}</Text>
 }
-const ask = vi.fn()
+const ask = vi.fn(() => void floating.show(<Text>sure?</Text>, {id: alertId}))
 function Form() {
   usePreventRemove(true, ask)
   return <Text>form</Text>
@@ -71,6 +72,6 @@ test('a new home closes all screens, also one that asks before it is left', asyn
   expect([ask.mock.calls.length, routes()]).toEqual([1, ['Home', 'Form']])
 
   act(() => useRefreshStore.getState().setHomeRefresh())
-  expect([ask.mock.calls.length, routes()]).toEqual([1, ['Home']])
+  expect([ask.mock.calls.length, routes(), floating.isActive(alertId)]).toEqual([1, ['Home'], false])
   expect(screen.queryByText('form')).toBeNull()
 })

@@ -7,8 +7,8 @@ import {
 import {type HostRoutes, later, type ScreenGroup, ScreenOnItsWay} from '@tamo/core/navigation'
 import {useRefreshStore} from '@tamo/core/stores'
 import {Boundary} from '@tamo/theme/boundary'
-import {PagesUnderCamera, Place, swallowSecondTap} from '@tamo/theme/floating'
-import type {ReactElement} from 'react'
+import {alertId, floating, PagesUnderCamera, Place, swallowSecondTap} from '@tamo/theme/floating'
+import {type ReactElement, useEffect} from 'react'
 import {wayOut} from '../wayOut'
 import {countPage} from './followScreens'
 
@@ -57,6 +57,11 @@ const inPlace: NativeStackNavigationOptions = {animation: 'none'}
 /** The app's root stack. The groups have to stay the same from draw to draw: hundreds of screens hang on them. */
 export function ScreenStack({first, groups}: {first: keyof HostRoutes; groups: ScreenGroup[]}) {
   const homeRefresh = useRefreshStore(state => state.homeRefresh)
+  // What a screen has asked goes with it.
+  useEffect(
+    () => useRefreshStore.subscribe((now, before) => now.homeRefresh !== before.homeRefresh && floating.close(alertId)),
+    [],
+  )
   return (
     <Stack.Navigator
       initialRouteName={first}

@@ -104,7 +104,9 @@ export async function goBy(profile: UserProfile | undefined, chosen: StoreRecord
  */
 export const followSwitch = async (chosen: StoreRecord, signIn: number) => goBy(await readProfile(signIn), chosen)
 
-const mayCome = ({store, at}: SwitchNote) => !isSame(store, authModel.state.userInfos.store) && Date.now() - at < LATEST
+const isDue = ({at}: SwitchNote) => Date.now() - at >= LATEST
+
+export const isIn = (store: StoreRecord) => isSame(store, authModel.state.userInfos.store)
 
 let following: SwitchNote | undefined
 
@@ -132,9 +134,9 @@ export async function followLate(note: SwitchNote, firstPause = PAUSE) {
     const profile = await askForProfile()
     if (following !== own) return
     if (!profile || useAppLock.getState().holder) continue
-    await whileLocked(() => goBy(profile, own.store))
+    const moved = await whileLocked(() => goBy(profile, own.store))
     if (following !== own) return
-    if (!mayCome(own)) break
+    if (isDue(own) || (moved && isIn(own.store))) break
     own.told = true
   }
   stopFollowing()
@@ -143,7 +145,7 @@ export async function followLate(note: SwitchNote, firstPause = PAUSE) {
 
 /** Once the service has told the store: follows the first of the switches that may still be carried out. */
 export async function followRest(...notes: Array<SwitchNote | undefined>) {
-  const open = notes.find(note => note && mayCome(note))
+  const open = notes.find(note => note && !isDue(note))
   if (open) void followLate({...open, told: true})
   else await jsonStorage.removeItem(STORE_SWITCH_KEY)
 }
@@ -155,5 +157,5 @@ export async function settleSwitch(kept: SwitchNote | StoreRecord, signIn: numbe
   const note = 'at' in kept ? kept : {store: kept, at: Date.now()}
   if (note.told) return void followLate(note, 0)
   await whileLocked(() => followSwitch(note.store, signIn))
-  if (signIn === signInNumber()) await followRest(note)
+  if (signIn === signInNumber()) await followRest(isIn(note.store) ? undefined : note)
 }

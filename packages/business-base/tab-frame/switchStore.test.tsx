@@ -99,6 +99,13 @@ test('a refusal is not told when the service has carried the switch out all the 
   expect(await stored()).toEqual(stores.futian)
   expect(await noted()).toBeUndefined()
   expect(screen.queryByText('系统繁忙')).toBeNull()
+
+  // It has moved the person, but not there.
+  services.fail({path, code: 9, msg: '门店已停用'})
+  serviceMovesTo(stores.nanshan)
+  await act(() => switchStore(stores.luohu))
+  screen.getByText('门店已停用')
+  expect(authModel.state.userInfos.store).toEqual(stores.nanshan)
 })
 
 test('a refusal stands after a profile without a store', async () => {

@@ -12,6 +12,7 @@ import {
   followRest,
   followSwitch,
   goBy,
+  isIn,
   keepNote,
   PAUSE,
   rebuildHome,
@@ -34,12 +35,11 @@ export const switchStore = (store: StoreRecord) =>
       if (!isPresent()) return
       if (reply.code !== 0) {
         // Some switches are refused and carried out all the same.
-        const profile = await askForProfile()
+        const profile = await askForProfile({isHiddenMsg: true, timeout: 5000})
         if (!isPresent()) return
-        if (!(await goBy(profile, store))) {
-          tellOnce(failureOf(reply, reply.msg))
-          rebuildHome()
-        }
+        const moved = await goBy(profile, store)
+        if (!moved || !isIn(store)) tellOnce(failureOf(reply, reply.msg))
+        if (!moved) rebuildHome()
         if (!profile) return void followLate(note)
       } else if (reply.data?.id === undefined) throw failureOf(reply)
       else await enterStore(reply.data, store)
@@ -47,12 +47,14 @@ export const switchStore = (store: StoreRecord) =>
       let moved = await followSwitch(store, signIn)
       if (!moved && isPresent()) {
         // The service may still be at it.
+        await keepNote({...note, told: true})
         await sleep(PAUSE)
-        moved = await followSwitch(store, signIn)
+        const profile = await askForProfile()
+        moved = isPresent() && (await goBy(profile, store))
       }
       if (!isPresent()) return
       if (!moved) tellOnce(error)
-      return followRest(note, earlier)
+      return followRest(isIn(store) ? undefined : note, earlier)
     }
     if (isPresent()) await followRest(earlier)
   })

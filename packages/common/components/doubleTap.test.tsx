@@ -2,6 +2,7 @@ import {TamoCascader} from '@tamo/tamo/cascader'
 import {TamoDatePicker} from '@tamo/tamo/date-picker'
 import {TamoDepartmentPicker} from '@tamo/tamo/department-picker'
 import {TamoFilter} from '@tamo/tamo/filter'
+import {TamoSelectorNew} from '@tamo/tamo/selector'
 import {FloatingHost} from '@tamo/theme/floating'
 import {act, cleanup, fireEvent, render, screen} from '@testing-library/react'
 import {type ReactElement, useState} from 'react'
@@ -11,6 +12,8 @@ import {XFFilterCommodity} from '../widgets'
 import {DateSelect} from './DateSelect'
 import {Files} from './Files'
 import {FilterDropDown} from './FilterDropDown'
+import {XAlert} from './XAlert'
+import {XModal} from './XModal'
 import {YearPicker} from './YearPicker'
 
 const metrics = {frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 0, right: 0, bottom: 0, left: 0}}
@@ -41,6 +44,9 @@ test.each<[string, ReactElement]>([
   ['TamoFilter', <TamoFilter visible buttonGroupProps={{onOk: told}} />],
   ['FilterDropDown', <FilterDropDown isShow isHiddenHeader setIsShow={() => {}} onConfirm={told} />],
   ['DateSelect', <DateSelect open setValue={told} />],
+  ['XModal', <XModal show onConfirm={told} />],
+  ['XAlert', <XAlert show onConfirm={told} />],
+  ['TamoSelectorNew', <TamoSelectorNew options={[]} showActionButtons onConfirm={told} />],
   ['YearPicker', <YearPicker show setShow={() => {}} dateStr="2024" handleOk={told} />],
 ])(
   '%s, which its owner leaves open, tells of a double tap on "确定" once, and of a later one again',

@@ -9,12 +9,14 @@ const THEME_KEY = 'accountTheme'
 /** Ends with the last save. */
 let saving: Promise<unknown> = Promise.resolve()
 
-/** Of this sign-in. */
+/** Both of this sign-in. */
 let keptTheme: Promise<void> | undefined
+let recordedTheme: string | undefined
 
 useSignInNumber.subscribe(() => {
   saving = Promise.resolve()
   keptTheme = undefined
+  recordedTheme = undefined
 })
 
 /** Stops what was begun for another person. */
@@ -54,19 +56,29 @@ export function saveAccountLayout(make: () => AccountDiyData | Promise<AccountDi
 }
 
 /** Shows the app in the account's colours, and keeps them for the next start. */
-export async function showTheme(themeName: string) {
+async function showTheme(themeName: string) {
+  recordedTheme = themeName
   getSystemStore().getState().setThemeName(themeName)
   const kept = {id: authModel.state.userInfos.id ?? '', themeName}
   await jsonStorage.setItem(THEME_KEY, kept).catch(error => console.warn('theme not kept:', error))
 }
 
+/** Shows the colours that the account's record names, unless an application has set others that it doesn't have yet. */
+export async function showRecordedTheme(themeName: string) {
+  const {getState, getInitialState} = getSystemStore()
+  const before = recordedTheme ?? getInitialState().themeName
+  recordedTheme = themeName
+  if ([before, themeName].includes(getState().themeName)) await showTheme(themeName)
+}
+
 async function readKeptTheme() {
   const {getState, getInitialState} = getSystemStore()
   const kept = await jsonStorage.getItem<{id: number | string; themeName: string}>(THEME_KEY).catch(() => undefined)
+  if (!kept || kept.id !== authModel.state.userInfos.id) return
+  recordedTheme = kept.themeName
   const {themeName, setThemeName} = getState()
   // An application may have set another meanwhile.
-  const isUntouched = themeName === getInitialState().themeName
-  if (isUntouched && kept && kept.id === authModel.state.userInfos.id) setThemeName(kept.themeName)
+  if (themeName === getInitialState().themeName) setThemeName(kept.themeName)
 }
 
 /** Shows the colours that the phone has kept, until the service tells the account's. Later calls change nothing. */

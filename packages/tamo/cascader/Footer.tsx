@@ -1,5 +1,5 @@
 import {CheckPress} from '@tamo/theme/check-press'
-import {swallowSecondTap} from '@tamo/theme/floating'
+import {once, swallowSecondTap} from '@tamo/theme/floating'
 import {Pressable, View} from 'react-native'
 import {TamoButton} from '../button'
 import {TamoIconfont} from '../iconfont'
@@ -24,10 +24,7 @@ export function Footer({selection, multiple, disabled, panelOpen, onSummaryPress
     <TamoButton
       type="primary"
       disabled={disabled}
-      onPress={() => {
-        swallowSecondTap()
-        selection.handleConfirm()
-      }}
+      onPress={once(() => selection.handleConfirm())}
       style={[styles.confirm, multiple && styles.confirmBeside]}
       textStyle={styles.confirmText}
     >

@@ -1,3 +1,4 @@
+import {once} from '@tamo/theme/floating'
 import {Pressable, StyleSheet, Text, View} from 'react-native'
 import {TamoCheckbox} from '../checkbox'
 import {accent} from './accent'
@@ -14,7 +15,11 @@ export const BottomBar = ({all, onAll, confirmText, onConfirm}: BottomBarProps) 
     >
       <TamoCheckbox label="全选" gap={8} labelTextStyle={styles.allText} value={all} onChange={onAll} />
     </Pressable>
-    <Pressable role="button" onPress={onConfirm} style={({pressed}) => [styles.confirm, pressed && {opacity: 0.8}]}>
+    <Pressable
+      role="button"
+      onPress={once(onConfirm)}
+      style={({pressed}) => [styles.confirm, pressed && {opacity: 0.8}]}
+    >
       <Text numberOfLines={1} style={styles.confirmText}>
         {confirmText}
       </Text>

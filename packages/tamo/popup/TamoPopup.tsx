@@ -71,6 +71,7 @@ export function TamoPopup({
   const {top, bottom, left, right} = StyleSheet.flatten(style) ?? {}
   // Lying free there, the panel doesn't shrink with the box around it.
   const hasOwnPlace = vertical && [top, bottom, left, right].some(edge => edge !== undefined)
+  const offset = Number(side === 'top' ? top : bottom) || 0
   const hasHeight = hasSetHeight(style) || (side === 'bottom' ? top : bottom) !== undefined
   return (
     <ThemedPortal onBack={visible ? () => (onClose ?? onPressOverlay)?.() : undefined}>
@@ -91,7 +92,10 @@ export function TamoPopup({
           style={[
             styles.panel,
             places[side],
-            vertical && !hasHeight && {maxHeight: (hasOwnPlace ? room : window.height) - freeBesideSheet},
+            vertical &&
+              !hasHeight && {
+                maxHeight: hasOwnPlace ? room - Math.max(freeBesideSheet, offset) : window.height - freeBesideSheet,
+              },
             hasOwnPlace && [styles.placed, {[side]: 0}],
             round && !horizontal && corners[side],
             {paddingTop: safeAreaInsetTop ? insets?.top : 0, paddingBottom: safeAreaInsetBottom ? insets?.bottom : 0},

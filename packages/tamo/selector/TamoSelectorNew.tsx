@@ -1,5 +1,6 @@
 import {picked, toggled} from '@tamo/core/choices'
 import type {GivenList} from '@tamo/theme/entries'
+import {once} from '@tamo/theme/floating'
 import {TOKEN} from '@tamo/theme/foundation'
 import {Col, Grid} from '@tamo/theme/grid'
 import {type ReactNode, useState} from 'react'
@@ -115,7 +116,7 @@ export function TamoSelectorNew<Value, Mode extends 'single' | 'multiple' = 'sin
       {showActionButtons && (
         <View style={styles.actions}>
           <Action text="重置" color={Theme.primary6} style={styles.reset} onPress={reset} />
-          <Action text="确定" color="#FFFFFF" style={{backgroundColor: Theme.primary6}} onPress={confirm} />
+          <Action text="确定" color="#FFFFFF" style={{backgroundColor: Theme.primary6}} onPress={once(confirm)} />
         </View>
       )}
     </View>

@@ -18,6 +18,14 @@ export function swallowSecondTap() {
   timer = setTimeout(() => deafStore.setState({deaf: false}), DOUBLE_TAP)
 }
 
+/** For a button that may stay under the finger, or leave another one there: a double tap acts once. */
+export const once =
+  <Values extends unknown[]>(act?: (...values: Values) => void) =>
+  (...values: Values) => {
+    swallowSecondTap()
+    act?.(...values)
+  }
+
 /** For a window or a layer, which may open or close at the first tap of two. */
 export const useSecondTap = (open: boolean) =>
   useLayoutEffect(() => {

@@ -1,7 +1,7 @@
 import {handlePrice, RANGE} from '@tamo/core/numbers'
 import {TamoIconfont, TamoIconfontNew, TamoNumberInputPro, TamoPrice, TamoText, TOKEN} from '@tamo/tamo'
 import {colors} from '@tamo/theme/constants'
-import {swallowSecondTap} from '@tamo/theme/floating'
+import {once} from '@tamo/theme/floating'
 import {Pressable, StyleSheet, View} from 'react-native'
 import {PickCell} from './PickCell'
 import {nameOf, type OrderedLine, useOrder} from './useOrder'
@@ -38,11 +38,7 @@ export function LineCard({line, onEdit, onPickBatch}: LineCardProps) {
           role="button"
           aria-label={`移除 ${name}`}
           hitSlop={12}
-          onPress={() => {
-            // Another card comes to lie under the finger.
-            swallowSecondTap()
-            setLine(item_id, {deleted: 1})
-          }}
+          onPress={once(() => setLine(item_id, {deleted: 1}))}
         >
           <TamoIconfont name="shanchu" size={18} color={TOKEN.grey_45} />
         </Pressable>

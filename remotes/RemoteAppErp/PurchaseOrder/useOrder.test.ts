@@ -100,4 +100,10 @@ test('whoever changes store takes along an order that nobody has begun, and the 
   expect(order()).toMatchObject({store: {id: 2}, supplier: {id: 5}})
   order().startNext()
   expect(order().store).toEqual({id: 3, name: '门店3'})
+
+  order().setGoods([box])
+  workIn(4)
+  expect(order().store?.id).toBe(3)
+  order().setGoods([])
+  expect(order().store?.id).toBe(4)
 })

@@ -67,7 +67,7 @@ const nothing = {
   /** Tells the service that an order whose answer got lost comes again. */
   request: '',
   store: undefined as Party | undefined,
-  /** Where the person has gone to work while this order was being written. */
+  /** Where the person has gone to work. The order goes along as long as, or as soon as, it has neither goods nor supplier. */
   nextStore: undefined as Party | undefined,
   supplier: undefined as Party | undefined,
   lines: [] as OrderedLine[],
@@ -99,18 +99,19 @@ export const useOrder = personal(
         setLine: (id: number, entered: Partial<OrderedLine>) => change(id, line => counted({...line, ...entered})),
         setBatch: (id: number, batch: Batch) => change(id, line => withBatch(line, batch)),
         /** The next order is mostly for the same store. */
-        startNext: () => set(({store, nextStore}) => ({...nothing, request: newRequest(), store: nextStore ?? store})),
+        startNext: () => set({request: newRequest(), supplier: undefined, lines: []}),
       }
     }),
   ),
 )
 
 authModel.subscribe(({userInfos: {store}}, {userInfos: before}) => {
-  if (!store?.id || String(store.id) === String(before.store?.id)) return
-  const order = useOrder.getState()
-  const own = {id: store.id, name: store.store_name}
-  if (order.supplier || orderedLines(order).length) useOrder.setState({nextStore: own})
-  else if (order.store) order.setStore(own)
+  if (!store?.id || String(store.id) === String(before.store?.id) || !useOrder.getState().store) return
+  useOrder.setState({nextStore: {id: store.id, name: store.store_name}})
+})
+
+useOrder.subscribe(order => {
+  if (order.nextStore && !order.supplier && !orderedLines(order).length) order.setStore(order.nextStore)
 })
 
 export const nameOf = ({goods}: OrderedLine) => goods.name || '未命名商品'

@@ -1,5 +1,6 @@
 import {baseTheme} from '@tamo/theme/base'
 import {colors, normalize} from '@tamo/theme/constants'
+import {once} from '@tamo/theme/floating'
 import {Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native'
 
 type Corners = Pick<
@@ -38,7 +39,7 @@ function DialogButton({text, onPress, style, textStyle}: ButtonProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      onPress={() => onPress?.()}
+      onPress={once(() => onPress?.())}
       style={({pressed}) => [styles.button, style, pressed && styles.pressed]}
     >
       <Text style={[styles.text, textStyle]} numberOfLines={1}>

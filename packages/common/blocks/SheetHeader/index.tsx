@@ -1,5 +1,5 @@
 import {cs} from '@tamo/common/styles'
-import {swallowSecondTap} from '@tamo/theme/floating'
+import {once} from '@tamo/theme/floating'
 import {Pressable, type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native'
 import {Space} from '../../components/Space'
 
@@ -36,11 +36,7 @@ export function SheetHeader({
       {/* With nothing to confirm it is unseen and keeps the title in the middle. */}
       <Pressable
         style={confirmUnseen && styles.unseen}
-        onPress={() => {
-          // The owner may save first, and close afterwards.
-          swallowSecondTap()
-          onConfirm?.()
-        }}
+        onPress={once(onConfirm)}
         disabled={!onConfirm}
         hitSlop={12}
         accessibilityRole="button"

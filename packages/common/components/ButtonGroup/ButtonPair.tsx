@@ -1,4 +1,5 @@
 import {colors} from '@tamo/theme/constants'
+import {once} from '@tamo/theme/floating'
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native'
 import {Button} from '../Button'
 
@@ -39,7 +40,7 @@ export function ButtonPair({
             radius={0}
             buttonStyle={[styles.button, styles.reset, props.resetButtonStyle]}
             titleStyle={[styles.resetTitle, props.resetTitleStyle]}
-            onPress={() => props.onReset?.()}
+            onPress={once(() => props.onReset?.())}
           />
           {props.redDot ? <View testID="red-dot" style={styles.dot} /> : null}
         </View>
@@ -51,7 +52,7 @@ export function ButtonPair({
             radius={0}
             buttonStyle={[styles.button, props.okButtonStyle]}
             titleStyle={props.okTitleStyle}
-            onPress={() => props.onOk?.()}
+            onPress={once(() => props.onOk?.())}
           />
         </View>
       ) : null}

@@ -1,6 +1,6 @@
 import {IconNewArrowDown, IconNewDel} from '@tamo/common/assets/icons'
 import {colors} from '@tamo/theme/constants'
-import {atFirstTap} from '@tamo/theme/floating'
+import {once} from '@tamo/theme/floating'
 import {type ReactNode, useState} from 'react'
 import {Image, Pressable, ScrollView, type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native'
 import {FileSheet} from '../../blocks/FileSheet'
@@ -74,7 +74,7 @@ export function Files({
                 role="button"
                 aria-label={`删除 ${name}`}
                 style={styles.delete}
-                onPress={() => atFirstTap(() => onDelete(index, url))}
+                onPress={once(() => onDelete(index, url))}
               >
                 <IconNewDel size={18} color={colors.second} />
               </Pressable>

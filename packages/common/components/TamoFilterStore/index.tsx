@@ -1,7 +1,7 @@
 import {type ListNames, listIn, setListIn, toggled} from '@tamo/core/choices'
 import {rootNavigation} from '@tamo/core/navigation'
 import type {HasAuthSpec} from '@tamo/core/permissions'
-import {swallowSecondTap} from '@tamo/theme/floating'
+import {once} from '@tamo/theme/floating'
 import {FilterSection, FilterTag, MOST_TAGS, PickCount} from '../../blocks/FilterSection'
 import {Auth} from '../Auth'
 
@@ -60,11 +60,7 @@ export function TamoFilterStore({
             key={entry.id}
             active
             label={entry.label || entry.name || String(entry.id)}
-            onPress={() => {
-              // The next one comes to lie under the finger.
-              swallowSecondTap()
-              setListIn(model, params, toggled(chosen, entry))
-            }}
+            onPress={once(() => setListIn(model, params, toggled(chosen, entry)))}
           />
         ))}
         <PickCount count={chosen.length} />

@@ -1,4 +1,5 @@
 import {colors} from '@tamo/theme/constants'
+import {once} from '@tamo/theme/floating'
 import {useEffect, useState} from 'react'
 import {Image, StyleSheet, TouchableOpacity, View} from 'react-native'
 import {XIcon} from '../XIcon'
@@ -39,7 +40,7 @@ export function XApplication({
           accessibilityLabel={`${listed ? '移除' : '添加'}${text ?? ''}`}
           hitSlop={6}
           style={styles.operation}
-          onPress={flip}
+          onPress={once(flip)}
         />
       ) : null}
     </View>

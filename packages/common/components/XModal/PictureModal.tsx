@@ -1,3 +1,4 @@
+import {once} from '@tamo/theme/floating'
 import type {ReactNode} from 'react'
 import {type DimensionValue, Image, type ImageSourcePropType, StyleSheet, View} from 'react-native'
 import {AlertBody, withinWindow} from '../../blocks/openAlert/AlertBody'
@@ -37,7 +38,7 @@ export function PictureModal({
             {onCancel ? (
               <XButton flex={1} margin={0} colorScheme="secondary" rounded title="取消" onPress={onCancel} />
             ) : null}
-            {onConfirm ? <XButton flex={1} margin={0} rounded title="确定" onPress={onConfirm} /> : null}
+            {onConfirm ? <XButton flex={1} margin={0} rounded title="确定" onPress={once(onConfirm)} /> : null}
           </View>
         ) : null}
       </View>

@@ -2,7 +2,7 @@ import {FilterFrame, MOST_TAGS, PickCount} from '@tamo/common/blocks/FilterSecti
 import {XTag} from '@tamo/common/components/XTag'
 import {XTagSelect} from '@tamo/common/components/XTagSelect'
 import {type BoxStyleProps, splitView} from '@tamo/common/styles/boxStyle'
-import {swallowSecondTap} from '@tamo/theme/floating'
+import {once} from '@tamo/theme/floating'
 import {StyleSheet, View, type ViewProps} from 'react-native'
 import type {Pick} from './usePicks'
 
@@ -61,11 +61,7 @@ export function PickerFilter({
           colNumber={columns}
           field={shown}
           value={shown.map(({value}) => value)}
-          onChange={(_, place) => {
-            // The next chip, or "选择", comes to lie under the finger.
-            swallowSecondTap()
-            change(picks.filter((_, at) => at !== place))
-          }}
+          onChange={once((_, place) => change(picks.filter((_, at) => at !== place)))}
         >
           <PickCount count={picks.length} />
           <View style={(!shown.length || shown.length >= columns - 1) && styles.outset}>{opener()}</View>

@@ -1,9 +1,9 @@
-import {readAccountLayout, saveAccountLayout, showKeptTheme, showTheme} from '@tamo/core/account-layout'
+import {readAccountLayout, saveAccountLayout, showKeptTheme, showRecordedTheme} from '@tamo/core/account-layout'
 import {dataOf, failureText, type RequestOptions, tellOnce, useLoad} from '@tamo/core/requests'
 import {getPagediy} from '@tamo/core/requests/endpoints'
 import {authModel, personal, signInNumber} from '@tamo/core/session'
 import {type Json, jsonStorage} from '@tamo/core/storage'
-import {getSystemStore, type HomeModuleEntry, useHomeStore} from '@tamo/core/stores'
+import {type HomeModuleEntry, useHomeStore} from '@tamo/core/stores'
 import {themeObject} from '@tamo/tamo/theme'
 import {create} from 'zustand'
 import {overCatalogue, resolveLayout} from './resolveLayout'
@@ -29,7 +29,6 @@ export async function loadLayout(_: object = {}, options?: RequestOptions): Prom
   const overtaken = () => turn !== turns || signIn !== signInNumber()
 
   await showKeptTheme()
-  const {themeName} = getSystemStore().getState()
   const accountReply = await readAccountLayout(options)
   if (overtaken()) return {}
   const refusal = await dataOf(accountReply).then(() => undefined, failureText)
@@ -37,10 +36,7 @@ export async function loadLayout(_: object = {}, options?: RequestOptions): Prom
   // At once: the person may choose another theme while the position's record is on its way.
   if (account) useHomeStore.getState().setAccountDiyData(account)
   // A theme that this version lacks would leave the header white on white.
-  const isKnown = Object.hasOwn(themeObject, account?.themeName ?? '')
-  // An application shows a new theme before the record has it.
-  const isLatest = getSystemStore().getState().themeName === themeName
-  if (account?.themeName && isKnown && isLatest) await showTheme(account.themeName)
+  if (account?.themeName && Object.hasOwn(themeObject, account.themeName)) await showRecordedTheme(account.themeName)
   const positionReply = await getPagediy({position_id: authModel.state.userInfos.position_id}, options)
   if (overtaken()) return {}
 
