@@ -1,9 +1,22 @@
 import {buildBrowser} from './build/all'
+import {phoneContainers} from './build/containers.mjs'
 import {buildForPhone} from './build/phone'
-import {lastingStore, publishForPhones} from './build/publish'
-import {recordOffer} from './offer'
+import {lastingStore, publishForPhones, versionNames} from './build/publish'
+import {missingInPublished, recordOffer} from './offer'
 import {tryOnPhones} from './phone-trial'
 
+/** Phones that have the last app take the new applications for their own when it has the same version name. */
+async function refuseOldName() {
+  const published = await missingInPublished(lastingStore(), phoneContainers)
+  const name = versionNames().find(name => published?.versionNames.includes(name))
+  if (!name || !published?.places.length) return
+  console.error(`The app that was published last is named ${name}, too, and doesn't have all that the applications need:
+  ${published.places.join('\n  ')}
+Give this one a new VERSION_NAME and VERSION_NAME_ANDROID.`)
+  process.exit(1)
+}
+
+await refuseOldName()
 await buildBrowser()
 console.log('Built for the browser: out/web')
 const folders = await Promise.all([buildForPhone('android'), buildForPhone('ios')])

@@ -35,7 +35,7 @@ async function checkAgainstPublished(apps: string[]) {
   if (!places.length) return
   throw new Error(`The app that was published last (${version}) doesn't have all that this release needs:
   ${places.join('\n  ')}
-Release the app first: npm run build`)
+Release the app first, with a new VERSION_NAME and VERSION_NAME_ANDROID: npm run build`)
 }
 
 async function release() {

@@ -3,10 +3,20 @@ import {spawn, spawnSync} from 'node:child_process'
 import {existsSync, readFileSync} from 'node:fs'
 import {delimiter} from 'node:path'
 import {fileURLToPath} from 'node:url'
-import {isForRealServices} from './build/ownSettings.mjs'
-import {buildSettings} from './build/settings.mjs'
 
 const root = fileURLToPath(new URL('..', import.meta.url))
+
+const {engines} = JSON.parse(readFileSync(`${root}package.json`, 'utf8'))
+const [oldest] = engines.node.match(/[\d.]+/)
+if (process.versions.node.localeCompare(oldest, 'en', {numeric: true}) < 0) {
+  console.error(`This needs Node.js ${oldest} or later, and runs on ${process.versions.node}.`)
+  process.exit(1)
+}
+
+// An older one would fail at these.
+const {isForRealServices} = await import('./build/ownSettings.mjs')
+const {buildSettings} = await import('./build/settings.mjs')
+
 // The tools of the project come before those of the machine.
 process.env.PATH = `${root}node_modules/.bin${delimiter}${process.env.PATH}`
 const run = (command, ...args) => {

@@ -13,6 +13,8 @@ import {menusConfig, remoteConfig, root, run} from './browser.mjs'
 import {containers, phoneContainers} from './containers.mjs'
 import {refuseMachinePaths} from './machinePaths'
 import {buildForPhone} from './phone'
+import {ownRows, withVersion} from './phoneRows'
+import {buildSettings} from './settings.mjs'
 import {publicKey} from './signing.mjs'
 
 /** What `npm start` serves; published files stay there until "out" is deleted. */
@@ -92,34 +94,33 @@ export type Publication = {
 
 type Release = {container: string; version: string}
 
-/** The applications whose published version isn't the wanted one. */
-async function outdated(store: BundleStore, target: Target, {version, apps, channel = 'prod', readable}: Publication) {
+/** The applications whose published version isn't the wanted one, in one of the table's rows. */
+async function outdated(store: BundleStore, target: Target, {version, apps, readable}: Publication, rows: string[]) {
   const table: Versions = JSON.parse(String((await store.read(`bundles/${target}/version.json`)) ?? '{}'))
   const wanted = apps ?? (target === 'phones' ? phoneContainers : containers)
   if (version) return wanted.map(container => ({container, version}))
   const releases = await sourceVersions(wanted, readable)
-  return releases.filter(release => table[appName(release.container)]?.[channel] !== release.version)
+  return releases.filter(({container, version}) => rows.some(row => table[appName(container)]?.[row] !== version))
 }
 
 function announce(
   store: BundleStore,
   target: Target,
   releases: Release[],
-  {channel = 'prod', readable}: Publication = {},
+  rowsFor: (version: string, before?: Versions[string]) => Versions[string],
 ) {
   return store.change<Versions>(`bundles/${target}/version.json`, table => {
     for (const {container, version} of releases) {
       const name = appName(container)
-      // Whoever tries a change sees it, whatever was released for chosen people.
-      table[name] = {...(readable ? {} : table[name]), [channel]: version}
+      table[name] = rowsFor(version, table[name])
     }
   })
 }
 
 /** Builds remote applications for the browser and publishes them. Answers what is new. */
 export async function publish(store: BundleStore, publication: Publication = {}) {
-  const {rootComponent, readable} = publication
-  const releases = await outdated(store, 'browser', publication)
+  const {rootComponent, readable, channel = 'prod'} = publication
+  const releases = await outdated(store, 'browser', publication, [channel])
   if (!releases.length) return releases
 
   await mkdir(join(root, 'out'), {recursive: true})
@@ -142,7 +143,8 @@ export async function publish(store: BundleStore, publication: Publication = {})
   } finally {
     await rm(folder, {recursive: true})
   }
-  await announce(store, 'browser', releases, publication)
+  // Whoever tries a change sees it, whatever was released for chosen people.
+  await announce(store, 'browser', releases, (version, before) => ({...(readable ? {} : before), [channel]: version}))
   // What an earlier release asked for doesn't hold for this one.
   await store.change<Record<string, {publish?: string}>>('apk/prod/bundle-update.json', settings => {
     for (const {container} of releases) settings[appName(container)] = {publish: publication.restart}
@@ -150,9 +152,19 @@ export async function publish(store: BundleStore, publication: Publication = {})
   return releases
 }
 
-/** The same for phones, of the applications that are built for them. */
+/** Of the app on iPhones and on Android. */
+export function versionNames() {
+  const {VERSION_NAME, VERSION_NAME_ANDROID} = buildSettings().BuildConfig
+  return [...new Set([VERSION_NAME, VERSION_NAME_ANDROID])]
+}
+
+/**
+ * The same for phones, of the applications that are built for them. They are for the app that is built along: older ones
+ * keep what they can run.
+ */
 export async function publishForPhones(store: BundleStore) {
-  const releases = await outdated(store, 'phones', {})
+  const names = versionNames()
+  const releases = await outdated(store, 'phones', {}, ownRows(names))
   for (const {container, version} of releases) {
     await Promise.all(
       platforms.map(async platform => {
@@ -163,7 +175,7 @@ export async function publishForPhones(store: BundleStore) {
       }),
     )
   }
-  await announce(store, 'phones', releases)
+  await announce(store, 'phones', releases, (version, before) => withVersion(version, names, before))
   return releases
 }
 

@@ -3,13 +3,13 @@ import {API, type Project} from 'typescript/sync'
 import type {BundleStore} from '../../backend/bundle-store'
 import {applicationRoutes} from '../../src/navigation/applicationRoutes'
 import {root} from '../build/browser.mjs'
-import {builtInMenus, sourcesOf} from '../build/publish'
+import {builtInMenus, sourcesOf, versionNames} from '../build/publish'
 import {buildSettings} from '../build/settings.mjs'
 import {offered} from '../build/shared.mjs'
 import {type Rooms, readRooms} from './names'
 import {newIn, routesIn} from './uses'
 
-type Offer = {version: string; rooms: Rooms; routes?: string[]}
+type Offer = {version: string; versionNames?: string[]; rooms: Rooms; routes?: string[]}
 
 /** Lies beside the file that names the app's versions. */
 const record = 'apk/prod/offered.json'
@@ -39,12 +39,17 @@ async function withOffer<Answer>(read: (offer: {rooms: Rooms; routes: string[]},
 export async function recordOffer(store: BundleStore) {
   const {BuildConfig, sampleRoutes} = buildSettings()
   const {rooms, routes} = await withOffer(offer => offer)
-  const offer: Offer = {version: BuildConfig.VERSION_NAME, rooms, routes: [...routes, ...sampleRoutes]}
+  const offer: Offer = {
+    version: BuildConfig.VERSION_NAME,
+    versionNames: versionNames(),
+    rooms,
+    routes: [...routes, ...sampleRoutes],
+  }
   return store.write(record, JSON.stringify(offer))
 }
 
 /**
- * The version of the app that was published last, and the places where applications use what it doesn't have yet;
+ * The version of the app that was published last, its names on both phones, and the places where applications use what it doesn't have yet;
  * nothing when none was published.
  */
 export async function missingInPublished(store: BundleStore, apps: string[]) {
@@ -63,5 +68,6 @@ export async function missingInPublished(store: BundleStore, apps: string[]) {
       return found.map(place => `${file}:${place}`)
     })
   })
-  return {version: published.version, places}
+  const {version, versionNames = [version]} = published
+  return {version, versionNames, places}
 }
