@@ -40,7 +40,7 @@ export function ButtonPair({
             radius={0}
             buttonStyle={[styles.button, styles.reset, props.resetButtonStyle]}
             titleStyle={[styles.resetTitle, props.resetTitleStyle]}
-            onPress={once(() => props.onReset?.())}
+            onPress={() => props.onReset?.()}
           />
           {props.redDot ? <View testID="red-dot" style={styles.dot} /> : null}
         </View>

@@ -55,7 +55,8 @@ export function Files({
         {(foldable && folded ? rows.slice(0, foldableNum) : rows).map(({index, url, name}, place) => (
           // No button itself: it holds two.
           <Pressable
-            key={index}
+            // Where one is removed, the finger must not find the next behind the same button.
+            key={`${index} ${url}`}
             accessible={false}
             tabIndex={-1}
             style={[styles.row, place > 0 && styles.below, containerStyle]}

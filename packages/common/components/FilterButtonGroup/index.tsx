@@ -1,5 +1,6 @@
 import {cs} from '@tamo/common/styles'
 import {colors} from '@tamo/theme/constants'
+import {once} from '@tamo/theme/floating'
 import {StyleSheet, TouchableOpacity, View} from 'react-native'
 import {XText} from '../XText'
 
@@ -12,7 +13,7 @@ export function FilterButtonGroup({onReset, onConfirm}: FilterButtonGroupProps) 
       <TouchableOpacity role="button" style={styles.half} onPress={() => onReset()}>
         <XText red>重置</XText>
       </TouchableOpacity>
-      <TouchableOpacity role="button" style={styles.half} onPress={() => onConfirm()}>
+      <TouchableOpacity role="button" style={styles.half} onPress={once(() => onConfirm())}>
         <XText blue>确定</XText>
       </TouchableOpacity>
     </View>

@@ -40,7 +40,7 @@ export function XApplication({
           accessibilityLabel={`${listed ? '移除' : '添加'}${text ?? ''}`}
           hitSlop={6}
           style={styles.operation}
-          onPress={once(flip)}
+          onPress={listed ? once(flip) : flip}
         />
       ) : null}
     </View>

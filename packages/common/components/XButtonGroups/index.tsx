@@ -1,3 +1,4 @@
+import {once} from '@tamo/theme/floating'
 import {StyleSheet, View, type ViewProps} from 'react-native'
 import {XButton} from '../XButton'
 
@@ -21,7 +22,7 @@ export function XButtonGroups({
         <XButton title={cancelText} onPress={onCancel} />
       </View>
       <View style={styles.half}>
-        <XButton title={confirmText} onPress={onConfirm} />
+        <XButton title={confirmText} onPress={once(onConfirm)} />
       </View>
     </View>
   )

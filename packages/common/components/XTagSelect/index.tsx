@@ -38,7 +38,8 @@ export function XTagSelect<Choice>({
         const text = labelOf(item, fieldName)
         if (!text) return null
         return (
-          <View key={index} style={[cell, (index + 1) % colNumber !== 0 && styles.spaced]}>
+          // Where one is removed, the finger must not find the next behind the same button.
+          <View key={`${index} ${item[fieldValue]}`} style={[cell, (index + 1) % colNumber !== 0 && styles.spaced]}>
             <XTag
               role={isMultiple ? 'checkbox' : 'radio'}
               text={text}
