@@ -1,3 +1,4 @@
+import {afterQuantity} from '@tamo/common/components/OrderLine/recalculation'
 import {safeMath} from '@tamo/core/numbers'
 import type {Goods, Line} from './api'
 
@@ -8,8 +9,7 @@ export const firstLine = ({id, unit, ratio, price, basic_price, basic_purchase_p
   ratio: ratio || 1,
   price: price ?? '',
   quantity: 1,
-  money: price,
-  basic_quantity: ratio || 1,
+  ...afterQuantity({price, ratio}, 'quantity', 1),
   basic_price,
   basic_purchase_price,
   purchase_price: safeMath.multiply(basic_purchase_price, ratio || 1),

@@ -123,7 +123,7 @@ export function afterBatch(line: Line, batch: Batch): Line {
   const ratio = ratioAmong(batch.unit === line.unit ? batch.ratio : undefined, line.ratio)
   const basicPrice = basicPriceOf(batch.basicPrice, line.price, ratioAmong(line.ratio))
   const price = multiply(basicPrice, ratio).toFixed(ZERO.FIXED.PRICE)
-  const money = formatMoney(multiply(price, line.quantity))
+  const money = formatMoney(amountOf(price, line.quantity))
   return {
     batch_unit: batch.unit,
     batch_ratio: batch.ratio,
