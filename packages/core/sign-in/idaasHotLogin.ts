@@ -38,8 +38,10 @@ const handOff = (answer: Answer) => (result: SignInHandOff) => {
   else answer(null, {tel: params.phonePwd.account, token: result.login_token ?? ''})
 }
 
-const codeRequest = ({phone, code}: LoginParams['code']) =>
+/** Whatever else the tab holds goes along. */
+const codeRequest = ({phone, code, ...others}: LoginParams['code']) =>
   ({
+    ...others,
     ...appProof(),
     login_source: 'APP',
     grant_type: 'auth_ticket',
@@ -59,10 +61,10 @@ async function signInByCode(step: Step) {
       account,
     }))
   } else {
-    const request = codeRequest(params.code)
     const scene = {login_type: 'SMS_CODE', auth_scene: 'SMS_CODE'} as const
-    const choice = payloadIn(await step(LoginApi.getAccountInfo({...request, ...scene})))
-    await chooseAccount(step, choice, 'idaas_phone', account => ({...account, ...request}))
+    const choice = payloadIn(await step(LoginApi.getAccountInfo({...codeRequest(params.code), ...scene})))
+    const {phone, code} = params.code
+    await chooseAccount(step, choice, 'idaas_phone', account => ({...account, ...codeRequest({phone, code})}))
   }
 }
 

@@ -52,12 +52,12 @@ const typePassword = (account: string, pwd = 'tamo1234') => {
   return idaasHotLogin('2', true, answer)
 }
 
-async function typeCode(tel: string) {
+async function typeCode(tel: string, more = {}) {
   await fetch(`${services.url}/idaas/idaas/login.sms.send`, {
     method: 'POST',
     body: JSON.stringify({phone: {phone_number: tel}}),
   })
-  store().setParams({phone: tel, code: tel.slice(-6)}, '1')
+  store().setParams({phone: tel, code: tel.slice(-6), ...more}, '1')
   await store().idaasHotLogin('1', true, answer)
 }
 
@@ -79,8 +79,9 @@ test.each([
 })
 
 test('a code signs the only account of a phone in, and lists several', async () => {
-  await typeCode('13911110001')
+  await typeCode('13911110001', {region: '华南'})
   expect(authModel.state).toMatchObject(signedIn('lina'))
+  expect(services.callsTo('/idaas/idaas/login.sms')[0].body).toMatchObject({region: '华南'})
 
   emit('logOut')
   await typeCode('13911110006')
