@@ -5,18 +5,15 @@ import {lastingStore, publishForPhones, versionNames} from './build/publish'
 import {missingInPublished, recordOffer} from './offer'
 import {tryOnPhones} from './phone-trial'
 
-/** Phones that have the last app take the new applications for their own when it has the same version name. */
-async function refuseOldName() {
-  const published = await missingInPublished(lastingStore(), phoneContainers)
-  const name = versionNames().find(name => published?.versionNames.includes(name))
-  if (!name || !published?.places.length) return
-  console.error(`The app that was published last is named ${name}, too, and doesn't have all that the applications need:
+/** Phones that have an app of the same version name take the new applications for their own. */
+for (const name of versionNames()) {
+  const published = await missingInPublished(lastingStore(), phoneContainers, name)
+  if (!published?.places.length) continue
+  console.error(`An app named ${name} was published before, and doesn't have all that the applications need:
   ${published.places.join('\n  ')}
-Give this one a new VERSION_NAME and VERSION_NAME_ANDROID.`)
+Give this one a new VERSION_NAME and VERSION_NAME_ANDROID, in scripts/build/settings.mjs or the file of BUILD_SETTINGS.`)
   process.exit(1)
 }
-
-await refuseOldName()
 await buildBrowser()
 console.log('Built for the browser: out/web')
 const folders = await Promise.all([buildForPhone('android'), buildForPhone('ios')])

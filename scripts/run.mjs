@@ -7,9 +7,11 @@ import {fileURLToPath} from 'node:url'
 const root = fileURLToPath(new URL('..', import.meta.url))
 
 const {engines} = JSON.parse(readFileSync(`${root}package.json`, 'utf8'))
-const [oldest] = engines.node.match(/[\d.]+/)
-if (process.versions.node.localeCompare(oldest, 'en', {numeric: true}) < 0) {
-  console.error(`This needs Node.js ${oldest} or later, and runs on ${process.versions.node}.`)
+const {node} = process.versions
+const oldest = engines.node.match(/\d+\.\d+\.\d+/g)
+const own = oldest.find(version => version.split('.')[0] === node.split('.')[0]) ?? oldest.at(-1)
+if (node.localeCompare(own, 'en', {numeric: true}) < 0) {
+  console.error(`This needs Node.js ${oldest.join(', ')} or later, and runs on ${node}.`)
   process.exit(1)
 }
 

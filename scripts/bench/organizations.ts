@@ -12,7 +12,8 @@ const trial = (page: Page, open: string, leave: string) =>
   page.evaluate<Figures>(`(async () => {
     const drawn = () => new Promise(done => requestAnimationFrame(() => setTimeout(done)))
     const rest = () => new Promise(done => setTimeout(done, 400))
-    const rowAt = y => document.elementFromPoint(250, y)?.closest('[role=checkbox]')
+    // What takes a second tap lies over the rows for a moment.
+    const rowAt = y => document.elementsFromPoint(250, y).map(found => found.closest('[role=checkbox]')).find(Boolean)
     async function time(step, ready) {
       const began = performance.now()
       step()

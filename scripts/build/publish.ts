@@ -155,7 +155,7 @@ export async function publish(store: BundleStore, publication: Publication = {})
 /** Of the app on iPhones and on Android. */
 export function versionNames() {
   const {VERSION_NAME, VERSION_NAME_ANDROID} = buildSettings().BuildConfig
-  return [...new Set([VERSION_NAME, VERSION_NAME_ANDROID])]
+  return [...new Set([VERSION_NAME, VERSION_NAME_ANDROID])].filter(Boolean)
 }
 
 /**

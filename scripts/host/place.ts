@@ -1,6 +1,7 @@
 import {navigationRef} from '@tamo/core/navigation'
 import {authModel} from '@tamo/core/session'
 import {useHomeStore} from '@tamo/core/stores'
+import {installedVersions} from '@tamo/remote/updates'
 import {clearVersionCache, updateAllRemoteApp} from '@tamo/remote/versions'
 
 type Route = {name: string; params?: object}
@@ -25,9 +26,13 @@ function survives({params}: Route) {
   }
 }
 
+/** Answers whether something newer has come for what was installed. */
 async function takeReleases() {
+  const before = await installedVersions()
   clearVersionCache()
   await updateAllRemoteApp().catch(error => console.error(error))
+  const now = await installedVersions()
+  return before.some(({version}, place) => version && version !== now[place].version)
 }
 
 export async function keep() {
@@ -45,8 +50,8 @@ export async function keep() {
 }
 
 export async function comeBack() {
-  // What was published while no page was open.
-  await takeReleases()
+  // Published while no page was open: this one may have loaded what was there before.
+  if (await takeReleases()) return location.reload()
   const {person: before, tab, routes}: Place = JSON.parse(sessionStorage.getItem(KEPT) ?? '{"routes":[]}')
   const [first, ...rest] = routes
   for (const end = Date.now() + PATIENCE; first && Date.now() < end; await new Promise(done => setTimeout(done, 50))) {

@@ -56,11 +56,11 @@ async function withoutNetwork(page: Page) {
 }
 
 async function downloadedPackage(page: Page) {
-  const bar = page.getByRole('link', {name: '新版本3.3.0已就绪, 点击可安装'})
+  const bar = page.getByRole('link', {name: '新版本99.0.0已就绪, 点击可安装'})
   await page.route(/native-update\.json/, async route => {
     const response = await route.fetch()
     const {android} = await response.json()
-    await route.fulfill({response, json: {android: {...android, latestVersion: '3.3.0', publish: 'silent'}}})
+    await route.fulfill({response, json: {android: {...android, latestVersion: '99.0.0', publish: 'silent'}}})
   })
   await page.reload()
   await bar.waitFor()

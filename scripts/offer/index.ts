@@ -9,10 +9,19 @@ import {offered} from '../build/shared.mjs'
 import {type Rooms, readRooms} from './names'
 import {newIn, routesIn} from './uses'
 
-type Offer = {version: string; versionNames?: string[]; rooms: Rooms; routes?: string[]}
+type Offer = {version: string; rooms: Rooms; routes?: string[]}
 
-/** Lies beside the file that names the app's versions. */
+/** Of the app that was published last, beside the file that names its versions. */
 const record = 'apk/prod/offered.json'
+/** Of the first one with a version name: phones may still have just that. */
+const recordOf = (versionName: string) => `apk/prod/offered-${versionName}.json`
+
+async function readOffer(store: BundleStore, versionName?: string): Promise<Offer | undefined> {
+  const read = async (file: string) => JSON.parse(String((await store.read(file)) ?? 'null')) ?? undefined
+  const last = await read(record)
+  if (!versionName) return last
+  return (await read(recordOf(versionName))) ?? (last?.version === versionName ? last : undefined)
+}
 
 function hostRoutes({checker}: Project) {
   const module = checker.getSymbolOfSourceFile(resolve(root, 'packages/core/navigation/routes.ts'))
@@ -39,23 +48,20 @@ async function withOffer<Answer>(read: (offer: {rooms: Rooms; routes: string[]},
 export async function recordOffer(store: BundleStore) {
   const {BuildConfig, sampleRoutes} = buildSettings()
   const {rooms, routes} = await withOffer(offer => offer)
-  const offer: Offer = {
-    version: BuildConfig.VERSION_NAME,
-    versionNames: versionNames(),
-    rooms,
-    routes: [...routes, ...sampleRoutes],
+  const offer: Offer = {version: BuildConfig.VERSION_NAME, rooms, routes: [...routes, ...sampleRoutes]}
+  for (const name of versionNames()) {
+    await store.write(recordOf(name), JSON.stringify((await readOffer(store, name)) ?? offer))
   }
   return store.write(record, JSON.stringify(offer))
 }
 
 /**
- * The version of the app that was published last, its names on both phones, and the places where applications use what it doesn't have yet;
- * nothing when none was published.
+ * The version of the app that was published last, or first with a version name, and the places where applications use
+ * what it doesn't have yet; nothing when none was published.
  */
-export async function missingInPublished(store: BundleStore, apps: string[]) {
-  const content = await store.read(record)
-  if (!content) return
-  const published: Offer = JSON.parse(String(content))
+export async function missingInPublished(store: BundleStore, apps: string[], versionName?: string) {
+  const published = await readOffer(store, versionName)
+  if (!published) return
   const files = [...new Set((await Promise.all(apps.map(sourcesOf))).flat())]
   const places = await withOffer(({rooms, routes}, {program}) => {
     // Older records name none.
@@ -68,6 +74,5 @@ export async function missingInPublished(store: BundleStore, apps: string[]) {
       return found.map(place => `${file}:${place}`)
     })
   })
-  const {version, versionNames = [version]} = published
-  return {version, versionNames, places}
+  return {version: published.version, places}
 }

@@ -1,3 +1,4 @@
+import {EnvironmentConfig} from '@tamo/core/settings'
 import {PACKAGE_VERSION_KEY} from '@tamo/core/storage'
 import {onBackPress} from '@tamo/phone/back-button'
 import {emit, on} from '@tamo/phone/events'
@@ -20,7 +21,7 @@ vi.mock('@tamo/remote/versions', async original => ({
 
 const outdated: ApkUpdate = {
   updateUrl: 'http://localhost/tamo.apk',
-  latestVersion: '3.3.0',
+  latestVersion: '99.0.0',
   minVersion: '3.0.0',
   silentVersions: [],
   silentUserIds: [],
@@ -56,9 +57,9 @@ beforeEach(() => {
 const check = (mode?: string) => act(async () => void (await TamoUpdate.triggerCheckUpdate(true, false, mode)))
 
 test('a forced update has no way out, and no offer to restart takes its place', async () => {
-  phone({config: {minVersion: '3.2.5', publish: 'silent'}})
+  phone({config: {minVersion: '98.0.0', publish: 'silent'}})
   await check('noDialog')
-  expect(await screen.findByText('检测到新版本3.3.0，请下载安装')).toBeTruthy()
+  expect(await screen.findByText('检测到新版本99.0.0，请下载安装')).toBeTruthy()
   expect(screen.queryByText('取消')).toBeNull()
 
   const home = vi.fn(() => true)
@@ -73,19 +74,19 @@ test('a forced update has no way out, and no offer to restart takes its place', 
 })
 
 test('a forced update that can not be drawn has no way out either', async () => {
-  phone({config: {minVersion: '3.2.5'}})
+  phone({config: {minVersion: '98.0.0'}})
   await check('noDialog')
   await screen.findByText('直接下载')
   act(() => useUpdateStore.setState({status: 'ApkDownload', buildVersion: {} as never}))
   expect([screen.queryByText('取消'), screen.queryByText('浏览器下载')]).toEqual([null, expect.anything()])
-  act(() => useUpdateStore.setState({buildVersion: '3.3.0'}))
+  act(() => useUpdateStore.setState({buildVersion: '99.0.0'}))
   await act(async () => screen.getByText('重试').click())
   screen.getByText('发现新版本')
   expect(screen.queryByText('重试')).toBeNull()
 })
 
 test('a forced update is still there when the person leaves the installer', async () => {
-  const {install} = phone({packageOf: '3.3.0', config: {minVersion: 3.3}})
+  const {install} = phone({packageOf: '99.0.0', config: {minVersion: 99}})
   await check('noDialog')
   expect(install).toHaveBeenCalledOnce()
   expect(await screen.findByText('直接安装')).toBeTruthy()
@@ -129,7 +130,7 @@ test('a download that breaks off offers another try', async () => {
 })
 
 test('a package that is there goes to the installer, or is offered to whoever asks', async () => {
-  const {install} = phone({packageOf: '3.3.0', config: {skipBundleUpdate: true}})
+  const {install} = phone({packageOf: '99.0.0', config: {skipBundleUpdate: true}})
   await check('noDialog')
   expect(install).toHaveBeenCalledOnce()
   expect(useUpdateStore.getState().isShow).toBe(false)
@@ -138,7 +139,7 @@ test('a package that is there goes to the installer, or is offered to whoever as
 })
 
 test('the package of another version is deleted, also one that arrives later', async () => {
-  const {install, clear} = phone({packageOf: '3.2.5', config: {skipBundleUpdate: true}})
+  const {install, clear} = phone({packageOf: '98.0.0', config: {skipBundleUpdate: true}})
   await check('noDialog')
   expect(clear).toHaveBeenCalledOnce()
   expect(install).not.toHaveBeenCalled()
@@ -152,7 +153,7 @@ test.each([
   [404, false],
   [500, true],
 ])('the restart is offered though its settings answer %i', async (status, told) => {
-  phone({config: {latestVersion: '3.2.0'}})
+  phone({config: {latestVersion: EnvironmentConfig.appVersion}})
   const failure = Object.assign(new AxiosError(), {response: {status}})
   vi.spyOn(updateApi, 'requestBundleConfig').mockRejectedValue(failure)
   await check()
@@ -161,7 +162,7 @@ test.each([
 })
 
 test('a check tells that it runs until it has ended, whatever else is told meanwhile', async () => {
-  phone({config: {latestVersion: '3.2.0'}})
+  phone({config: {latestVersion: EnvironmentConfig.appVersion}})
   let end = (_: Awaited<ReturnType<typeof results>>) => {}
   results.mockReturnValueOnce(
     new Promise(done => {

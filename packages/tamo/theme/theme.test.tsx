@@ -4,7 +4,9 @@ import {expect, test} from 'vitest'
 import {type ComponentColours, commonTheme, TamoAppProvider, themeMarge, themeObject, useLocale} from '.'
 
 test('every theme holds the palette, its own colours and those of the components', () => {
-  const colours = Object.keys({...commonTheme, ...themeObject.green})
+  const onlyInDefault = ['primary8', 'primary9', 'primary10']
+  const named = Object.values(themeObject).flatMap(theme => Object.keys(theme))
+  const colours = [...Object.keys(commonTheme), ...named].filter(colour => !onlyInDefault.includes(colour))
   for (const theme of Object.values(themeObject)) {
     expect(Object.keys(theme)).toEqual(expect.arrayContaining(colours))
   }

@@ -1,5 +1,6 @@
 import {NavigationContainer} from '@react-navigation/native'
 import {navigationRef} from '@tamo/core/navigation'
+import {EnvironmentConfig} from '@tamo/core/settings'
 import {authModel, useLoginStore} from '@tamo/core/sign-in'
 import * as device from '@tamo/phone/device'
 import {FloatingHost, floating} from '@tamo/theme/floating'
@@ -122,7 +123,7 @@ test.each([
 })
 
 test('a version under review offers neither WeChat nor Feishu', async () => {
-  underReview = ['3.2.0']
+  underReview = [EnvironmentConfig.appVersion]
   open()
   await sendPassword('lina', 'wrong')
   await shown('找回密码')
