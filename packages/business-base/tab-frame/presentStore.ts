@@ -90,10 +90,16 @@ async function readProfile(signIn: number) {
 
 const isSame = (one?: StoreRecord, other?: StoreRecord) => String(one?.id) === String(other?.id)
 
+/** The store that the profile names, when it isn't the present one. */
+function otherStoreIn(profile?: UserProfile) {
+  const there = profile?.store
+  return there?.id == null || isSame(there, authModel.state.userInfos.store) ? undefined : there
+}
+
 /** True when the profile names another store than the present one, which it then is. */
 export async function goBy(profile: UserProfile | undefined, chosen: StoreRecord) {
-  const there = profile?.store
-  if (!profile || there?.id == null || isSame(there, authModel.state.userInfos.store)) return false
+  const there = otherStoreIn(profile)
+  if (!profile || !there) return false
   await enterStore(profile, isSame(there, chosen) ? chosen : there)
   return true
 }
@@ -134,7 +140,7 @@ export async function followLate(note: SwitchNote, firstPause = PAUSE) {
     const profile = await askForProfile()
     if (following !== own) return
     if (!profile || useAppLock.getState().holder) continue
-    const moved = await whileLocked(() => goBy(profile, own.store))
+    const moved = otherStoreIn(profile) && (await whileLocked(() => goBy(profile, own.store)))
     if (following !== own) return
     if (isDue(own) || (moved && isIn(own.store))) break
     own.told = true

@@ -7,6 +7,8 @@ type Timer = ReturnType<typeof setTimeout>
 
 /** In ms. No window takes longer to go, so nothing waits longer for one that doesn't tell. */
 const longest = 1000
+/** In ms. What a picker takes to go, on most phones. */
+const briefest = 600
 /** In ms, for a window to tell that it has come in. Doubled on a phone that tells later, or each would go and come again. */
 let patience = 1500
 /** Each further try gets more, up to this. */
@@ -30,7 +32,9 @@ function change(act: (windows: Windows) => Windows, limit = longest) {
     clearTimeout(limits.get(id))
     limits.delete(id)
     if (stage === 'leaving') limits.set(id, setTimeout(windowEnded, limit, id, stage))
-    if (stage === 'opening') limits.set(id, setTimeout(withdraw, patienceWith(id), id))
+    // Not before its content has been drawn, which may take long.
+    const wait = () => limits.set(id, setTimeout(withdraw, patienceWith(id), id))
+    if (stage === 'opening') limits.set(id, setTimeout(wait))
   }
   // What is closed and opened at once is told piece by piece, and only the whole shows who goes first.
   if (act !== settle) Promise.resolve().then(() => change(settle))
@@ -79,17 +83,18 @@ async function openAmongOurs<Result>(show: () => Promise<Result>, end: End) {
   const leave = () => change(windows => lose(windows, picker))
   // Forgotten over a sheet, where it may lie all day, it would keep that there for good.
   const limit = setTimeout(() => isPinned(windowStore.getState().windows) || leave(), longestPick)
-  let answer: Result
+  let pause = briefest
   try {
-    answer = await show()
+    const answer = await show()
+    pause = longest
+    return answer
   } finally {
     clearTimeout(limit)
     leave()
     if (end === 'gone') windowEnded(picker, 'leaving')
+    // With the answer, its caller may take away the sheet beneath. Without a choice the person goes on there at once.
+    else await new Promise(done => setTimeout(done, pause))
   }
-  // With a choice, its caller may take away the sheet beneath.
-  if (end === 'leaving') await new Promise(done => setTimeout(done, longest))
-  return answer
 }
 
 systemWindows.open = openAmongOurs
