@@ -246,6 +246,17 @@ export const iconMeanings: Record<string, string> = {
 
 /** The same for pictures, where the catalogue of applications doesn't say it. */
 export const pictureMeanings: Record<string, string> = {
+  'images/spring_festival_banner': '春节活动',
+  'images/banner-data': '数据横幅',
+  'images/settings/help': '帮助',
+  'images/settings/network_scale': '网络秤',
+  'images/viewer/no_picture': '没有图片',
+  'images/viewer/other_file': '其他文件',
+  'images/viewer/pdf': 'PDF 文件',
+  'images/viewer/document': '文档',
+  'samples/shelf-1': '货架照片',
+  'samples/shelf-2': '货架照片',
+  'samples/shelf-3': '货架照片',
   'images/installationAnalysis': '安装分析',
   'images/selectSystem': '选择系统',
   'images/proxyOperator': '代操作人',

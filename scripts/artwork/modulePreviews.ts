@@ -1,10 +1,16 @@
 import type {Browser} from 'playwright-core'
 import sharp from 'sharp'
 import {positions} from '../../backend/seed/positions'
+import {remoteWidgets} from '../../packages/business-base/screens/home/host/remoteWidgets'
 import {buildBrowser} from '../build/all'
 import {ownStore} from '../build/publish'
 import {startHost} from '../host'
 import {atHome, signIn} from '../journeys/person'
+
+const entries = Object.values(positions).flatMap(({shown, others}) => [...shown, ...others])
+/** As the first position has them, which is hers. */
+const drawnByHost = new Map(entries.reverse().map(entry => [entry.key, entry]))
+for (const key of Object.keys(remoteWidgets)) drawnByHost.delete(key)
 
 /** The modules that the host draws itself, as the store manager sees them: each alone on her page. */
 export async function modulePictures(browser: Browser, scale: number) {
@@ -18,7 +24,7 @@ export async function modulePictures(browser: Browser, scale: number) {
     await atHome(page)
 
     const pictures = []
-    for (const entry of positions.storeManager.shown.filter(({key}) => key.startsWith('global'))) {
+    for (const entry of drawnByHost.values()) {
       const json = {code: 0, data: {value: {default: {data: [entry]}}}}
       await page.route('**/mdm/page.diy.read', async route => route.fulfill({response: await route.fetch(), json}))
       await page.reload({waitUntil: 'networkidle'})

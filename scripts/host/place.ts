@@ -35,8 +35,7 @@ async function takeReleases() {
   return before.some(({version}, place) => version && version !== now[place].version)
 }
 
-export async function keep() {
-  await takeReleases()
+function notePlace() {
   // The build before may have closed screens that are still to be opened again.
   if (sessionStorage.getItem(KEPT)) return
   const routes: Route[] = rootState()?.routes ?? []
@@ -49,9 +48,17 @@ export async function keep() {
   sessionStorage.setItem(KEPT, JSON.stringify(place))
 }
 
+export async function keep() {
+  await takeReleases()
+  notePlace()
+}
+
 export async function comeBack() {
   // Published while no page was open: this one may have loaded what was there before.
-  if (await takeReleases()) return location.reload()
+  if (await takeReleases()) {
+    notePlace()
+    return location.reload()
+  }
   const {person: before, tab, routes}: Place = JSON.parse(sessionStorage.getItem(KEPT) ?? '{"routes":[]}')
   const [first, ...rest] = routes
   for (const end = Date.now() + PATIENCE; first && Date.now() < end; await new Promise(done => setTimeout(done, 50))) {

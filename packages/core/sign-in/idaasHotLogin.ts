@@ -7,7 +7,6 @@ import {payloadIn, type Step} from './flow'
 import {refusal} from './refusal'
 import {type Answer, submit} from './submit'
 import {useLoginStore} from './useLoginStore'
-import type {LoginParams} from './verifyLoginInfo'
 
 const passwordRefusals = [3013, 3014, 3015, 3016, 3017, 3018]
 
@@ -39,7 +38,7 @@ const handOff = (answer: Answer) => (result: SignInHandOff) => {
 }
 
 /** Whatever else the tab holds goes along. */
-const codeRequest = ({phone, code, ...others}: LoginParams['code']) =>
+const codeRequest = ({phone, code, ...others}: {phone: string; code: string}) =>
   ({
     ...others,
     ...appProof(),
@@ -52,9 +51,10 @@ const codeRequest = ({phone, code, ...others}: LoginParams['code']) =>
 
 async function signInByCode(step: Step) {
   const {params, verifyStatus, socialParams} = useLoginStore.getState()
+  const {phone, code, ...others} = params.code
   if (verifyStatus === 'bound') {
-    const phone = {country_code: '+86', phone_number: params.code.phone}
-    const choice = payloadIn(await step(LoginApi.loginBound({phone, captcha: params.code.code, ...socialParams})))
+    const proof = {phone: {country_code: '+86', phone_number: phone}, captcha: code}
+    const choice = payloadIn(await step(LoginApi.loginBound({...others, ...proof, ...socialParams})))
     await chooseAccount(step, choice, 'idaas_onePass', ({user_id, company_id, account}) => ({
       user_id,
       company_id,
@@ -63,7 +63,6 @@ async function signInByCode(step: Step) {
   } else {
     const scene = {login_type: 'SMS_CODE', auth_scene: 'SMS_CODE'} as const
     const choice = payloadIn(await step(LoginApi.getAccountInfo({...codeRequest(params.code), ...scene})))
-    const {phone, code} = params.code
     await chooseAccount(step, choice, 'idaas_phone', account => ({...account, ...codeRequest({phone, code})}))
   }
 }
