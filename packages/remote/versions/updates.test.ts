@@ -29,11 +29,11 @@ const services = await servicesForTest({more: [store.service]})
 EnvironmentConfig.bundlePrefix = settings.testBundleStoreUrl
 
 // What a browser keeps between two starts.
-const files = new Map<string, Response>()
+const files = new Map<string, ArrayBuffer | string>()
 vi.stubGlobal('caches', {
   open: async () => ({
-    match: async (path: string) => files.get(path)?.clone(),
-    put: async (path: string, file: Response) => void files.set(path, file),
+    match: async (path: string) => (files.has(path) ? new Response(files.get(path)) : undefined),
+    put: async (path: string, file: Response) => void files.set(path, await file.arrayBuffer()),
     keys: async () => [...files.keys()].map(path => ({url: `http://localhost${path}`})),
     delete: async ({url}: {url: string}) => files.delete(new URL(url).pathname),
   }),
@@ -94,7 +94,7 @@ test('a running application keeps its scripts until the restart', async () => {
 
 test.each([
   ['missing', (path: string) => files.delete(path)],
-  ['altered', (path: string) => files.set(path, new Response('other code'))],
+  ['altered', (path: string) => files.set(path, 'other code')],
 ])('an application with a %s script is fetched again', async (_, damage) => {
   for (const path of files.keys()) if (/remote-app-bi.*chunk/.test(path)) damage(path)
   expect(await news()).toEqual([{name: 'remote-app-bi', result: '下载成功'}])
