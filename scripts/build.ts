@@ -5,7 +5,7 @@ import {lastingStore, publishForPhones, versionNames} from './build/publish'
 import {missingInPublished, recordOffer} from './offer'
 import {tryOnPhones} from './phone-trial'
 
-/** Phones that have an app of the same version name take the new applications for their own. */
+// Phones that have an app of the same version name take the new applications for their own.
 for (const name of versionNames()) {
   const published = await missingInPublished(lastingStore(), phoneContainers, name)
   if (!published?.places.length) continue
@@ -14,6 +14,7 @@ for (const name of versionNames()) {
 Give this one a new VERSION_NAME and VERSION_NAME_ANDROID, in scripts/build/settings.mjs or the file of BUILD_SETTINGS.`)
   process.exit(1)
 }
+
 await buildBrowser()
 console.log('Built for the browser: out/web')
 const folders = await Promise.all([buildForPhone('android'), buildForPhone('ios')])

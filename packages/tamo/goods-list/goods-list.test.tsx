@@ -97,17 +97,18 @@ test('failed categories are told and offered again', async () => {
   expect(screen.queryByRole('alert')).toBeNull()
 })
 
+let state: GoodsListState
+function Reader() {
+  state = useContext(GoodsListContext)
+  return null
+}
+
 test.each([
   ['at the total', 4, [0, 1]],
   ['at an empty page', 99, [0, 1, 2]],
   ['at once without a total', undefined, [0]],
 ])('the pages end %s, and a failed refresh leaves them', async (_, total_elements, numbers) => {
   const productRequest = vi.fn(async ({pageNum}: Asked) => ({content: pageNum < 2 ? [1, 2] : [], total_elements}))
-  let state = {} as GoodsListState
-  function Reader() {
-    state = useContext(GoodsListContext)
-    return null
-  }
   render(
     <TamoGoodsListProvider productRequest={productRequest}>
       <Reader />
@@ -128,11 +129,6 @@ test.each([
 
 test('quantities that an application writes into the goods outlast a save elsewhere, up to the next goods', async () => {
   const productRequest = vi.fn(async ({pageNum}: Asked) => ({content: [{page: pageNum}], total_elements: 2}))
-  let state = {} as GoodsListState
-  function Reader() {
-    state = useContext(GoodsListContext)
-    return null
-  }
   render(
     <TamoGoodsListProvider productRequest={productRequest}>
       <Reader />
