@@ -3,8 +3,10 @@ import {createContext, type ReactNode, useCallback, useContext, useMemo, useSync
 
 type Screen = Pick<NavigationProp<object>, 'isFocused' | 'addListener'>
 
+const nowhere: {screen?: Screen; shown: boolean} = {shown: true}
+
 /** Where a component lies, in the app's own frame. A navigator of a remote application's own knows nothing of that. */
-export const PlaceContext = createContext<{screen?: Screen; shown: boolean}>({shown: true})
+export const PlaceContext = createContext(nowhere)
 
 type PlaceProps = {
   /** Of the root stack. */
@@ -23,6 +25,13 @@ export function Place({screen, shown = true, children}: PlaceProps) {
   )
   return <PlaceContext value={place}>{children}</PlaceContext>
 }
+
+/** For what belongs to no screen, whoever draws it: what floats in it shows over the one that is in view. */
+export const Everywhere = ({children}: {children: ReactNode}) => (
+  <PlaceContext value={nowhere}>
+    <NavigationContext value={undefined}>{children}</NavigationContext>
+  </PlaceContext>
+)
 
 /** Gives the question whether the component's screen is in view now. What lies in none always is. */
 export function useIsInView() {

@@ -2,6 +2,7 @@ import {NavigationContext} from '@react-navigation/native'
 import {navigationRef, rootNavigation} from '@tamo/core/navigation'
 import {deliveryMargins} from '@tamo/core/stores'
 import {emit} from '@tamo/phone/events'
+import {FloatingHost, Place} from '@tamo/theme/floating'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
 import {beforeEach, expect, test, vi} from 'vitest'
 import {servicesSignedInAs, signIn} from '../../../../../backend/signedInForTests'
@@ -83,6 +84,32 @@ test('announcements: a failure is told, four are shown, and they outlast a refus
   await screen.findByText('政策类')
   await waitFor(() => expect(services.callsTo('/erp/qel.erp.usernotice.page')).toHaveLength(3), {timeout: 5000})
   expect(buttons()).toEqual(['公告：一', '未读公告：', '未读公告：三', '未读公告：四'])
+})
+
+test('an announcement that has to be read counts as read only when it shows, whatever screen is in view', async () => {
+  await signIn('zhaog')
+  let route = 'RemoteAppErp.DepartDocument'
+  navigationRef.current = {getCurrentRoute: () => ({name: route}), isReady: () => false} as never
+  services.fail({path: 'usernotice.page', delay: 100})
+  const page = (
+    <>
+      <Place shown={false}>
+        <Announce customerData={{}} />
+      </Place>
+      <FloatingHost />
+    </>
+  )
+  const {unmount} = render(page)
+  await waitFor(() => expect(services.callsTo('/erp/qel.erp.usernotice.page')).toHaveLength(1))
+  route = 'RemoteAppSms.ShopPatrolOnSite'
+  await screen.findByLabelText('未读公告：冬季行车安全须知')
+  await act(() => new Promise(resolve => setTimeout(resolve, 50)))
+  expect(services.callsTo('/erp/qel.erp.usernotice.read')).toEqual([])
+  unmount()
+
+  route = 'RemoteAppErp.DepartDocument'
+  render(page)
+  await screen.findByRole('button', {name: '稍后再读'})
 })
 
 test('the poll ends with its fourth failure in a row', async () => {

@@ -9,7 +9,7 @@ import {textIn} from '@tamo/core/utilities'
 import {TamoButton} from '@tamo/tamo/button'
 import {TamoModal} from '@tamo/tamo/modal'
 import {TamoTag} from '@tamo/tamo/tag'
-import {colors} from '@tamo/theme/constants'
+import {colors, normalize} from '@tamo/theme/constants'
 import {TOKEN} from '@tamo/theme/foundation'
 import {Image, ScrollView, StyleSheet, Text, View} from 'react-native'
 import {pictures} from '../pictures'
@@ -22,7 +22,7 @@ export function ForcedReading({detail, visible, onClose}: ForcedReadingProps) {
 
   function openDetails() {
     onClose()
-    rootNavigation.navigate('RemoteAppBase.Details', detail)
+    rootNavigation.interrupt('RemoteAppBase.Details', detail)
   }
 
   return (
@@ -39,7 +39,7 @@ export function ForcedReading({detail, visible, onClose}: ForcedReadingProps) {
           ) : null}
           {attachments > 0 && (
             <View style={styles.attachments}>
-              <IconFont name="fujian" size={14} color={colors.font999} />
+              <IconFont name="fujian" size={normalize(16)} color={TOKEN.grey_7} />
               <XText size12 font999>
                 {attachments}
               </XText>

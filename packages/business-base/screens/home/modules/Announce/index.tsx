@@ -3,6 +3,7 @@ import {on} from '@tamo/phone/events'
 import {StateLine} from '@tamo/tamo/page-body/StateLine'
 import {TamoText} from '@tamo/tamo/text'
 import {colors, normalize} from '@tamo/theme/constants'
+import {Everywhere} from '@tamo/theme/floating'
 import {TOKEN} from '@tamo/theme/foundation'
 import {useEffect} from 'react'
 import {Image, StyleSheet, View} from 'react-native'
@@ -50,7 +51,11 @@ export function Announce(_: ModuleProps) {
   return (
     <>
       {card()}
-      {detail && <ForcedReading detail={detail} visible={visible} onClose={close} />}
+      {detail && (
+        <Everywhere>
+          <ForcedReading detail={detail} visible={visible} onClose={close} />
+        </Everywhere>
+      )}
     </>
   )
 }

@@ -2,6 +2,7 @@ import {navigationRef} from '@tamo/core/navigation'
 import {announcementsFor, type UserNoticeDetail, type UserNoticeItem} from '@tamo/core/requests/endpoints'
 import {authModel, personal, signInNumber} from '@tamo/core/session'
 import {useEffect, useEffectEvent} from 'react'
+import {Keyboard} from 'react-native'
 import {create} from 'zustand'
 import {announcementsIn, askAnnouncements} from '../announcements'
 
@@ -12,6 +13,7 @@ const REPEATS = 3
 
 /** Nobody is interrupted on these. */
 const excludedScreens = ['RemoteAppSms.ShopPatrolOnSite']
+const mayInterrupt = () => !excludedScreens.includes(navigationRef.current?.getCurrentRoute()?.name ?? '')
 
 const mustBeRead = ({force_remind, must_read_remind, read}: UserNoticeItem) =>
   (force_remind || must_read_remind) && read !== true
@@ -34,17 +36,19 @@ export function useForcedReading(onPoll: () => unknown) {
     let mounted = true
 
     async function check() {
-      if (excludedScreens.includes(navigationRef.current?.getCurrentRoute()?.name ?? '')) return
+      if (!mayInterrupt()) return
       const reply = askAnnouncements(latest)
       polling()
       // A refusal is no failure of the poll.
       const due = (await announcementsIn(await reply).catch(() => [])).find(mustBeRead)
-      // Reading marks it as read, so only a module that can still show it may.
-      if (!due || !mounted) return
+      // Reading marks it as read, so it has to show now: the module is there, and the one before it was closed.
+      if (!due || !mounted || !mayInterrupt() || useReading.getState().visible) return
       const signIn = signInNumber()
       const found = await read(due)
-      if (signIn === signInNumber())
-        useReading.setState({detail: found && {id: due.id, ...found}, visible: Boolean(found)})
+      if (signIn !== signInNumber()) return
+      // An iPhone's would lie over the buttons.
+      if (found) Keyboard.dismiss()
+      useReading.setState({detail: found && {id: due.id, ...found}, visible: Boolean(found)})
     }
 
     async function poll() {
