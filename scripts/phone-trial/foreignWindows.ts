@@ -2,8 +2,10 @@ import type * as React from 'react'
 import type {$modalAlert} from '../../packages/common/components/ModalAlert'
 import type {TamoUploadImage} from '../../packages/common/components/TamoUploadImage'
 import type * as Navigation from '../../packages/core/navigation'
+import type * as Session from '../../packages/core/session'
 import type * as Settings from '../../packages/core/settings'
 import type * as Stores from '../../packages/core/stores'
+import type * as Pickers from '../../packages/phone/pickers'
 import type * as Floating from '../../packages/theme/floating'
 import type {createRenderer} from './renderer'
 import type {RoomOf} from './rooms'
@@ -15,6 +17,7 @@ type Trial = {
   cover: ReturnType<typeof createSystemWindows>['cover']
   cameraModule: Record<string, unknown>
   emit: (event: string, values: unknown) => void
+  signIn: () => Promise<void>
   shows: (text: string, times?: number) => Promise<void>
   windowsCome: () => Promise<void>
   windowsGo: () => Promise<void>
@@ -22,7 +25,7 @@ type Trial = {
 
 /** Windows that aren't the app's lie over its own, or are there when one of them is to open. Ends signed out. */
 export async function tryForeignWindows(trial: Trial) {
-  const {roomOf, renderer, cover, cameraModule, emit, shows, windowsCome, windowsGo} = trial
+  const {roomOf, renderer, cover, cameraModule, emit, signIn, shows, windowsCome, windowsGo} = trial
   const {press, post} = renderer
   const {openRoute, rootNavigation} = await roomOf<typeof Navigation>('@tamo/core/navigation')
 
@@ -47,27 +50,45 @@ export async function tryForeignWindows(trial: Trial) {
   press('从文件夹中选取')
   await windowsGo()
 
-  // The page goes while the camera lies over its sheet.
+  // The page, or the person, goes while the camera lies over a sheet or an alert of theirs.
   const {settings} = await roomOf<typeof Settings>('@tamo/core/settings')
   const {useRefreshStore} = await roomOf<typeof Stores>('@tamo/core/stores')
+  const {authModel} = await roomOf<typeof Session>('@tamo/core/session')
+  const {pickers} = await roomOf<typeof Pickers>('@tamo/phone/pickers')
   const url = `${settings.apiUrl}/test-page`
-  const leavings = [
-    rootNavigation.goBack,
-    () => useRefreshStore.getState().setHomeRefresh(),
-    () => emit('logOut', undefined),
-  ]
-  for (const leave of leavings) {
+  async function openSheet() {
     openRoute('baseWebView', {title: '拍照上传', url})
     await shows('拍照上传')
+    post(url, {method: 'uploadFiles'})
+    await windowsCome()
+    press('拍照')
+  }
+  async function openAlert() {
+    alerts.$modalAlert('提示', '盘点还没有提交')
+    await windowsCome()
+    pickers.openCamera({mediaType: 'photo'})
+  }
+  const leavings = [
+    () => useRefreshStore.getState().setHomeRefresh(),
+    () => rootNavigation.interrupt('RemoteAppBase.KitAlerts'),
+    () => authModel.logout(),
+    () => emit('logOut', undefined),
+  ]
+  for (const [open, leave] of [
+    [openSheet, rootNavigation.goBack] as const,
+    ...leavings.flatMap(leave => [[openSheet, leave] as const, [openAlert, leave] as const]),
+  ]) {
+    if (!authModel.isLoggedIn) {
+      await signIn()
+      await shows('工作台')
+    }
     cameraModule.openCamera = async () => {
       const close = await cover()
       leave()
       await close()
       return {path: '/tmp/1.jpg', mime: 'image/jpeg', filename: 'IMG_1.HEIC'}
     }
-    post(url, {method: 'uploadFiles'})
-    await windowsCome()
-    press('拍照')
+    await open()
     await windowsGo()
   }
   await shows('立即登录')

@@ -115,7 +115,8 @@ await phone.__TAMO_COMPONENT__.WebViewPage.ready().catch(fail)
 // The person and the page are those of the stand-in services.
 if (!process.env.BUILD_SETTINGS) {
   const account = {loginType: 'idaas_password', username: 'lina', password: 'tamo1234', company_id: 1001}
-  await phone.authModel.onePassIdaasLogin(account)
+  const signIn = () => phone.authModel.onePassIdaasLogin(account)
+  await signIn()
   await shows('打开相机')
   // The camera's libraries are loaded only now.
   renderer.press('扫码')
@@ -133,7 +134,9 @@ if (!process.env.BUILD_SETTINGS) {
   await tryWebPages(roomOf, platform, renderer.webViewProps()).catch(fail)
   const {cover} = systemWindows
   const cameraModule = modules.RNCImageCropPicker
-  await tryForeignWindows({roomOf, renderer, cover, cameraModule, emit, shows, windowsCome, windowsGo}).catch(fail)
+  await tryForeignWindows({roomOf, renderer, cover, cameraModule, emit, signIn, shows, windowsCome, windowsGo}).catch(
+    fail,
+  )
   if (strangers.size) fail(`The app asks ${[...strangers]}`)
 }
 process.exit()

@@ -1,5 +1,6 @@
 import {later, ScreenOnItsWay} from '@tamo/core/navigation'
 import {authModel} from '@tamo/core/session'
+import {PagesUnderCamera} from '@tamo/theme/floating'
 import {useEffect} from 'react'
 import {homeTabs} from './features'
 import {ScreenStack} from './ScreenStack'
@@ -27,5 +28,9 @@ export function RootStack() {
     if (onTheWayIn) Promise.allSettled([SignedInStack.ready(), homeTabs.signedIn.Home.ready()])
   }, [onTheWayIn])
 
-  return isLoggedIn ? <SignedInStack /> : <ScreenStack first="Login" groups={signedOutScreens} />
+  return (
+    <PagesUnderCamera>
+      {isLoggedIn ? <SignedInStack /> : <ScreenStack first="Login" groups={signedOutScreens} />}
+    </PagesUnderCamera>
+  )
 }

@@ -7,7 +7,7 @@ import {
 import {type HostRoutes, later, type ScreenGroup, ScreenOnItsWay} from '@tamo/core/navigation'
 import {useRefreshStore} from '@tamo/core/stores'
 import {Boundary} from '@tamo/theme/boundary'
-import {alertId, floating, PagesUnderCamera, Place, swallowSecondTap} from '@tamo/theme/floating'
+import {PagesUnderCamera, Place, swallowSecondTap, withdrawAlert} from '@tamo/theme/floating'
 import {type ReactElement, useEffect} from 'react'
 import {wayOut} from '../wayOut'
 import {countPage} from './followScreens'
@@ -59,7 +59,7 @@ export function ScreenStack({first, groups}: {first: keyof HostRoutes; groups: S
   const homeRefresh = useRefreshStore(state => state.homeRefresh)
   // What a screen has asked goes with it.
   useEffect(
-    () => useRefreshStore.subscribe((now, before) => now.homeRefresh !== before.homeRefresh && floating.close(alertId)),
+    () => useRefreshStore.subscribe((now, before) => now.homeRefresh !== before.homeRefresh && withdrawAlert()),
     [],
   )
   return (

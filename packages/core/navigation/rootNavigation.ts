@@ -1,6 +1,6 @@
 import {CommonActions, type NavigationContainerRef, StackActions} from '@react-navigation/native'
 import {useAppLock} from '@tamo/core/session'
-import {alertId, floating} from '@tamo/theme/floating'
+import {withdrawAlert} from '@tamo/theme/floating'
 import {createRef} from 'react'
 import {Keyboard} from 'react-native'
 import type {Routes} from './routes'
@@ -24,7 +24,7 @@ export const rootNavigation = {
    * unanswered with it; what the locked app asks stays.
    */
   interrupt(name: string, params?: object) {
-    if (!useAppLock.getState().holder) floating.close(alertId)
+    if (!useAppLock.getState().holder) withdrawAlert()
     Keyboard.dismiss()
     const top = ready()?.getRootState()?.routes.at(-1)
     if (top?.name !== name || name === 'Home') rootNavigation.navigate(name, params)

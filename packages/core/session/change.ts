@@ -13,7 +13,7 @@ import {credentials} from '@tamo/phone/credentials'
 import {keyValueStore} from '@tamo/phone/key-value'
 import {push} from '@tamo/phone/push'
 import {removeAliases} from '@tamo/phone/push/aliases'
-import {alertId, floating} from '@tamo/theme/floating'
+import {withdrawAlert} from '@tamo/theme/floating'
 import {create, type StoreApi} from 'zustand'
 import {unlockApp} from './lock'
 import {sleep} from './sleep'
@@ -42,7 +42,7 @@ export function personal<Store extends Pick<StoreApi<object>, 'getInitialState'>
 function countOn() {
   useSignInNumber.setState(number => number + 1)
   // What one person was asked is not for the next to answer.
-  floating.close(alertId)
+  withdrawAlert()
 }
 
 // Remote applications change the person through the model's setters.

@@ -1,3 +1,4 @@
+import {systemWindows} from '@tamo/phone/system-windows'
 import type {ReactNode} from 'react'
 import {createStore} from 'zustand/vanilla'
 import {swallowSecondTap} from './secondTap'
@@ -106,4 +107,10 @@ export const floating = {
       floating.close(id)
     }
   },
+}
+
+/** For when the page or the person whom it asks goes: the alert that is open now goes with them, unanswered. */
+export function withdrawAlert() {
+  const open = entry(alertId)
+  if (open) systemWindows.afterwards(() => entry(alertId) === open && floating.close(alertId))
 }

@@ -1,5 +1,6 @@
 import {systemWindows} from '@tamo/phone/system-windows'
 import {beforeEach, expect, test, vi} from 'vitest'
+import {floating} from './store'
 import {askForWindow, windowEnded, windowStore} from './windowTurns'
 
 const stageOf = (id: string) => windowStore.getState().windows.find(window => window.id === id)?.stage
@@ -37,6 +38,16 @@ test('a window that never comes in asks again, with more patience each time', as
   windowEnded('alert', 'opening')
   await wait(10_000)
   expect(stageOf('alert')).toBe('open')
+})
+
+test('a question has a refused sheet, in which it lies, try again at once', async () => {
+  askForWindow('refused', true, 'sheet')
+  await wait(3000)
+  floating.show('提示')
+  expect(stageOf('refused')).toBe('opening')
+  floating.show('确定删除吗？', {layer: 'dialog'})
+  expect(stageOf('refused')).toBe('leaving')
+  floating.closeAll()
 })
 
 test('a picker waits for a window that leaves, and its answer and the sheet beneath wait until it has gone', async () => {

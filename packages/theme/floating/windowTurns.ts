@@ -1,5 +1,6 @@
 import {type End, systemWindows} from '@tamo/phone/system-windows'
 import {createStore} from 'zustand/vanilla'
+import {floatingStore} from './store'
 import {ask, ended, isPinned, isQuiet, lose, type OrderedWindow, refused, settle, topmost} from './windowOrder'
 
 type Windows = OrderedWindow[]
@@ -48,6 +49,11 @@ const withdraw = (id: string) => change(windows => refused(windows, id))
 function hurry() {
   for (const {id, failures} of windowStore.getState().windows) if (failures) withdraw(id)
 }
+
+// What is asked waits for a refused sheet that it would lie in.
+floatingStore.subscribe(({entries}, before) => {
+  if (entries.length > before.entries.length && entries.at(-1)?.layer === 'dialog') hurry()
+})
 
 export function askForWindow(id: string, wanted: boolean, under?: string) {
   if (wanted) hurry()
