@@ -1,11 +1,11 @@
 import {expect, test} from 'vitest'
-import {allTicked, isAll, listed, opened, picksOf, type Ticks, ticked} from './ticks'
+import {allTicked, isAll, listed, opened, picksOf, type Row, type Ticks, ticked} from './ticks'
 
 const store = (id: number) => ({id, store_name: `店${id}`})
 const ids = (ticks: Ticks) => picksOf(ticks).map(({id}) => id)
 
 test('ticks outlast other rows, and ticking all concerns the listed ones', () => {
-  let ticks = listed(opened([store(9), {id: '2'}]), [1, 2, 3].map(store))
+  let ticks = listed(opened([{} as Row, store(9), {id: '2'}]), [1, 2, 3].map(store))
   ticks = ticked(ticks, ticks.list[0])
   expect(ids(ticks)).toEqual([9, 1, 2])
   ticks = allTicked(listed(ticks, [2, 4, 4].map(store)))

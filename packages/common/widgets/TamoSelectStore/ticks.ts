@@ -1,4 +1,5 @@
 import {toggled} from '@tamo/core/choices'
+import {isKey} from '@tamo/core/utilities'
 
 /** A store, an area or a label, with whatever else its service tells of it. */
 export type Row = {id: number | string; store_name?: string; name?: string; label?: string; checked?: boolean}
@@ -26,7 +27,12 @@ function without(rows: Row[], others: Row[]) {
   return rows.filter(row => !keys.has(keyOf(row)))
 }
 
-export const opened = (picks: Row[]): Ticks => ({list: [], picks: distinct(picks), met: new Set()})
+/** The list of whoever has no store holds an empty record. */
+export const opened = (picks: Row[]): Ticks => ({
+  list: [],
+  picks: distinct(picks.filter(({id}) => isKey(id))),
+  met: new Set(),
+})
 
 /** Other rows are listed; what is ticked stays so. */
 export function listed({picks, met}: Ticks, rows: Row[]): Ticks {
