@@ -31,6 +31,9 @@ const searchOf = ({brand, tax_rate, ...prices}: Conditions): GoodsSearch => ({
   tax_rates: tax_rate === undefined ? [] : [tax_rate],
 })
 
+/** One of them is always chosen, but a search mostly means them all. */
+const categoriesAfterAll = async () => [{label: '全部'}, ...(await goodsCategories())]
+
 type GoodsPageProps = {title: string; footer?: ReactNode; renderRow?: (goods: Goods) => ReactNode}
 
 /** A list page of goods: search, store, dates, filter, templates, tabs, sorting, categories. */
@@ -77,7 +80,7 @@ export function GoodsPage({title, footer, renderRow = goods => <GoodsRow item={g
       >
         <View style={styles.body}>
           <TamoGoodsList
-            categoryRequest={goodsCategories}
+            categoryRequest={categoriesAfterAll}
             productRequest={goodsPage}
             productParams={{...search, ...searchOf(conditions), create_date}}
             // The quick row's sorter stands in the place of the sort bar.

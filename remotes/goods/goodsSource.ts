@@ -1,5 +1,5 @@
 import {dataOf, ErpHttp, type PageResult, type SortOrder} from '@tamo/core/requests'
-import {recordsIn} from '@tamo/core/utilities'
+import {isKey, recordsIn} from '@tamo/core/utilities'
 import {entriesIn} from '@tamo/theme/entries'
 
 export type Goods = {
@@ -53,11 +53,13 @@ export async function goodsCategories() {
 export const goodsBrands = async () =>
   entriesIn(await ask<string[]>('brand.find')).map(label => ({label, value: label}))
 
-export const goodsPage = ({pageNum, pageSize, sort, categoryOne, categoryTwo, ...search}: Asked & GoodsSearch) =>
-  ask<PageResult<Goods>>('short.page', {
+export function goodsPage({pageNum, pageSize, sort, categoryOne, categoryTwo, ...search}: Asked & GoodsSearch) {
+  const category = categoryTwo ?? categoryOne
+  return ask<PageResult<Goods>>('short.page', {
     ...search,
     page_number: pageNum,
     page_size: pageSize,
-    category_ids: [categoryTwo ?? categoryOne ?? []].flat(),
+    category_ids: isKey(category) ? [category] : undefined,
     orders: sort?.direction ? [sort] : [],
   })
+}
