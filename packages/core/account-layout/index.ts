@@ -9,13 +9,15 @@ const THEME_KEY = 'accountTheme'
 /** Ends with the last save. */
 let saving: Promise<unknown> = Promise.resolve()
 
-/** Both of this sign-in. */
+/** All of this sign-in. */
 let keptTheme: Promise<void> | undefined
+let firstTheme: string | undefined
 let recordedTheme: string | undefined
 
 useSignInNumber.subscribe(() => {
   saving = Promise.resolve()
   keptTheme = undefined
+  firstTheme = undefined
   recordedTheme = undefined
 })
 
@@ -63,19 +65,24 @@ async function showTheme(themeName: string) {
   await jsonStorage.setItem(THEME_KEY, kept).catch(error => console.warn('theme not kept:', error))
 }
 
-/** Shows the colours that the account's record names, unless an application has set others that it doesn't have yet. */
+/**
+ * Shows the colours that the account's record names; an empty text: none. Others that an application has set stay until it
+ * names new ones.
+ */
 export async function showRecordedTheme(themeName: string) {
   const {getState, getInitialState} = getSystemStore()
-  const before = recordedTheme ?? getInitialState().themeName
+  const shown = getState().themeName
+  const isFirst = recordedTheme === undefined
+  const isNew = isFirst ? shown === (firstTheme ?? getInitialState().themeName) : recordedTheme !== themeName
   recordedTheme = themeName
-  if ([before, themeName].includes(getState().themeName)) await showTheme(themeName)
+  if (themeName && (isNew || shown === themeName)) await showTheme(themeName)
 }
 
 async function readKeptTheme() {
   const {getState, getInitialState} = getSystemStore()
   const kept = await jsonStorage.getItem<{id: number | string; themeName: string}>(THEME_KEY).catch(() => undefined)
   if (!kept || kept.id !== authModel.state.userInfos.id) return
-  recordedTheme = kept.themeName
+  firstTheme = kept.themeName
   const {themeName, setThemeName} = getState()
   // An application may have set another meanwhile.
   if (themeName === getInitialState().themeName) setThemeName(kept.themeName)

@@ -173,6 +173,21 @@ test('a theme that an application sets stays though the record cannot be read, u
   expect(theme()).toBe('blue')
 })
 
+test('a theme that an application sets stays until another phone chooses one', async () => {
+  await setThemeAtOnce('orange')
+  for (const [recorded, shown] of [
+    [undefined, 'orange'],
+    ['green', 'green'],
+  ]) {
+    await getAccountPageUpdate({value: {...record, themeName: recorded}})
+    await loadLayout()
+    expect(theme()).toBe(shown)
+  }
+  await setThemeAtOnce('default')
+  await loadLayout()
+  expect(theme()).toBe('default')
+})
+
 test('a theme on its way stays with the person who chose it', async () => {
   services.fail({path: 'account.page.diy.read', delay: 300})
   const late = saveTheme('orange').catch(() => 'given up')

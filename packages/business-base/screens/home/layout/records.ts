@@ -36,7 +36,8 @@ export async function loadLayout(_: object = {}, options?: RequestOptions): Prom
   // At once: the person may choose another theme while the position's record is on its way.
   if (account) useHomeStore.getState().setAccountDiyData(account)
   // A theme that this version lacks would leave the header white on white.
-  if (account?.themeName && Object.hasOwn(themeObject, account.themeName)) await showRecordedTheme(account.themeName)
+  const themeName = account?.themeName ?? ''
+  if (!refusal) await showRecordedTheme(Object.hasOwn(themeObject, themeName) ? themeName : '')
   const positionReply = await getPagediy({position_id: authModel.state.userInfos.position_id}, options)
   if (overtaken()) return {}
 
