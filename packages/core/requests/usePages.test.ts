@@ -216,7 +216,7 @@ test.each([true, false])(
       act(reloadLists)
       await settle()
     }
-    expect([result.current.rows, answers.length]).toEqual([['old'], 2])
+    expect([result.current.rows, answers.length, result.current.failed]).toEqual([['old'], 2, undefined])
 
     rerender(false)
     await asked(3)

@@ -102,7 +102,9 @@ export function usePages<Row>(
   useLayoutEffect(() => {
     if (!written || !isReloading(key)) return
     noteReload()
-    queries.cancelQueries({queryKey: [key]})
+    // One that has failed already can't be cancelled: its failure goes when the rows are set anew.
+    const setAnew = () => queries.setQueryData([key], (rows: unknown) => rows)
+    queries.cancelQueries({queryKey: [key]}).then(setAnew)
   }, [written, key, noteReload])
 
   useEffect(
