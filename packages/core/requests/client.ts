@@ -116,7 +116,8 @@ export function createClient(row: ClientRow) {
 
   async function answered(call: SentCall, reply: ApiEnvelope): Promise<ApiEnvelope> {
     const {path, options} = call
-    if ((reply.code as unknown) === row.success) return reply
+    const succeeded = options.zeroAsText ? String(reply.code) === '0' : (reply.code as unknown) === row.success
+    if (succeeded) return reply
     console.debug('refused', path, reply.code)
     noteRefusal(reply)
     const quiet = isQuiet(call)

@@ -17,6 +17,8 @@ export type RequestOptions = {
   hideLoading?: boolean
   /** The caller shows a failure in its own place: no toast, no page about the network. */
   callerTells?: boolean
+  /** The service writes success as the number 0 or as the text "0". */
+  zeroAsText?: boolean
   /** Asks for a sign-in that is still under way. Whatever the answer, the present one is neither renewed nor ended. */
   asker?: Asker
 }

@@ -94,6 +94,13 @@ test('a supplier copies the link, and counts as certified only when its page was
   expect(screen.queryByLabelText('授权员工')).toBeNull()
 })
 
+test('a service that writes its 0 as a text has certified the person, too', async () => {
+  const data = {is_activated: true, proxy_operator_is_verified: true}
+  services.fail({path: 'certification.check', text: JSON.stringify({code: '0', data})})
+  await openDrawer('lina')
+  await screen.findByText('已实名认证')
+})
+
 const employ = '/tms/qel.tms.sign.employ.certification'
 const openDialog = async () => fireEvent.click(await screen.findByLabelText('授权员工'))
 

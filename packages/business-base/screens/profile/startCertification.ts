@@ -1,6 +1,5 @@
 import {confirm} from '@tamo/common/components/confirm'
 import {Loading} from '@tamo/common/components/Loading'
-import {failureOf} from '@tamo/core/requests'
 import {certify, certifySupplier} from '@tamo/core/requests/endpoints'
 import {authModel, signInNumber} from '@tamo/core/session'
 import {clipboard} from '@tamo/phone/clipboard'
@@ -21,10 +20,8 @@ export async function startCertification() {
   const signIn = signInNumber()
   Loading.show()
   const call = user_type === 'SUPPLIER' ? certifySupplier : certify
-  const reply = await call({tel, end_point: 'H5'}).finally(Loading.hide)
+  const page = await call.data({tel, end_point: 'H5'}).finally(Loading.hide)
   if (signIn !== signInNumber()) return
-  // The service writes its 0 as a text, too.
-  if (String(reply.code) !== '0') throw failureOf(reply, reply.msg)
-  if (reply.data?.console_url) void offer(reply.data.console_url)
+  if (page?.console_url) void offer(page.console_url)
   else showToast('数据有误')
 }

@@ -10,7 +10,9 @@ export type CertificationLink = {console_url?: string} | null
 /** `admin`: may authorise employees. */
 export type CertificationStatus = {is_activated?: boolean; proxy_operator_is_verified?: boolean; admin?: boolean}
 
-export const certify = endpoint<CertificationLink, Certification>(ErpHttp, '/tms/qel.tms.sign.certification')
+export const certify = endpoint<CertificationLink, Certification>(ErpHttp, '/tms/qel.tms.sign.certification', {
+  zeroAsText: true,
+})
 export const certifyEmployee = endpoint<CertificationLink, Certification & {name: string; store_id?: Id}>(
   ErpHttp,
   '/tms/qel.tms.sign.employ.certification',
@@ -19,5 +21,5 @@ export const checkCertification = endpoint<CertificationStatus | null, {tel?: st
   ErpHttp,
   '/tms/qel.tms.sign.certification.check',
   // It only reads, whatever its last word says.
-  {timeout: 20_000, hideLoading: true},
+  {timeout: 20_000, hideLoading: true, zeroAsText: true},
 )
