@@ -1,4 +1,4 @@
-import {useLoad} from '@tamo/core/requests'
+import {type RequestOptions, tellRefusal, useLoad} from '@tamo/core/requests'
 import {getWmsHouseAll, type Storehouse} from '@tamo/core/requests/endpoints'
 import {authModel} from '@tamo/core/session'
 import {useEffect} from 'react'
@@ -12,11 +12,19 @@ function keepStorehouses(all: Storehouse[]) {
   authModel.setDefaulStorehousId([chosen])
 }
 
-/** Leaves the store's storehouses, and the one that forms begin with, for the remote applications. */
-export function useStorehouses() {
+/**
+ * Leaves the store's storehouses, and the one that forms begin with, for the remote applications. `told`: the person has
+ * heard already when the service refuses them.
+ */
+export function useStorehouses({told = false} = {}) {
   const store_id = authModel.use(state => state.userInfos.store?.id)
-  const {data} = useLoad(getWmsHouseAll, {status: true, store_id})
+  async function findStorehouses(body: object, options?: RequestOptions) {
+    const request = getWmsHouseAll(body, options)
+    const {code, data} = await (told ? request : tellRefusal(request))
+    return code === 0 && Array.isArray(data) ? data : []
+  }
+  const {data} = useLoad(findStorehouses, {status: true, store_id}, {enabled: Boolean(store_id)})
   useEffect(() => {
-    if (store_id && Array.isArray(data)) keepStorehouses(data)
-  }, [store_id, data])
+    if (data) keepStorehouses(data)
+  }, [data])
 }

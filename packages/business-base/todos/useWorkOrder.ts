@@ -1,15 +1,10 @@
 import {hasRight} from '@tamo/core/permissions'
-import {dataOf, presentAsker, shared, tellOnce, useLoad} from '@tamo/core/requests'
+import {dataOf, shared, tellRefusal, useLoad} from '@tamo/core/requests'
 import {getWorkOrderList} from '@tamo/core/requests/endpoints'
 
 export const mayOrderWork = () => hasRight(['工单管理/发起工单', '编辑'])
 
-const countWorkOrders = shared(async (_: undefined, options) => {
-  const asker = presentAsker()
-  const reply = await getWorkOrderList({}, options)
-  if (reply.code !== 0 && reply.msg && asker === presentAsker()) tellOnce(reply, reply.msg)
-  return dataOf(reply)
-})
+const countWorkOrders = shared((_: undefined, options) => dataOf(tellRefusal(getWorkOrderList({}, options))))
 
 /** The count of maintenance work orders, for those who may raise them. */
 export function useWorkOrder() {

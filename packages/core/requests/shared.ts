@@ -1,9 +1,21 @@
 import {authModel, signInNumber} from '@tamo/core/session'
 import {hashKey} from '@tanstack/react-query'
-import type {RequestOptions} from './types'
+import {isRefusal, tellOnce} from './failures'
+import type {ApiEnvelope, RequestOptions} from './types'
 
 /** Who asks at this moment: the services answer for one person in one store. */
 export const presentAsker = () => `${signInNumber()} ${authModel.state.userInfos.store?.id}`
+
+/**
+ * For a load that no card on the screen tells of: the person hears a refusal in the service's words. What fails without a
+ * reply stays silent.
+ */
+export async function tellRefusal<Data>(request: Promise<ApiEnvelope<Data>>) {
+  const asker = presentAsker()
+  const reply = await request
+  if (isRefusal(reply) && reply.msg && asker === presentAsker()) tellOnce(reply, reply.msg)
+  return reply
+}
 
 /**
  * For loads that timers, events and screens set off side by side: whoever asks while the same one runs gets its answer,

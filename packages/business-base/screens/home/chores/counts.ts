@@ -1,5 +1,5 @@
 import {hasRight} from '@tamo/core/permissions'
-import {type RequestOptions, useLoad} from '@tamo/core/requests'
+import {type RequestOptions, tellRefusal, useLoad} from '@tamo/core/requests'
 import {checkExpiryWarning, countMonthBills} from '@tamo/core/requests/endpoints'
 import {authModel, type UserProfile} from '@tamo/core/session'
 import {bmsModal, useWarningStore} from '@tamo/core/stores'
@@ -14,7 +14,7 @@ function billedId({user_type, client, supplier, store_id}: UserProfile) {
 async function monthBills(_: object, options?: RequestOptions) {
   const user = authModel.state.userInfos
   const merchant = {store_id: billedId(user), merchants_type: sendUserType(user).merchants_type}
-  const {code, data} = await countMonthBills(merchant, options)
+  const {code, data} = await tellRefusal(countMonthBills(merchant, options))
   return (code === 0 && data) || 0
 }
 

@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {images} from '@tamo/common/assets'
 import {useChanges} from '@tamo/core/hooks'
-import {type RequestOptions, useLoad, useSend} from '@tamo/core/requests'
+import {type RequestOptions, tellRefusal, useLoad, useSend} from '@tamo/core/requests'
 import {checkPaymentNotice, updatePaymentNotice} from '@tamo/core/requests/endpoints'
 import {authModel} from '@tamo/core/session'
 import {sendUserType} from '@tamo/core/utilities'
@@ -18,7 +18,10 @@ function merchant() {
 }
 
 /** A record, so that each answer is another one. */
-const check = async (_: object, options?: RequestOptions) => ({due: await checkPaymentNotice.data(merchant(), options)})
+async function check(_: object, options?: RequestOptions) {
+  const {code, data} = await tellRefusal(checkPaymentNotice(merchant(), options))
+  return {due: code === 0 && data}
+}
 
 const warning = `${' '.repeat(8)}为提升门店服务品质，认证完成后将开通更多支付优惠渠道。此认证事关门店正常经营及资金安全，未按时完成认证将导致门店无法正常收银！请务必尽快完成认证操作，`
 

@@ -1,11 +1,11 @@
-import {type RequestOptions, useLoad} from '@tamo/core/requests'
+import {type RequestOptions, tellRefusal, useLoad} from '@tamo/core/requests'
 import {findUrgentShopTasks} from '@tamo/core/requests/endpoints'
 import {useEffect, useState} from 'react'
 
 const snoozeTime = 300_000
 
 async function urgentTasks(body: object, options?: RequestOptions) {
-  const {code, data} = await findUrgentShopTasks(body, options)
+  const {code, data} = await tellRefusal(findUrgentShopTasks(body, options))
   return code === 0 && Array.isArray(data?.task_list) ? data.task_list : []
 }
 

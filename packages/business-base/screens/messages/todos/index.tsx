@@ -42,7 +42,7 @@ export function TodoListScreen() {
   const openRoute = useOpenRoute()
   const {send: open} = useOpening(openTodo)
   const {bottom} = useSafeAreaInsets()
-  useStorehouses()
+  useStorehouses({told: true})
   useFocusEffect(useCallback(() => void getTodoList('init'), [getTodoList]))
 
   const trucks = recordsIn(departures.data)
