@@ -44,7 +44,7 @@ export function EditCard({title, subTitle = '', content, readonly, callBack, sty
           </TamoButton>
         ) : (
           <TouchableOpacity role="button" aria-label={`编辑${title}`} hitSlop={12} onPress={edit}>
-            <TamoIconfontNew aria-hidden name="bianji" size={18} color={TOKEN.grey_45} />
+            <TamoIconfontNew aria-hidden name="bianji" size={20} color={TOKEN.grey_10} />
           </TouchableOpacity>
         )}
       </View>

@@ -64,7 +64,7 @@ export function TamoNewCommApp({readonly}: {readonly?: boolean}) {
       onPress={() => useWorkbenchStore.getState().setIsEdit(true)}
     >
       <View style={[styles.label, isEdit && styles.faint]}>
-        <TamoIconfontNew aria-hidden name="tianjia" size={16} color={TOKEN.grey_7} />
+        <TamoIconfontNew aria-hidden name="tianjia" size={18} color={TOKEN.grey_10} />
         <TamoText font_size_4 grey_7>
           添加常用
         </TamoText>

@@ -14,7 +14,7 @@ export function Card({title, data, onRoute}: CardProps) {
   if (!allowed.length) return null
   return (
     <View style={styles.card}>
-      <TamoText role="heading" font_size_5 semiBold style={styles.title}>
+      <TamoText role="heading" style={styles.title}>
         {title}
       </TamoText>
       <View style={styles.row}>
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     // Sets the pinned card off from those that pass under it.
     boxShadow: '0 2px 6px rgba(31, 33, 38, 0.08)',
   },
-  title: {margin: TOKEN.space_3},
+  title: {margin: TOKEN.space_3, fontSize: 16, fontWeight: '600'},
   row: {flexDirection: 'row', flexWrap: 'wrap'},
   cell: {width: '25%', alignItems: 'center', gap: TOKEN.space_1, paddingHorizontal: 2, paddingBottom: TOKEN.space_3},
   picture: {width: normalize(48), height: normalize(50)},

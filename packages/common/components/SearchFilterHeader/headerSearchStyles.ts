@@ -1,4 +1,5 @@
-import {normalize, TOKEN} from '@tamo/theme/foundation'
+import {normalize} from '@tamo/theme/constants'
+import {TOKEN} from '@tamo/theme/foundation'
 import {StyleSheet} from 'react-native'
 
 export const headerSearchStyles = StyleSheet.create({

@@ -17,7 +17,7 @@ export function Watermark({watermark, watermarkTextStyle, zIndex = 1000}: Waterm
   const {width} = useWindowDimensions()
   if (!user?.tel) return null
 
-  const text = watermark ?? `${user.name} ${user.tel.slice(-4)}`
+  const text = watermark ?? [user.name, user.tel.slice(-4)].filter(Boolean).join(' ')
   if (typeof text !== 'string' || !text) return null
 
   return (

@@ -117,6 +117,7 @@ export function SelectionList(props: SelectionListProps) {
       onAll={() => setTicks(allTicked)}
       count={`已选${noun}：${total}${unit}`}
       onConfirm={() => finish(picksOf(ticks))}
+      confirmStyle={styles.confirm}
     />
   )
 
@@ -165,4 +166,5 @@ const styles = StyleSheet.create({
   },
   text: {color: colors.font333, fontSize: fonts.size14},
   name: {flex: 1, lineHeight: 18, textAlign: 'left'},
+  confirm: {width: 70, backgroundColor: colors.blue},
 })

@@ -33,11 +33,11 @@ export function NoticeRender({data, onOpen}: NoticeRenderProps) {
   )
   const lower = (
     <View style={styles.foot}>
-      <IconAccount size={14} color={TOKEN.grey_45} />
+      <IconAccount size={12} color={colors.textGrey} />
       <Text numberOfLines={1} style={[styles.detail, styles.sender]}>
         {textIn(data.create_by)}
       </Text>
-      <IconClock size={14} color={TOKEN.grey_45} />
+      <IconClock size={12} color={colors.textGrey} />
       <Text style={styles.detail}>{getCommitTime(textIn(data.create_time))}</Text>
     </View>
   )
