@@ -60,6 +60,17 @@ export function getTimeValue(label?: string): DateRangeValue {
   return [`${start.format(DATE)} 00:00:00`, `${end.format(DATE)} 23:59:59`]
 }
 
+const lastRead = new Map<string, DateRangeValue>()
+
+/** The same list while it has the same days, so that nobody who reads it again takes it for a change. */
+export function rangeNow(label: string) {
+  const range = getTimeValue(label)
+  const last = lastRead.get(label)
+  if (last?.join() === range.join()) return last
+  lastRead.set(label, range)
+  return range
+}
+
 const startOfQuarter = (today: Dayjs) => today.startOf('month').subtract(today.month() % 3, 'month')
 
 /** Periods end today; the quarter is the calendar quarter. */

@@ -1,4 +1,4 @@
-import {getTimeValue} from '@tamo/core/dates'
+import {rangeNow} from '@tamo/core/dates'
 
 export const itemTypes = {
   STANDARD: '标准商品',
@@ -57,7 +57,7 @@ export const tabs = [
 export const timeList = ['今天', '昨日', '最近三天', '本周', '本月', '上周', '上月'].map(label => ({
   label,
   get value() {
-    return getTimeValue(label)
+    return rangeNow(label)
   },
   active: label === '今天',
 }))

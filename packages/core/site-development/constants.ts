@@ -1,4 +1,4 @@
-import {getTimeValue} from '@tamo/core/dates'
+import {rangeNow} from '@tamo/core/dates'
 
 export {DevelopStatus, developStatusNameMapper} from './businessDistrict'
 export {BusinessDistrictIndex} from './fieldKeys'
@@ -172,17 +172,17 @@ export const dateTypeNameMapper: Record<string, string> = {
 /** Up to the day on which they are read. */
 export const dateTypeValueMapper = {
   get THREE_DAYS() {
-    return getTimeValue('最近三天')
+    return rangeNow('最近三天')
   },
   get WEEK() {
-    return getTimeValue('近一周')
+    return rangeNow('近一周')
   },
   get MONTH() {
-    return getTimeValue('近一月')
+    return rangeNow('近一月')
   },
   /** Two calendar months, though the name says three. */
   get THREE_MONTH() {
-    return getTimeValue('近两月')
+    return rangeNow('近两月')
   },
   ALL: null,
 }

@@ -60,4 +60,5 @@ test.each([
   const {THREE_DAYS, MONTH, THREE_MONTH} = constants.dateTypeValueMapper
   expect([THREE_DAYS[0], MONTH[0]]).toEqual([`${threeDays} 00:00:00`, `${month} 00:00:00`])
   expect(THREE_MONTH).toEqual([`${firstOfMonths} 00:00:00`, `${lastOfMonths} 23:59:59`])
+  expect(constants.dateTypeValueMapper.THREE_MONTH).toBe(THREE_MONTH)
 })

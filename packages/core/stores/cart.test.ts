@@ -1,3 +1,4 @@
+import {rangeNow} from '@tamo/core/dates'
 import {authModel} from '@tamo/core/session'
 import {afterEach, expect, test, vi} from 'vitest'
 import {useSelectStore, useStockSelectStore} from '.'
@@ -65,6 +66,8 @@ test('the cart that watches the stock takes a batch in by one update', () => {
 
 test('a chosen period stays chosen, with the days of today', () => {
   vi.useFakeTimers({now: new Date(2026, 0, 31, 23, 59)})
+  // Whoever else reads the same days first.
+  rangeNow('本月')
   const {getParams, setDataList, DataList} = useSelectStore.getState()
   const open = {store_label_ids: '', store_area_ids: [], management_type: '', opening_time: ''}
   expect(getParams()).toEqual(open)

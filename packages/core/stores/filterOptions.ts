@@ -1,4 +1,4 @@
-import {type DateRangeValue, getTimeValue} from '@tamo/core/dates'
+import {type DateRangeValue, rangeNow} from '@tamo/core/dates'
 
 export type FilterOption<Value = string | number> = {label: string; value: Value; active: boolean}
 
@@ -14,24 +14,15 @@ export const active = <Value>(list: readonly FilterOption<Value>[]) =>
 export type PeriodOption = FilterOption<string | number | DateRangeValue>
 
 const periods = ['本周', '本月', '上月', '近两月']
-/** The last days of each, so that nobody who reads them takes equal ones for a change. */
-const ranges = new Map<string, DateRangeValue>()
 /** All days that each has had, which tell a copy of it from a range of the caller's own. */
 const had = new Set<string>()
-
-function rangeNow(label: string) {
-  const range = getTimeValue(label)
-  const held = ranges.get(label)
-  if (held?.join() === range.join()) return held
-  ranges.set(label, range)
-  had.add(`${label} ${range}`)
-  return range
-}
 
 const living = (option: Omit<PeriodOption, 'value'>): PeriodOption => ({
   ...option,
   get value() {
-    return rangeNow(option.label)
+    const range = rangeNow(option.label)
+    had.add(`${option.label} ${range}`)
+    return range
   },
 })
 
