@@ -49,7 +49,7 @@ async function locate(tell: (text: string) => void): Promise<LocationInfo | null
   const found = await replyTo(AMapSdk.reverseGeocode(longitude, latitude)).catch(error =>
     console.log('the address of the place is unreadable', error),
   )
-  return {...place, formattedAddress: found?.formattedAddress}
+  return {...place, formattedAddress: found?.formattedAddress ?? place.formattedAddress}
 }
 
 /** Where the phone is; Beijing where the app may not know. */
