@@ -34,8 +34,8 @@ const operations = {
   },
   /** Returns the operation that ends all of the subscriptions. */
   addFeishuLoginListeners(handlers: Handlers) {
-    const ends = Object.entries(handlers).map(([name, handler]) =>
-      feishuLogin.listen(events[name as keyof Handlers], handler),
+    const ends = Object.entries(handlers).flatMap(([name, handler]) =>
+      handler ? feishuLogin.listen(events[name as keyof Handlers], handler) : [],
     )
     return () => {
       for (const end of ends) end()
