@@ -45,7 +45,7 @@ export async function jsonHeaders(
   if (ownTokenFirst) tokens.reverse()
   return {
     'Content-type': 'application/json',
-    ...accessHeaders(text(tokens.find(Boolean) ?? accessToken)),
+    ...accessHeaders(text(tokens.find(Boolean) ?? accessToken) ?? ''),
     ...personHeaders(asker, fields.company_id),
     'App-Device-Id': await deviceId?.(),
     ...authorization(asker),
