@@ -16,6 +16,8 @@ const unitNames = {
 const units = (): Option[] =>
   Object.entries(unitNames).map(([value, label]) => ({label, value, active: value === 'BASIC'}))
 
+const firstChosen = (list: Option[]) => list.map((unit, index) => ({...unit, active: index === 0}))
+
 const stockLevels = () => ['负库存', '零库存', '正库存'].map((title, value) => ({title, value, active: false}))
 
 const ownStores = () => {
@@ -64,7 +66,10 @@ export const useStockQueryFilterStore = personal(
       reSetFilter_stock_array: () => set({filter_stock_array: stockLevels()}),
 
       resetUnit: (keyword?: string) =>
-        set({unitList: units(), selectParams: {...get().selectParams, unit_type: 'BASIC', keyword}}),
+        set({
+          unitList: firstChosen(get().unitList),
+          selectParams: {...get().selectParams, unit_type: 'BASIC', keyword},
+        }),
 
       /** Keeps the categories, unless the first one stands for all, and the unit. */
       resetStoreAndStorehouse() {
@@ -76,7 +81,7 @@ export const useStockQueryFilterStore = personal(
 
       resetStore: () =>
         set({
-          unitList: units(),
+          unitList: firstChosen(get().unitList),
           storeList: ownStores(),
           categoryList: [],
           storehouseList: [],
