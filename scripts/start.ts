@@ -60,6 +60,8 @@ function checkTypes() {
 }
 
 let work = Promise.resolve()
+/** The first build may have read a file before it was saved again. */
+const begun = Date.now()
 
 /** Does one thing after the other, each soon after the last of a row of changes. What fails is tried with the next. */
 function onChange(paths: string[], act: (files: string[]) => Promise<unknown>) {
@@ -82,7 +84,7 @@ function onChange(paths: string[], act: (files: string[]) => Promise<unknown>) {
     .on('aggregated', () => {
       work = work.then(round)
     })
-    .watch({directories: paths.map(path => resolve(root, path)), startTime: Date.now()})
+    .watch({directories: paths.map(path => resolve(root, path)), startTime: begun})
 }
 
 /** Those that lie in the files' folders; what lies beside the applications belongs to all of them. */
