@@ -2,8 +2,10 @@ import {buildBrowser} from './build/all'
 import {phoneContainers} from './build/containers.mjs'
 import {buildForPhone} from './build/phone'
 import {lastingStore, publishForPhones, versionNames} from './build/publish'
-import {missingInPublished, recordOffer} from './offer'
+import {missingInPublished, recordOffer, requireRightTypes} from './offer'
 import {tryOnPhones} from './phone-trial'
+
+requireRightTypes()
 
 // Phones that have an app of the same version name take the new applications for their own.
 for (const name of versionNames()) {

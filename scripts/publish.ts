@@ -1,8 +1,7 @@
-import {spawnSync} from 'node:child_process'
 import {parseArgs} from 'node:util'
 import {containers} from './build/containers.mjs'
 import {lastingStore, type Publication, publish} from './build/publish'
-import {missingInPublished} from './offer'
+import {missingInPublished, requireRightTypes} from './offer'
 
 const restarts: (string | undefined)[] = [undefined, 'normal', 'force']
 
@@ -40,8 +39,7 @@ Release the app first, with a new VERSION_NAME and VERSION_NAME_ANDROID: npm run
 
 async function release() {
   const publication = wanted()
-  const {status} = spawnSync('tsc', ['-p', '.'], {stdio: 'inherit', shell: process.platform === 'win32'})
-  if (status !== 0) throw new Error('Nothing was published: the types are wrong.')
+  requireRightTypes()
   await checkAgainstPublished(publication.apps ?? containers)
   const news = await publish(lastingStore(), publication)
   for (const app of news) console.log(`Published ${app.container} ${app.version}`)

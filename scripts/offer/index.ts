@@ -1,3 +1,4 @@
+import {spawnSync} from 'node:child_process'
 import {resolve, sep} from 'node:path'
 import {API, type Project} from 'typescript/sync'
 import type {BundleStore} from '../../backend/bundle-store'
@@ -8,6 +9,14 @@ import {buildSettings} from '../build/settings.mjs'
 import {offered} from '../build/shared.mjs'
 import {type Rooms, readRooms} from './names'
 import {newIn, routesIn} from './uses'
+
+/** Ends here when an application uses what the app has lost, among other faults. */
+export function requireRightTypes() {
+  const {status} = spawnSync('tsc', ['-p', '.'], {stdio: 'inherit', shell: process.platform === 'win32'})
+  if (status === 0) return
+  console.error('Nothing was published: the types are wrong.')
+  process.exit(1)
+}
 
 type Offer = {version: string; rooms: Rooms; routes?: string[]}
 
