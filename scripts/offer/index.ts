@@ -7,7 +7,7 @@ import {root} from '../build/browser.mjs'
 import {builtInMenus, sourcesOf, versionNames} from '../build/publish'
 import {buildSettings} from '../build/settings.mjs'
 import {offered} from '../build/shared.mjs'
-import {type Rooms, readRooms} from './names'
+import {inBoth, type Rooms, readRooms} from './names'
 import {newIn, routesIn} from './uses'
 
 /** Ends here when an application uses what the app has lost, among other faults. */
@@ -22,7 +22,7 @@ type Offer = {version: string; rooms: Rooms; routes?: string[]}
 
 /** Of the app that was published last, beside the file that names its versions. */
 const record = 'apk/prod/offered.json'
-/** Of the first one with a version name: phones may still have just that. */
+/** What all with a version name have: phones may still have any of them. */
 const recordOf = (versionName: string) => `apk/prod/offered-${versionName}.json`
 
 async function readOffer(store: BundleStore, versionName?: string): Promise<Offer | undefined> {
@@ -57,16 +57,22 @@ async function withOffer<Answer>(read: (offer: {rooms: Rooms; routes: string[]},
 export async function recordOffer(store: BundleStore) {
   const {BuildConfig, sampleRoutes} = buildSettings()
   const {rooms, routes} = await withOffer(offer => offer)
-  const offer: Offer = {version: BuildConfig.VERSION_NAME, rooms, routes: [...routes, ...sampleRoutes]}
+  const offer = {version: BuildConfig.VERSION_NAME, rooms, routes: [...routes, ...sampleRoutes]}
   for (const name of versionNames()) {
-    await store.write(recordOf(name), JSON.stringify((await readOffer(store, name)) ?? offer))
+    const before: Offer = (await readOffer(store, name)) ?? offer
+    const common: Offer = {
+      ...offer,
+      rooms: inBoth(before.rooms, rooms),
+      routes: (before.routes ?? offer.routes).filter(route => offer.routes.includes(route)),
+    }
+    await store.write(recordOf(name), JSON.stringify(common))
   }
   return store.write(record, JSON.stringify(offer))
 }
 
 /**
- * The version of the app that was published last, or first with a version name, and the places where applications use
- * what it doesn't have yet; nothing when none was published.
+ * The version of the app that was published last, and the places where applications use what it doesn't have yet, or what
+ * not all apps with a version name have; nothing when none was published.
  */
 export async function missingInPublished(store: BundleStore, apps: string[], versionName?: string) {
   const published = await readOffer(store, versionName)

@@ -7,6 +7,14 @@ import {type API, SignatureKind, type Snapshot, SymbolFlags, type Type, type Sym
  */
 export type Rooms = Record<string, string[]>
 
+/** What applications find in both of two apps. */
+export const inBoth = (rooms: Rooms, others: Rooms): Rooms =>
+  Object.fromEntries(
+    Object.entries(rooms)
+      .filter(([room]) => others[room])
+      .map(([room, names]) => [room, names.filter(name => others[room].includes(name))]),
+  )
+
 const isOurs = ({declarations}: Typed) =>
   declarations.some(({path}) => path.includes('/packages/') && !path.includes('/node_modules/'))
 

@@ -2,7 +2,7 @@
 import {createFileSystemWithLib} from 'typescript/fs'
 import {API} from 'typescript/sync'
 import {afterAll, expect, test} from 'vitest'
-import {readRooms} from './names'
+import {inBoth, readRooms} from './names'
 import {newIn, routesIn} from './uses'
 
 const api = new API()
@@ -88,6 +88,15 @@ test('a release is told apart from the published app by each new thing that it u
     '15 uses @tamo/ribbon',
   ])
   expect(newIn(file, rooms, rooms)).toEqual([])
+})
+
+test('so is one that uses what not every app of its version name has', () => {
+  const page = `import {Card} from '@tamo/kit'
+  import {Ribbon} from '@tamo/ribbon'`
+  const {rooms, file} = project({kit: 'export const Card = 1', ribbon: 'export const Ribbon = 1'}, page)
+  const {rooms: second} = project({kit: 'export const Badge = 1'})
+  const common = [second, rooms].reduce(inBoth, rooms)
+  expect(newIn(file, rooms, common)).toEqual(['1 uses Card of @tamo/kit', '2 uses @tamo/ribbon'])
 })
 
 test('so is one that opens a page which the published app has no route for', () => {
