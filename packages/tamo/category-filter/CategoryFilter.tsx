@@ -3,7 +3,7 @@ import {TOKEN} from '@tamo/theme/foundation'
 import {RecyclingList} from '@tamo/theme/recycling-list'
 import {type Ref, useImperativeHandle, useMemo, useState} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
-import {useFollow} from '../held'
+import {useFollow, useHeld} from '../held'
 import {OptionsState} from '../options'
 import {TamoSearch} from '../search'
 import {BottomBar} from './BottomBar'
@@ -84,7 +84,7 @@ export function CategoryFilter({
   ...start
 }: CategoryFilterProps) {
   const data = given ?? none
-  const [ticks, setTicks] = useState(checkedIds ?? defaultCheckedIds ?? [])
+  const [ticks, setTicks] = useHeld(checkedIds ?? defaultCheckedIds ?? [])
   useFollow(checkedIds, () => checkedIds && setTicks(checkedIds))
   const ticked = useMemo(() => new Set(ticks), [ticks])
 

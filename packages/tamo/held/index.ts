@@ -1,4 +1,11 @@
-import {useState} from 'react'
+import {type SetStateAction, useReducer, useState} from 'react'
+
+/**
+ * The state for what `useFollow` sets. `useState` would keep an equal value that a press has set, and lay it over the
+ * next one that is followed.
+ */
+export const useHeld = <Value>(initial: Value) =>
+  useReducer((held: Value, next: SetStateAction<Value>) => (next instanceof Function ? next(held) : next), initial)
 
 /** Lets a control's own state follow a property: `follow` runs in the draw in which it has changed, not in the first. */
 export function useFollow(watched: unknown, follow: () => void) {
@@ -10,7 +17,7 @@ export function useFollow(watched: unknown, follow: () => void) {
 
 /** What is set holds until another value is given. */
 export function useMirror<Value>(given: Value) {
-  const [held, setHeld] = useState(given)
+  const [held, setHeld] = useHeld(given)
   useFollow(given, () => setHeld(given))
   return [held, setHeld] as const
 }
@@ -24,7 +31,7 @@ export type ValueProps<Value> = {
 
 /** The owner's value, or the control's own while the owner gives none. */
 export function useGivenOrOwn<Value>({value, defaultValue, onChange}: ValueProps<Value>) {
-  const [own, setOwn] = useState(defaultValue)
+  const [own, setOwn] = useHeld(defaultValue)
   // A form that is reset hands back nothing.
   useFollow(value, () => setOwn(defaultValue))
   const change = (next: Value) => {

@@ -1,8 +1,8 @@
 import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {normalize} from '@tamo/theme/foundation'
-import {type ReactNode, useState} from 'react'
+import type {ReactNode} from 'react'
 import {Pressable, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native'
-import {useFollow} from '../held'
+import {useFollow, useHeld} from '../held'
 
 type TamoSegmentedControlProps<Value> = {
   /** The segments, not the choice. */
@@ -30,7 +30,7 @@ export function TamoSegmentedControl<Value extends string | number | boolean>({
   activeFontStyle = styles.activeFont,
 }: TamoSegmentedControlProps<Value>) {
   const segments = entriesIn(given)
-  const [current, setCurrent] = useState(selectKey ?? segments.at(0)?.value)
+  const [current, setCurrent] = useHeld(selectKey ?? segments.at(0)?.value)
   useFollow(selectKey, () => setCurrent(selectKey ?? current))
 
   return (

@@ -3,9 +3,9 @@ import type {GivenList} from '@tamo/theme/entries'
 import {once} from '@tamo/theme/floating'
 import {TOKEN} from '@tamo/theme/foundation'
 import {Col, Grid} from '@tamo/theme/grid'
-import {type ReactNode, useState} from 'react'
+import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native'
-import {useFollow} from '../held'
+import {useFollow, useHeld} from '../held'
 import {OptionsState, useRequestOptions} from '../options'
 import {TamoText} from '../text'
 import {useLocale} from '../theme'
@@ -63,7 +63,7 @@ export function TamoSelectorNew<Value, Mode extends 'single' | 'multiple' = 'sin
   const multiple = mode === 'multiple'
   // In the place of a list null is none given; as a single choice it may be one of the options.
   const value = multiple ? (given ?? undefined) : given
-  const [held, setHeld] = useState<unknown>(value === undefined ? defaultValue : value)
+  const [held, setHeld] = useHeld<unknown>(value === undefined ? defaultValue : value)
   const follow = () => value !== undefined && setHeld(value)
   useFollow(value, follow)
   useFollow(multiple, follow)

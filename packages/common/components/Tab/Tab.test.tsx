@@ -21,9 +21,10 @@ test.each([
   const onPress = vi.fn()
   const {rerender} = render(<Tab data={tabs('abc')} defaultKey="b" onPress={onPress} />)
   press('c')
+  press('c')
   rerender(<Tab data={tabs(keys)} defaultKey={defaultKey} onPress={onPress} />)
   expect(selected()).toBe(expected)
-  expect(onPress.mock.calls).toEqual([[{key: 'c', title: 'c'}]])
+  expect(onPress.mock.calls).toEqual(Array(2).fill([{key: 'c', title: 'c'}]))
 })
 
 test.each([
