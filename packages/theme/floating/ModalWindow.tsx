@@ -16,23 +16,25 @@ const anyWay: ModalProps['supportedOrientations'] = ['portrait', 'landscape']
  * A window of the system over the whole app, in which toasts and dialogs still come out on top. It isn't seen while its
  * screen lies under another.
  */
-export function ModalWindow({children, onRequestClose, onShow, ...modal}: ModalProps) {
+export function ModalWindow({visible: given = true, children, onRequestClose, onShow, ...modal}: ModalProps) {
   const host = useId()
   const covered = !useInView()
-  const visible = modal.visible ?? true
+  // Owners also open it by a record, and close it by null.
+  const visible = Boolean(given)
   useSecondTap(visible)
   const hasShown = useRef(false)
   if (!visible) hasShown.current = false
   return (
     <Boundary
       fallback={(_, again) => (
-        <Withdrawn visible={modal.visible} close={() => onRequestClose?.(undefined as never)} again={again} />
+        <Withdrawn visible={visible} close={() => onRequestClose?.(undefined as never)} again={again} />
       )}
     >
       <Modal
         statusBarTranslucent
         supportedOrientations={anyWay}
         {...modal}
+        visible={visible}
         covered={covered}
         onShow={event => {
           // One that has only been covered comes in again.
