@@ -38,7 +38,7 @@ export function useLoad<Data, Body>(source: Source<Data, Body>, body?: Body, {en
   const query = useQuery(
     {
       queryKey: [key],
-      enabled,
+      enabled: Boolean(enabled),
       // Taking the signal has the library drop a load that nobody waits for any more.
       queryFn: async ({signal: _}) => ({
         asker,

@@ -66,7 +66,7 @@ export function usePages<Row>(
   const query = useInfiniteQuery(
     {
       queryKey: [key],
-      enabled,
+      enabled: Boolean(enabled),
       staleTime: Number.POSITIVE_INFINITY,
       refetchOnReconnect: false,
       initialPageParam: [] as Page<Row>[],

@@ -59,7 +59,8 @@ export function TamoButton({
       accessibilityRole="button"
       activeOpacity={0.9}
       {...touchable}
-      disabled={disabled || loading}
+      // Another value, such as the 0 of a service, ends the app on Android.
+      disabled={Boolean(disabled || loading)}
       style={[
         STYLES.button,
         styles.within,

@@ -45,7 +45,7 @@ export function TamoCheckboxCustom({
     nativeElement: box.current,
   }))
   const [own, setOwn] = useState(defaultChecked)
-  const value = checked ?? own
+  const value = Boolean(checked ?? own)
   const shown = indeterminate ? 'mixed' : value
 
   const press = () => {

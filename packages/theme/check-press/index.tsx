@@ -8,6 +8,12 @@ type CheckPressProps = PressableProps & {
 }
 
 /** Takes the presses of a check box, whatever its shape. */
-export const CheckPress = ({checked, ...props}: CheckPressProps) => (
-  <Pressable role="checkbox" aria-checked={checked} {...props} />
+export const CheckPress = ({checked, disabled, ...props}: CheckPressProps) => (
+  <Pressable
+    role="checkbox"
+    aria-checked={checked === 'mixed' ? checked : Boolean(checked)}
+    // Another value, such as the 0 of a service, ends the app on Android.
+    disabled={Boolean(disabled)}
+    {...props}
+  />
 )

@@ -46,7 +46,8 @@ export function Button({
       <Pressable
         accessibilityRole="button"
         {...press}
-        disabled={disabled}
+        // Another value, such as the 0 of a service, ends the app on Android.
+        disabled={Boolean(disabled)}
         onLayout={event => {
           setHeight(event.nativeEvent.layout.height)
           press.onLayout?.(event)

@@ -34,6 +34,7 @@ test('a row writes its field before it tells, and is checked on leaving', async 
 
 test.each([
   [{auth: false}, '42', {value: '***', readOnly: true}],
+  [{auth: null as never}, '42', {value: '***', readOnly: true}],
   [{auth: false, fieldProps: {editable: true, value: '42'}}, '42', {value: '***', readOnly: true}],
   [{disabled: true}, '', {placeholder: '无', readOnly: true}],
   [{editable: false}, '42', {value: '42', readOnly: true}],

@@ -44,7 +44,7 @@ export function TextField({
   useImperativeHandle(ref, () => input.current as TextInput)
 
   const text = String(field.value ?? '')
-  const editable = auth && !disabled && props.editable !== false
+  const editable = Boolean(auth) && !disabled && props.editable !== false
   const hintColor = disabled ? colors.textGrey : colors.placeholderGrey
   return (
     <Input

@@ -49,7 +49,8 @@ export const XButton = memo(function XButton({
     <Pressable
       accessibilityRole="button"
       {...press}
-      disabled={isDisabled}
+      // Another value, such as the text of an error, ends the app on Android.
+      disabled={Boolean(isDisabled)}
       style={({pressed}) => [
         styles.center,
         givingWay(title, StyleSheet.flatten([look, placement, press.style]).height),
