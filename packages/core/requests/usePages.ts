@@ -12,6 +12,8 @@ type PageSource<Row> = (number: number, options: RequestOptions, before: Page<Ro
 export type Pages<Row> = {
   /** Until a first page comes, those from before. When it fails they stay only if they answer the same `body`. */
   rows: Row[]
+  /** The same while the list grows, another once it has begun anew. */
+  first: Page<Row> | undefined
   /** Differs between rows that answer different bodies. */
   topic: string | undefined
   /** As the last reply tells it. */
@@ -125,6 +127,7 @@ export function usePages<Row>(
   const last = answer?.pages.at(-1)
   return {
     rows,
+    first: answer?.pages[0],
     topic: last?.topic,
     total: last?.total,
     more: Boolean(last?.more),

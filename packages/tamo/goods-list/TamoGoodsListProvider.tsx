@@ -2,7 +2,7 @@ import {countedPage, type Page, type PageResult, type SortOrder, usePages} from 
 import {recordsIn} from '@tamo/core/utilities'
 import type {RecyclingListHandle} from '@tamo/theme/recycling-list'
 import {type ReactNode, useEffect, useRef, useState} from 'react'
-import {useFollow, useMirror} from '../held'
+import {useFollow, useHeld, useMirror} from '../held'
 import {useRequestOptions} from '../options'
 import {childrenOf, isSame} from './categories'
 import {type CategoryValue, type GoodsCategory, GoodsListContext} from './context'
@@ -58,7 +58,14 @@ export function TamoGoodsListProvider<Item, ProductParams, CategoryParams>({
   }
   const [written, setWritten] = useState(false)
   const pages = usePages<Item>(loadPage, [choice, productParams], {clear: 'onChange', written})
-  const [goodsList, setGoodsList] = useMirror<unknown[]>(pages.rows)
+  const [goodsList, setGoodsList] = useHeld<unknown[]>(pages.rows)
+  const [shown, setShown] = useState(pages)
+  if (pages.rows !== shown.rows) {
+    setShown(pages)
+    // A further page joins what an application has written into the goods.
+    const joins = goodsList !== shown.rows && pages.first === shown.first
+    setGoodsList(joins ? [...(goodsList ?? []), ...pages.rows.slice(shown.rows.length)] : pages.rows)
+  }
   if (written !== (goodsList !== pages.rows)) setWritten(!written)
   const [total, setTotal] = useMirror(pages.total ?? 0)
   const [loading, setLoading] = useMirror(Boolean(pages.loading))

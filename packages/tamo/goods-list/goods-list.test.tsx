@@ -127,8 +127,11 @@ test.each([
   expect(state.goodsList).toEqual(goodsList)
 })
 
-test('quantities that an application writes into the goods outlast a save elsewhere, up to the next goods', async () => {
-  const productRequest = vi.fn(async ({pageNum}: Asked) => ({content: [{page: pageNum}], total_elements: 2}))
+test('quantities that an application writes into the goods outlast a save elsewhere and further pages, up to a pull', async () => {
+  const productRequest = vi.fn(async ({pageNum}: Asked) => ({
+    content: pageNum < 2 ? [{page: pageNum}] : [],
+    total_elements: 3,
+  }))
   render(
     <TamoGoodsListProvider productRequest={productRequest}>
       <Reader />
@@ -140,8 +143,14 @@ test('quantities that an application writes into the goods outlast a save elsewh
   act(reloadLists)
   await act(() => new Promise(resolve => setTimeout(resolve, 20)))
   expect(state.goodsList).toEqual([{page: 0, quantity: 3}])
-  act(state.loadMore)
-  await waitFor(() => expect(productRequest.mock.calls.map(([{pageNum}]) => pageNum)).toEqual([0, 1, 0, 1]))
+  for (const page of [1, 2]) {
+    act(state.loadMore)
+    await waitFor(() => expect(productRequest.mock.lastCall?.[0].pageNum).toBe(page))
+    await waitFor(() => expect(state.loading).toBe(false))
+    expect(state.goodsList).toEqual([{page: 0, quantity: 3}, {page: 1}])
+  }
   act(() => state.setGoodsList(null as never))
   screen.getByText('暂无数据')
+  act(state.onRefresh)
+  await waitFor(() => expect(state.goodsList).toEqual([{page: 0}]))
 })
