@@ -81,6 +81,18 @@ test('only a confirmed option is written, and cancelling goes back to the last o
   expect(screen.getByRole('button').textContent).toBe('瓶')
 })
 
+test('an option without a value empties the field', () => {
+  const data = [
+    {label: '不限', value: undefined},
+    {label: '直营', value: 2},
+  ]
+  const form = inForm(<FormSingleModel name="kind" item={{kind: 2}} data={data} />, {defaultValues: {kind: 2}})
+  press('button', '直营')
+  press('radio', '不限')
+  press('button', '确定')
+  expect([screen.getByRole('button').textContent, form.getValues('kind')]).toEqual(['不限', undefined])
+})
+
 test('a row is empty after a reset to nothing', () => {
   const form = inForm(<FormItems data={[{name: 'memo', label: '备注'}]} />, {defaultValues: {memo: '加急'}})
   act(() => form.reset({}))

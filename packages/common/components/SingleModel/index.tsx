@@ -54,9 +54,10 @@ export function SingleModel<Value>({
   }
   function confirm() {
     close()
-    if (choice === undefined) return
+    // An option such as "不限" may have it for its value.
+    if (choice === undefined && !data.some(({value}) => value === undefined)) return
     standing.current = choice
-    handelOk?.(name, choice)
+    handelOk?.(name, choice as Value)
   }
 
   // Without a text there would be nothing to press.
