@@ -42,6 +42,18 @@ test('the same record is taken again after clearing, but not by a block that is 
   expect(screen.queryByText('buyer1')).toBeNull()
 })
 
+test('a record that a selection screen keeps is taken again after another', () => {
+  const filter = () => <XFFilterBuyer route={{...page}} onChange={onChange} />
+  const {rerender} = render(filter())
+  onChange.mockClear()
+  const [one, other] = [picks('buyer', 1), picks('buyer', 2)]
+  for (const params of [one, other, one]) {
+    page.params = params
+    rerender(filter())
+  }
+  expect(onChange.mock.calls.map(([id]) => id)).toEqual([1, 2, 1])
+})
+
 test('what came while no block was there is taken by the first that is mounted, on each page', () => {
   page.params = picks('buyer', 1)
   const filter = () => <XFFilterBuyer route={{...page}} />

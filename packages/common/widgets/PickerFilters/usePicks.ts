@@ -27,8 +27,8 @@ type PicksOptions = PickerPage & {
   onChange?: (id: never, record: never) => void
 }
 
-/** Where each returned record has been taken: a block that is mounted again brings back no pick that was cleared. */
-const takenAt = new WeakMap<object, Set<string>>()
+/** The record that was last taken at each place: a block that is mounted again brings back no pick that was cleared. */
+const lastTaken = new Map<string, object>()
 
 /** The block that sent the person off last; those beside it leave the pick to it. */
 const senders = new Map<string, string>()
@@ -78,9 +78,8 @@ export function usePicks(options: PicksOptions) {
   useEffect(() => {
     const result = returnedTo(options)
     if (!result || (senders.get(place) ?? own) !== own) return
-    const places = takenAt.get(result.record) ?? new Set()
-    if (places.has(place)) return
-    takenAt.set(result.record, places.add(place))
+    if (lastTaken.get(place) === result.record) return
+    lastTaken.set(place, result.record)
 
     const ids = listOf<Id>(result.id)
     const taken = listOf<PickedRecord>(result.record).map((record, at) => ({id: ids[at], record}))
