@@ -50,6 +50,7 @@ function open(params: PageSelectorParams, data: unknown = {content: records, tot
           <Stack.Screen name="Order" component={Page} initialParams={{id: 7}} />
           <Stack.Screen name="Form" component={Page} />
           <Stack.Screen name="pageSelector" component={Screen} />
+          <Stack.Screen name="Next" component={Page} />
         </Stack.Navigator>
       </NavigationContainer>
     </SafeAreaInsetsContext>,
@@ -106,6 +107,15 @@ test('"全选" keeps the order of the ticks and takes hidden rows; the way back 
   expect(told).toEqual([[[three, one, two], 'pageSelector']])
   expect(routes()).toMatchObject([{name: 'Order', params: {id: 7}}])
   expect(post).not.toHaveBeenCalled()
+})
+
+test('a next step opens over the selector, which is there again without its ticks', async () => {
+  const {told, routes} = open({...few, selectedList: [two], callBackRoute: 'Next'})
+  await screen.findByText('乙')
+  await tap('确定')
+  expect(told).toEqual([[[two], 'pageSelector']])
+  expect(routes().map(({name}) => name)).toEqual(['Order', 'Form', 'pageSelector', 'Next'])
+  expect(screen.queryByRole('checkbox', {checked: true})).toBeNull()
 })
 
 test('a second field that opens the screen over the first gets its own picks', async () => {

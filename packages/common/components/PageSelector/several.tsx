@@ -54,7 +54,7 @@ function Bar({selection, whole, counted, ...bar}: BarProps) {
 
 export function FewDataListSelector({params}: SelectorProps) {
   const {title, onBack, lists, extraParams, placeholder, hideSearch, isReset, client, showTag} = params
-  const {navigation} = useProRoute()
+  const {navigation, route} = useProRoute()
   const {tellAndLeave} = useHandBack(params)
   const selection = useSelection(params)
   const short = useShortList(params, {given: lists, fields: text => ({...nameOrPhone(text, client), ...extraParams})})
@@ -63,7 +63,7 @@ export function FewDataListSelector({params}: SelectorProps) {
   function confirm() {
     tellAndLeave(selection.records())
     // A page that slides away keeps its ticks in sight.
-    if (navigation.isFocused()) selection.clear()
+    if (navigation.getState().routes.some(({key}) => key === route.key)) selection.clear()
   }
 
   return (
