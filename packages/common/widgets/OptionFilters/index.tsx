@@ -27,20 +27,20 @@ function OptionFilter({title, field, value, onChange, children: _children, ...bo
   )
 }
 
-export const XFFilterDetailPickingStatus = (props: StatusFilterProps) => (
-  <OptionFilter title="拣货状态" {...props} field={tagSelectFields.detailPickingStatus} />
+export const XFFilterDetailPickingStatus = ({title = '拣货状态', ...filter}: StatusFilterProps) => (
+  <OptionFilter {...filter} title={title} field={tagSelectFields.detailPickingStatus} />
 )
 
-export const XFFilterPickingStatus = (props: StatusFilterProps) => (
-  <OptionFilter title="拣货状态" {...props} field={tagSelectFields.pickingStatus} />
+export const XFFilterPickingStatus = ({title = '拣货状态', ...filter}: StatusFilterProps) => (
+  <OptionFilter {...filter} title={title} field={tagSelectFields.pickingStatus} />
 )
 
-export const XFFilterPlatoonStatus = (props: StatusFilterProps) => (
-  <OptionFilter title="状态" {...props} field={tagSelectFields.platoonStatus} />
+export const XFFilterPlatoonStatus = ({title = '状态', ...filter}: StatusFilterProps) => (
+  <OptionFilter {...filter} title={title} field={tagSelectFields.platoonStatus} />
 )
 
-export const XFFilterVerificationStatus = (props: StatusFilterProps) => (
-  <OptionFilter title="核验状态" {...props} field={tagSelectFields.verificationStatus} />
+export const XFFilterVerificationStatus = ({title = '核验状态', ...filter}: StatusFilterProps) => (
+  <OptionFilter {...filter} title={title} field={tagSelectFields.verificationStatus} />
 )
 
 type TimeRange = {start_time: string | null; end_time: string | null}

@@ -131,10 +131,10 @@ export const XFFilterBuyer = <Row extends PickedRecord>({
   />
 )
 
-export const XFFilterCommodity = <Row extends PickedRecord>(picker: PickerProps<Row>) => (
-  <PartyFilter title="商品档案" {...picker} party="commodity" screen="SelectCommodity" />
+export const XFFilterCommodity = <Row extends PickedRecord>({title = '商品档案', ...picker}: PickerProps<Row>) => (
+  <PartyFilter {...picker} title={title} party="commodity" screen="SelectCommodity" />
 )
 
-export const XFFilterHouse = <Row extends PickedRecord>(picker: PickerProps<Row>) => (
-  <PartyFilter title="仓库" {...picker} kept party="house" screen="SelectHouse" />
+export const XFFilterHouse = <Row extends PickedRecord>({title = '仓库', ...picker}: PickerProps<Row>) => (
+  <PartyFilter {...picker} title={title} kept party="house" screen="SelectHouse" />
 )
