@@ -76,7 +76,7 @@ export function XFChangeUnit({
   return (
     <View style={styles.row}>
       {valueReadonly ? (
-        <XText style={styles.shrinking}>{text}</XText>
+        <XText style={styles.shrinking}>{text || value}</XText>
       ) : (
         <View style={styles.input}>
           <XInputNumber value={text} rule={rule} placeholder="请输入" inputStyle={styles.text} onChange={type} />
