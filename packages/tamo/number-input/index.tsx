@@ -29,6 +29,8 @@ export function TamoNumberInputPro({
   width = 100,
   backgroundColor = '#fff',
   bordered = true,
+  prefix,
+  suffix,
   style,
   onBlur,
   ...field
@@ -61,6 +63,26 @@ export function TamoNumberInputPro({
   }
 
   const button = {side, backgroundColor}
+  const minus = (
+    <StepButton
+      {...button}
+      label="减少"
+      disabled={isNumber(number) && isNumber(min) && number <= min}
+      onPress={() => step(stepDown(number, bounds))}
+      style={[styles.minus, bordered && styles.minusLine]}
+      icon={color => <TamoIconfontNew name="jian" size={12} color={color} />}
+    />
+  )
+  const plus = (
+    <StepButton
+      {...button}
+      label="增加"
+      disabled={isNumber(number) && isNumber(max) && number >= max}
+      onPress={() => step(stepUp(number, bounds))}
+      style={[styles.plus, bordered && styles.plusLine]}
+      icon={color => <TamoIconfont name="jia" size={12} color={color} />}
+    />
+  )
   return (
     <View style={[styles.row, {width}, style]}>
       <TextField
@@ -70,26 +92,8 @@ export function TamoNumberInputPro({
         onChange={type}
         onBlur={settle}
         style={[styles.field, {height: side, backgroundColor}]}
-        prefix={
-          <StepButton
-            {...button}
-            label="减少"
-            disabled={isNumber(number) && isNumber(min) && number <= min}
-            onPress={() => step(stepDown(number, bounds))}
-            style={[styles.minus, bordered && styles.minusLine]}
-            icon={color => <TamoIconfontNew name="jian" size={12} color={color} />}
-          />
-        }
-        suffix={
-          <StepButton
-            {...button}
-            label="增加"
-            disabled={isNumber(number) && isNumber(max) && number >= max}
-            onPress={() => step(stepUp(number, bounds))}
-            style={[styles.plus, bordered && styles.plusLine]}
-            icon={color => <TamoIconfont name="jia" size={12} color={color} />}
-          />
-        }
+        prefix={prefix === undefined ? minus : prefix}
+        suffix={suffix === undefined ? plus : suffix}
       />
     </View>
   )
