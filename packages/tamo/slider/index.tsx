@@ -112,8 +112,8 @@ export function TamoSlide(props: TamoSlideProps) {
 
 export const useLabel =
   ({min, max, renderLabel}: Labels, labelStyle: StyleProp<TextStyle>) =>
-  (end: End) => (
-    <View>{coverStringAndNodeToNode(renderLabel ? renderLabel(end) : end === 'low' ? min : max, labelStyle)}</View>
+  (end: End, text: ReactNode = end === 'low' ? min : max) => (
+    <View>{coverStringAndNodeToNode(renderLabel ? renderLabel(end) : text, labelStyle)}</View>
   )
 
 // At an end half of the knob stands out of the slider: `hitSlop` takes those touches on phones, the knob in a browser.
