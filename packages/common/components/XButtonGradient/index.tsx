@@ -1,13 +1,16 @@
+import {type BoxStyleProps, splitBox} from '@tamo/common/styles/boxStyle'
 import {fonts, fontWeights, gradients} from '@tamo/theme/constants'
 import {Gradient, type GradientProps} from '@tamo/theme/gradient'
 import {StyleSheet, Text} from 'react-native'
 import {XTouchOpacity} from '../XTouchOpacity'
 
-type XButtonGradientProps = Partial<GradientProps> & {title?: string; onPress?: () => void}
+type XButtonGradientProps = Partial<GradientProps> &
+  Omit<BoxStyleProps, keyof GradientProps> & {title?: string; onPress?: () => void}
 
-export function XButtonGradient({title = '按钮', colors, onPress, style, ...ground}: XButtonGradientProps) {
+export function XButtonGradient({title = '按钮', colors, onPress, style, ...given}: XButtonGradientProps) {
+  const [box, ground] = splitBox(given)
   return (
-    <Gradient {...ground} colors={colors ?? gradients.primary} style={[styles.button, style]}>
+    <Gradient {...ground} colors={colors ?? gradients.primary} style={[styles.button, box, style]}>
       <XTouchOpacity style={styles.touch} onPress={onPress}>
         <Text style={styles.title} numberOfLines={1}>
           {title}
