@@ -11,17 +11,21 @@ type MeasuredViewProps = {
 
 export function MeasuredView({children, setMeasuredState, show = false}: MeasuredViewProps) {
   const offscreen = useOffscreenStyle(show)
-  const [onLayout] = useState(() => (event: LayoutChangeEvent) => setMeasuredState(event.nativeEvent.layout))
+  const [report] = useState(() => (event: LayoutChangeEvent) => setMeasuredState(event.nativeEvent.layout))
+  // Only the outermost view has the place on the page. Both are listened to from the start: a browser begins no later.
+  const [ofPage, ofBox] = show ? [report, ignore] : [ignore, report]
   return (
-    <View style={!show && styles.shut}>
+    <View style={!show && styles.shut} onLayout={ofPage}>
       <View style={[offscreen, !show && room]}>
-        <View style={styles.box} onLayout={onLayout}>
+        <View style={styles.box} onLayout={ofBox}>
           {children}
         </View>
       </View>
     </View>
   )
 }
+
+const ignore = () => {}
 
 /** Out there a browser would leave a text no more than the width of a letter. */
 const room: ViewStyle = {width: Dimensions.get('window').width, alignItems: 'flex-start'}
