@@ -72,10 +72,11 @@ export function Tab<Entry extends {key: TabKey; title: string}>({
 
   const index = data.findIndex(tab => tab.key === selectedKey)
   const theme = defaultTheme ? dark : light
-  const width = (window.width * widthPercent - paddingWidth) / data.length
+  const barWidth = window.width * widthPercent - paddingWidth
+  const width = barWidth / data.length
   return (
     <>
-      <View role="tablist" style={[styles.bar, {backgroundColor: theme.bar}, containerStyle]}>
+      <View role="tablist" style={[styles.bar, {width: barWidth, backgroundColor: theme.bar}, containerStyle]}>
         {data.map((tab, place) => (
           <Pressable
             key={tab.key}
