@@ -30,7 +30,7 @@ test('a category tells how many goods were picked of it and of those below', () 
   const {container} = render(
     <>
       <NodeTextNew name="乳品" itemCount={0} nodeData={dairy} />
-      <NodeTextNew name="牛奶" nodeData={milk} />
+      <NodeTextNew name="牛奶" itemCount={null} nodeData={milk} />
       <NodeTextNew name="常购" nodeData={{id: -5, level: 1}} />
     </>,
   )

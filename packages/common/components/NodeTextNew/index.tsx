@@ -8,7 +8,7 @@ import {type CategoryNode, type ChosenCategory, pickedUnder, relationTo} from '.
 type NodeTextNewProps = {
   name: string
   /** Shown behind the name whenever it is given, 0 too. */
-  itemCount?: number
+  itemCount?: number | null
   nodeData: CategoryNode
 }
 
@@ -46,7 +46,7 @@ export const NodeTextNew = memo(function NodeTextNew({name, itemCount, nodeData}
         {name}
       </Text>
       <Text style={[styles.count, {color: look.count}]}>
-        {counts.map(count => (count === undefined ? '' : ` (${count})`)).join('')}
+        {counts.map(count => (count == null ? '' : ` (${count})`)).join('')}
       </Text>
       {hasArrow && (
         <View style={styles.apart}>
