@@ -13,7 +13,8 @@ const pictures = references(viewerPictures)
 
 export type ResizeImageProps = Omit<ImageProps, 'source'> &
   WantedSize & {
-    source?: ImageProps['source'] | null
+    /** An application's own picture is a number on phones, and an address in the browser. */
+    source?: ImageProps['source'] | string | null
     onPress?: () => void
     /** The address of the file that the picture stands for. */
     filePath?: string
@@ -21,8 +22,9 @@ export type ResizeImageProps = Omit<ImageProps, 'source'> &
 
 /** A picture at a given width or height, in its own proportions. */
 export function ResizeImage({source, ...props}: ResizeImageProps) {
-  if (typeof source === 'number') return <Sized key={source} source={source} uri="" {...props} />
-  const uri = source && !Array.isArray(source) && source.uri
+  if (!source) return <RenderEmptyImage />
+  if (typeof source !== 'object') return <Sized key={source} source={source as number} uri="" {...props} />
+  const uri = !Array.isArray(source) && source.uri
   return uri ? <Sized key={uri} source={source} uri={uri} {...props} /> : <RenderEmptyImage />
 }
 
