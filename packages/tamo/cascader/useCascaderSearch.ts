@@ -16,6 +16,9 @@ type Searched = CascaderSearchProps & {
   searchText: string
   currentOptions: CascaderOption[]
   optionsState: CascaderOption[]
+  /** Without effect, like `setSearchText`. */
+  showSearch?: boolean
+  setSearchText?: (text: string) => void
 }
 
 export function useCascaderSearch({
