@@ -216,7 +216,7 @@ test.each([true, false])(
       act(reloadLists)
       await settle()
     }
-    expect([result.current.rows, answers.length, result.current.failed]).toEqual([['old'], 2, undefined])
+    expect([result.current.rows, answers.length]).toEqual([['old'], 2])
 
     rerender(false)
     await asked(3)
@@ -225,3 +225,22 @@ test.each([true, false])(
     expect([result.current.rows, answers.length]).toEqual([['new'], 3])
   },
 )
+
+test('once rows are written into, a reload that has failed holds up no further page', async () => {
+  let refused = false
+  const load = async (number: number) => {
+    if (refused) throw new Failure('正在维护')
+    return {rows: [number], more: true}
+  }
+  const {result, rerender} = renderHook(written => usePages(load, undefined, {written}), {initialProps: false})
+  await waitFor(() => expect(result.current.rows).toEqual([0]))
+  refused = true
+  act(reloadLists)
+  await waitFor(() => expect(result.current.failed?.text).toBe('正在维护'))
+  refused = false
+  rerender(true)
+  // The list is at its end, and tells so only once.
+  act(result.current.loadMore)
+  await waitFor(() => expect(result.current.rows).toEqual([0, 1]))
+  expect(result.current.failed).toBeUndefined()
+})

@@ -104,9 +104,9 @@ export function usePages<Row>(
   useLayoutEffect(() => {
     if (!written || !isReloading(key)) return
     noteReload()
-    // One that has failed already can't be cancelled: its failure goes when the rows are set anew.
-    const setAnew = () => queries.setQueryData([key], (rows: unknown) => rows)
-    queries.cancelQueries({queryKey: [key]}).then(setAnew)
+    // Takes away the failure of one that has ended. At once, since a list tells only once that it is at its end.
+    queries.setQueryData([key], (rows: unknown) => rows)
+    queries.cancelQueries({queryKey: [key]})
   }, [written, key, noteReload])
 
   useEffect(
