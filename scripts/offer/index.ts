@@ -25,11 +25,20 @@ const record = 'apk/prod/offered.json'
 /** What all with a version name have: phones may still have any of them. */
 const recordOf = (versionName: string) => `apk/prod/offered-${versionName}.json`
 
+/** Older records name no routes. */
+const commonTo = (one: Offer, other: Offer): Offer => ({
+  ...other,
+  rooms: inBoth(one.rooms, other.rooms),
+  routes: (one.routes ?? other.routes)?.filter(route => other.routes?.includes(route) !== false),
+})
+
 async function readOffer(store: BundleStore, versionName?: string): Promise<Offer | undefined> {
   const read = async (file: string) => JSON.parse(String((await store.read(file)) ?? 'null')) ?? undefined
   const last = await read(record)
   if (!versionName) return last
-  return (await read(recordOf(versionName))) ?? (last?.version === versionName ? last : undefined)
+  const all = await read(recordOf(versionName))
+  // Older records were those of the first app alone.
+  return last?.version === versionName ? commonTo(all ?? last, last) : all
 }
 
 function hostRoutes({checker}: Project) {
@@ -57,15 +66,10 @@ async function withOffer<Answer>(read: (offer: {rooms: Rooms; routes: string[]},
 export async function recordOffer(store: BundleStore) {
   const {BuildConfig, sampleRoutes} = buildSettings()
   const {rooms, routes} = await withOffer(offer => offer)
-  const offer = {version: BuildConfig.VERSION_NAME, rooms, routes: [...routes, ...sampleRoutes]}
+  const offer: Offer = {version: BuildConfig.VERSION_NAME, rooms, routes: [...routes, ...sampleRoutes]}
   for (const name of versionNames()) {
-    const before: Offer = (await readOffer(store, name)) ?? offer
-    const common: Offer = {
-      ...offer,
-      rooms: inBoth(before.rooms, rooms),
-      routes: (before.routes ?? offer.routes).filter(route => offer.routes.includes(route)),
-    }
-    await store.write(recordOf(name), JSON.stringify(common))
+    const before = (await readOffer(store, name)) ?? offer
+    await store.write(recordOf(name), JSON.stringify(commonTo(before, offer)))
   }
   return store.write(record, JSON.stringify(offer))
 }
@@ -79,7 +83,6 @@ export async function missingInPublished(store: BundleStore, apps: string[], ver
   if (!published) return
   const files = [...new Set((await Promise.all(apps.map(sourcesOf))).flat())]
   const places = await withOffer(({rooms, routes}, {program}) => {
-    // Older records name none.
     const newRoutes = routes.filter(route => published.routes?.includes(route) === false)
     return files.flatMap(file => {
       const source = program.getSourceFile(resolve(root, file))
