@@ -1,5 +1,6 @@
 import {countedPage, type Page, type PageResult, type SortOrder, usePages} from '@tamo/core/requests'
 import {recordsIn} from '@tamo/core/utilities'
+import {entriesIn} from '@tamo/theme/entries'
 import type {RecyclingListHandle} from '@tamo/theme/recycling-list'
 import {type ReactNode, useEffect, useRef, useState} from 'react'
 import {useFollow, useHeld, useMirror} from '../held'
@@ -64,7 +65,7 @@ export function TamoGoodsListProvider<Item, ProductParams, CategoryParams>({
     setShown(pages)
     // A further page joins what an application has written into the goods.
     const joins = goodsList !== shown.rows && pages.first === shown.first
-    setGoodsList(joins ? [...(goodsList ?? []), ...pages.rows.slice(shown.rows.length)] : pages.rows)
+    setGoodsList(joins ? [...entriesIn(goodsList), ...pages.rows.slice(shown.rows.length)] : pages.rows)
   }
   if (written !== (goodsList !== pages.rows)) setWritten(!written)
   const [total, setTotal] = useMirror(pages.total ?? 0)

@@ -23,7 +23,9 @@ export type ResizeImageProps = Omit<ImageProps, 'source'> &
 /** A picture at a given width or height, in its own proportions. */
 export function ResizeImage({source, ...props}: ResizeImageProps) {
   if (!source) return <RenderEmptyImage />
-  if (typeof source !== 'object') return <Sized key={source} source={source as number} uri="" {...props} />
+  // Phones draw no bare address.
+  if (typeof source === 'string') return <Sized key={source} source={{uri: source}} uri="" {...props} />
+  if (typeof source === 'number') return <Sized key={source} source={source} uri="" {...props} />
   const uri = !Array.isArray(source) && source.uri
   return uri ? <Sized key={uri} source={source} uri={uri} {...props} /> : <RenderEmptyImage />
 }

@@ -42,6 +42,15 @@ test('the same record is taken again after clearing, but not by a block that is 
   expect(screen.queryByText('buyer1')).toBeNull()
 })
 
+test('two blocks of a kind take their own record each, once', () => {
+  const own = [1, 2].map(id => ({...page, params: picks('buyer', id)}))
+  const filters = () => own.map((route, at) => <XFFilterBuyer key={at} route={route} onChange={onChange} />)
+  onChange.mockClear()
+  const {rerender} = render(filters())
+  rerender(filters())
+  expect(onChange.mock.calls.map(([id]) => id)).toEqual([1, 2])
+})
+
 test('a record that a selection screen keeps is taken again after another', () => {
   const filter = () => <XFFilterBuyer route={{...page}} onChange={onChange} />
   const {rerender} = render(filter())

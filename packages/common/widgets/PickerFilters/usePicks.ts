@@ -1,6 +1,6 @@
 import type {SelectRouteParams} from '@tamo/core/selection'
 import {useFollow} from '@tamo/tamo/held'
-import {useEffect, useId, useState} from 'react'
+import {useEffect, useId, useRef, useState} from 'react'
 
 export type Id = number | string
 
@@ -27,8 +27,8 @@ type PicksOptions = PickerPage & {
   onChange?: (id: never, record: never) => void
 }
 
-/** The record that was last taken at each place: a block that is mounted again brings back no pick that was cleared. */
-const lastTaken = new Map<string, object>()
+/** Where each returned record has been taken: a block that is mounted again brings back no pick that was cleared. */
+const takenAt = new WeakMap<object, Set<string>>()
 
 /** The block that sent the person off last; those beside it leave the pick to it. */
 const senders = new Map<string, string>()
@@ -75,11 +75,17 @@ export function usePicks(options: PicksOptions) {
     onChange?.(id as never, record as never)
   }
 
+  const seen = useRef<object>(undefined)
   useEffect(() => {
     const result = returnedTo(options)
-    if (!result || (senders.get(place) ?? own) !== own) return
-    if (lastTaken.get(place) === result.record) return
-    lastTaken.set(place, result.record)
+    if (!result || result.record === seen.current) return
+    const isFirst = !seen.current
+    seen.current = result.record
+    if ((senders.get(place) ?? own) !== own) return
+    const places = takenAt.get(result.record) ?? new Set()
+    // After another one it was picked anew: some selection screens keep their records.
+    if (isFirst && places.has(place)) return
+    takenAt.set(result.record, places.add(place))
 
     const ids = listOf<Id>(result.id)
     const taken = listOf<PickedRecord>(result.record).map((record, at) => ({id: ids[at], record}))
