@@ -50,7 +50,7 @@ export async function tryForeignWindows(trial: Trial) {
   press('从文件夹中选取')
   await windowsGo()
 
-  // The page, or the person, goes while the camera lies over a sheet or an alert of theirs.
+  // The page, or the person, goes while the camera lies over a sheet of theirs, or over an alert on it.
   const {settings} = await roomOf<typeof Settings>('@tamo/core/settings')
   const {useRefreshStore} = await roomOf<typeof Stores>('@tamo/core/stores')
   const {authModel} = await roomOf<typeof Session>('@tamo/core/session')
@@ -64,8 +64,12 @@ export async function tryForeignWindows(trial: Trial) {
     press('拍照')
   }
   async function openAlert() {
+    openRoute('RemoteAppBase.KitSheets')
+    await shows('面板与菜单')
+    press('窗口')
+    await shows('修改数量')
     alerts.$modalAlert('提示', '盘点还没有提交')
-    await windowsCome()
+    await shows('盘点还没有提交')
     pickers.openCamera({mediaType: 'photo'})
   }
   const leavings = [

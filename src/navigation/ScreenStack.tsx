@@ -4,7 +4,9 @@ import {
   type NativeStackNavigationOptions,
   type NativeStackNavigationProp,
 } from '@react-navigation/native-stack'
+import {useChanges} from '@tamo/core/hooks'
 import {type HostRoutes, later, type ScreenGroup, ScreenOnItsWay} from '@tamo/core/navigation'
+import {authModel} from '@tamo/core/session'
 import {useRefreshStore} from '@tamo/core/stores'
 import {Boundary} from '@tamo/theme/boundary'
 import {PagesUnderCamera, Place, swallowSecondTap, withdrawAlert} from '@tamo/theme/floating'
@@ -57,6 +59,8 @@ const inPlace: NativeStackNavigationOptions = {animation: 'none'}
 /** The app's root stack. The groups have to stay the same from draw to draw: hundreds of screens hang on them. */
 export function ScreenStack({first, groups}: {first: keyof HostRoutes; groups: ScreenGroup[]}) {
   const homeRefresh = useRefreshStore(state => state.homeRefresh)
+  // An iPhone's camera can outlast a sign-in, and the stack with it.
+  const signIns = useChanges(authModel.use(state => state.isLoggedIn))
   // What a screen has asked goes with it.
   useEffect(
     () => useRefreshStore.subscribe((now, before) => now.homeRefresh !== before.homeRefresh && withdrawAlert()),
@@ -77,7 +81,11 @@ export function ScreenStack({first, groups}: {first: keyof HostRoutes; groups: S
     >
       {groups.map(({screenOptions, screens}) => (
         // A new key closes all screens, whatever they ask before they are left.
-        <Stack.Group key={Object.keys(screens)[0]} navigationKey={String(homeRefresh)} screenOptions={screenOptions}>
+        <Stack.Group
+          key={Object.keys(screens)[0]}
+          navigationKey={`${homeRefresh} ${signIns}`}
+          screenOptions={screenOptions}
+        >
           {Object.entries(screens).map(([name, screen]) => (
             <Stack.Screen
               key={name}

@@ -1,4 +1,5 @@
 import {keepKeysIn} from '@tamo/phone/dialog-keys'
+import {systemWindows} from '@tamo/phone/system-windows'
 import {createContext, type ReactNode, useEffect, useId, useLayoutEffect, useRef} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useStore} from 'zustand'
@@ -25,14 +26,21 @@ export function FloatingHost({id, open = true, covered = false}: FloatingHostPro
   const host = id ?? own
   const {entries, hosts} = useStore(floatingStore)
 
-  useLayoutEffect(() => putHost({id: host, open, covered}), [host, open, covered])
+  useLayoutEffect(() => {
+    let isPresent = true
+    // A dialog that moved to another host under an iPhone's camera would leave its window behind for good.
+    systemWindows.afterwards(() => isPresent && putHost({id: host, open, covered}))
+    return () => {
+      isPresent = false
+    }
+  }, [host, open, covered])
   useLayoutEffect(() => () => removeHost(host), [host])
 
   const drawn = layers.flatMap(layer =>
     entries
       .filter(shown => shown.layer === layer && hostOf(shown, hosts) === host)
-      .map(({id, content, onBack, hidden}) => (
-        <Layer key={id} layer={layer} hidden={hidden}>
+      .map(({id, key, content, onBack, hidden}) => (
+        <Layer key={key} layer={layer} hidden={hidden}>
           <Boundary
             fallback={() => (
               <Withdrawn

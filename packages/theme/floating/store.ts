@@ -29,6 +29,8 @@ type Entry = Floating &
     timer?: ReturnType<typeof setTimeout>
     /** The hosts that were there when it was shown. */
     over: string[]
+    /** Stays the same when its id is taken from it. */
+    key: number
   }
 
 /** Not open: its window is fading and about to go. Covered: it lies under another screen, and is of no use to that. */
@@ -80,10 +82,11 @@ export const floating = {
   show(content: ReactNode, {id = `floating-${++count}`, layer = 'portal', duration, ...options}: Options = {}) {
     if (entry(id)) return false
     const timer = duration ? setTimeout(() => floating.close(id), duration) : undefined
+    const key = ++count
     floatingStore.setState(({entries, hosts}) => {
       const seen = hosts.filter(({covered}) => !covered).map(({id}) => id)
       const over = [...seen, ...(options.owner ? [options.owner] : [])]
-      return {entries: [...entries, {...options, id, layer, content, timer, over}]}
+      return {entries: [...entries, {...options, id, layer, content, timer, over, key}]}
     })
     if (layer === 'dialog') swallowSecondTap()
     return id
@@ -109,8 +112,12 @@ export const floating = {
   },
 }
 
-/** For when the page or the person whom it asks goes: the alert that is open now goes with them, unanswered. */
+/** For when the page or the person whom it asks goes: the alert goes with them, unanswered. The next can be shown at once. */
 export function withdrawAlert() {
-  const open = entry(alertId)
-  if (open) systemWindows.afterwards(() => entry(alertId) === open && floating.close(alertId))
+  const id = `withdrawn-${++count}`
+  floatingStore.setState(({entries}) => ({
+    entries: entries.map(shown => (shown.id === alertId ? {...shown, id} : shown)),
+  }))
+  // An iPhone would keep its window for good while the camera lies over it.
+  systemWindows.afterwards(() => floating.close(id))
 }

@@ -15,10 +15,15 @@ export function usePresence(visible: boolean, enter = 250, leave = enter): Anima
       easing: Easing.out(Easing.cubic),
       useNativeDriver: true,
     })
-    motion.start(({finished}) => {
-      if (finished && !visible) setPresent(false)
+    // It also ends when what it moves is drawn elsewhere, such as above another page.
+    let isCurrent = true
+    motion.start(() => {
+      if (isCurrent && !visible) setPresent(false)
     })
-    return () => motion.stop()
+    return () => {
+      isCurrent = false
+      motion.stop()
+    }
   }, [visible, present, progress, enter, leave])
 
   return present ? progress : undefined
