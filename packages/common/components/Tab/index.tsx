@@ -124,7 +124,7 @@ export function Tab<Entry extends {key: TabKey; title: string}>({
 }
 
 const styles = StyleSheet.create({
-  bar: {flexDirection: 'row'},
+  bar: {maxWidth: '100%', flexDirection: 'row'},
   tab: {height: 40, paddingBottom: 5, paddingHorizontal: 2, alignItems: 'center', justifyContent: 'center'},
   title: {fontSize: 14, fontWeight: 'normal'},
   indicator: {bottom: 5},

@@ -54,6 +54,7 @@ test('two blocks of a kind take their own record each, once', () => {
 test('a record that a selection screen keeps is taken again after another', () => {
   const filter = () => <XFFilterBuyer route={{...page}} onChange={onChange} />
   const {rerender} = render(filter())
+  press('选择')
   onChange.mockClear()
   const [one, other] = [picks('buyer', 1), picks('buyer', 2)]
   for (const params of [one, other, one]) {

@@ -79,12 +79,11 @@ export function usePicks(options: PicksOptions) {
   useEffect(() => {
     const result = returnedTo(options)
     if (!result || result.record === seen.current) return
-    const isFirst = !seen.current
     seen.current = result.record
     if ((senders.get(place) ?? own) !== own) return
     const places = takenAt.get(result.record) ?? new Set()
-    // After another one it was picked anew: some selection screens keep their records.
-    if (isFirst && places.has(place)) return
+    // Some selection screens keep their records: who sent the person off takes one that it has had before.
+    if (places.has(place) && senders.get(place) !== own) return
     takenAt.set(result.record, places.add(place))
 
     const ids = listOf<Id>(result.id)
