@@ -1,4 +1,5 @@
 import {configure} from '@testing-library/dom'
+import {afterEach} from 'vitest'
 
 // A busy machine is no fault of the code.
 configure({asyncUtilTimeout: 10_000})
@@ -16,3 +17,16 @@ type Page = {virtualConsole: import('node:events')}
 // A request that a test lets fail goes into that test's log, which is shown only when the test fails.
 const {jsdom} = globalThis as unknown as {jsdom?: Page}
 jsdom?.virtualConsole.removeAllListeners('jsdomError').on('jsdomError', error => console.error(error.stack))
+
+// A phone draws no words outside a text, and the browser only logs them. Thrown at once, they would end in a boundary.
+let bareWords: string[] = []
+const {error} = console
+console.error = (...line) => {
+  if (/^Unexpected text node: (?!\. A text)/.test(line[0])) bareWords.push(line[0])
+  error(...line)
+}
+afterEach(() => {
+  const [first] = bareWords
+  bareWords = []
+  if (first) throw new Error(first)
+})

@@ -1,16 +1,48 @@
 import {NavigationContainer} from '@react-navigation/native'
+import {TamoCard} from '@tamo/tamo/card'
+import {TamoCell} from '@tamo/tamo/cell'
+import {TamoDateRangePicker} from '@tamo/tamo/date-picker/TamoDateRangePicker'
+import {TamoDraggableFlatList} from '@tamo/tamo/draggable-list'
+import {TamoBaseDropdownList} from '@tamo/tamo/dropdown'
+import {TamoListPro} from '@tamo/tamo/list-pro'
+import {TamoModal} from '@tamo/tamo/modal'
+import {TamoNavbar} from '@tamo/tamo/navbar'
+import {TamoSearch} from '@tamo/tamo/search'
+import {FloatingHost} from '@tamo/theme/floating'
 import {render, screen} from '@testing-library/react'
 import type {ReactElement} from 'react'
+import {Text} from 'react-native'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {expect, test} from 'vitest'
 import {SearchRow} from '../blocks/SearchRow'
+import {ActionSheet} from './ActionSheet'
+import {Button} from './Button'
+import {InfoLine} from './Card/InfoLine'
+import {CardNew} from './CardNew'
+import {Files} from './Files'
 import {Card} from './Filter/Card'
+import {FormItem} from './FormItem'
+import {Header} from './Header'
+import {HeaderTitle} from './HeaderTitle'
+import {Item} from './Item'
 import {ListBottom} from './ListBottom'
+import {SingleCustomListItem} from './ListItem/SingleCustomListItem'
 import {PickerItem} from './Picker'
 import {SearchFilterHeader} from './SearchFilterHeader'
+import {SmartTable} from './SmartTable'
+import {ModelTamoAlert} from './TamoAlert'
+import {Tooltip} from './Tooltip'
+import {XAlert} from './XAlert'
+import {XItem} from './XItem'
+import {XModal} from './XModal'
+import {XNewModal} from './XNewModal'
 
 const metrics = {frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 0, right: 0, bottom: 0, left: 0}}
 const items = {columns: [{items: [{label: '一', value: 1}]}]}
+
+/** As `共 {count} 单` arrives. */
+const pieces = ['共 ', 3, ' 单']
+const row = {item: {}, label: '', selected: false, index: 0, first: true, last: true}
 
 test.each<[string, ReactElement]>([
   ['the bar of totals', <ListBottom rightElement="共 3 单" />],
@@ -18,13 +50,50 @@ test.each<[string, ReactElement]>([
   ["a picker's row", <PickerItem items={items} item="共 3 单" />],
   ['the page header', <SearchFilterHeader rightContent="共 3 单" />],
   ["a filter's chip", <Card customRender={() => '共 3 单'} />],
+  ['a button', <Button title={pieces} />],
+  ["a button's children", <Button>{pieces}</Button>],
+  ['a row of a form', <XItem>{pieces}</XItem>],
+  ['an alert', <XAlert show>{pieces}</XAlert>],
+  ['a dialog with a picture', <XModal show>{pieces}</XModal>],
+  ['a dialog with a newer picture', <XNewModal show>{pieces}</XNewModal>],
+  ['a business alert', <ModelTamoAlert show>{pieces}</ModelTamoAlert>],
+  ['a dialog of the library', <TamoModal isVisible>{pieces}</TamoModal>],
+  ["a table's cell", <SmartTable dataSource={[{}]} columns={[{name: '', code: 'a', render: () => pieces}]} />],
+  ["a selector's row", <SingleCustomListItem {...row} renderItem={() => pieces} />],
+  ['a row that can be dragged', <TamoDraggableFlatList data={[1]} keyExtractor={String} renderItem={() => pieces} />],
+  ["a dropdown's panel", <TamoBaseDropdownList visible popupRender={() => pieces} />],
+  ["an attachment's name", <Files data={['a.png']} nameComponent={() => pieces} />],
+  ["a form row's control", <FormItem comp={pieces} />],
+  ["a form row's unit", <FormItem comp={<Text>一</Text>} unitComp={pieces} />],
+  ['what follows a search field', <TamoSearch extend={pieces} />],
+  ["a cell's start", <TamoCell titleExtra={pieces} />],
+  ["a cell's end", <TamoCell valueExtra={pieces} />],
+  ["a cell's foot", <TamoCell extra={pieces} />],
+  ["a card's title", <TamoCard title={pieces} />],
+  ["a list page's header", <TamoListPro StoreNode={pieces} />],
+  ["a list page's body", <TamoListPro>{pieces}</TamoListPro>],
+  ['what follows the quick ranges', <TamoDateRangePicker>{pieces}</TamoDateRangePicker>],
+  ["an action sheet's trigger", <ActionSheet>{pieces}</ActionSheet>],
+  ["a tooltip's trigger", <Tooltip popover="">{pieces}</Tooltip>],
+  ['a tooltip', <Tooltip visible popover={pieces} children="" />],
+  ["a card line's end", <InfoLine look={{text: null, time: null}} afterValueComp={pieces} />],
+  ["a card's buttons", <CardNew content={[]} buttonView={pieces} />],
+  ['what stands over an item', <Item outRender={pieces} />],
+  ["an item's header", <Item title="单" comp={pieces} />],
+  ["an item's entry", <Item.Info data={[{comp: pieces}]} />],
+  ["a header's left", <Header leftComponent={pieces} />],
+  ["a header's middle", <Header centerComponent={pieces} />],
+  ["a header's right", <Header rightComponent={pieces} />],
+  ["a page's title", <HeaderTitle title={pieces} />],
+  ["a library page's title", <TamoNavbar title={pieces} />],
   ["a search list's row", <SearchRow item={{}} rowKey="" label="" options={{renderItemRight: () => '共 3 单'}} />],
-])('%s wraps a bare text, which a phone would not draw', (_, control) => {
+])('%s wraps a bare text, which a phone would not draw', async (_, control) => {
   render(
     <SafeAreaProvider initialMetrics={metrics}>
       <NavigationContainer>{control}</NavigationContainer>
+      <FloatingHost />
     </SafeAreaProvider>,
   )
   // Only texts have a direction.
-  expect(screen.getByText('共 3 单').dir).toBe('auto')
+  expect((await screen.findByText('共 3 单')).dir).toBe('auto')
 })

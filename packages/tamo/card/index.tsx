@@ -2,7 +2,7 @@ import {normalize} from '@tamo/theme/foundation'
 import type {ReactNode} from 'react'
 import {Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {StatisticCardWrap} from '../statistic'
-import {coverStringAndNodeToNode} from '../text'
+import {coverStringAndNodeToNode, hasWords} from '../text'
 import {CardTag, type CardTagProps, RoomForTag} from './CardTag'
 
 type TamoCardProps = Omit<PressableProps, 'children' | 'style'> & {
@@ -27,9 +27,9 @@ export function TamoCard({title, footer, tagConfig, containerStyle, style, child
       style={style ?? [styles.card, containerStyle]}
     >
       {tagConfig ? <CardTag {...tagConfig} /> : null}
-      {typeof title === 'string' || typeof title === 'number' ? (
+      {typeof title === 'string' || hasWords(title) ? (
         <View style={styles.head}>
-          {title === '' ? null : coverStringAndNodeToNode(title, styles.title, 2)}
+          {coverStringAndNodeToNode(title, styles.title, 2)}
           {tagConfig ? <RoomForTag {...tagConfig} /> : null}
         </View>
       ) : (

@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import {TamoIconfontNew} from '../iconfont'
-import {coverStringAndNodeToNode} from '../text'
+import {coverStringAndNodeToNode, coverWords} from '../text'
 import {commonTheme} from '../theme'
 
 export type TamoCellProps = ViewProps & {
@@ -80,7 +80,7 @@ export function TamoCell({
 }: TamoCellProps) {
   const head = (
     <>
-      {titleExtra}
+      {coverWords(titleExtra)}
       <View style={[styles.title, title ? {minHeight: cell_title_height} : null]}>
         {required && (
           <Text aria-label="必填" style={styles.mark}>
@@ -96,7 +96,7 @@ export function TamoCell({
       <View style={[styles.value, value ? styles.filled : null]}>
         {coverStringAndNodeToNode(value, styles.valueText, valueTextNumberOfLines)}
       </View>
-      {valueExtra}
+      {coverWords(valueExtra)}
       {isLink && <TamoIconfontNew name="youjiantou" size={cell_icon_size} color={cell_icon_color} />}
     </>
   )
@@ -106,7 +106,7 @@ export function TamoCell({
         {vertical ? <View style={styles.line}>{head}</View> : head}
         {vertical ? <View style={[styles.line, contentStyle]}>{tail}</View> : tail}
       </View>
-      {extra}
+      {coverWords(extra)}
       {divider && <View style={[styles.divider, {marginLeft: dividerLeftGap, marginRight: dividerRightGap}]} />}
     </>
   )

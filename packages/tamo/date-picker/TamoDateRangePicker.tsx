@@ -5,6 +5,7 @@ import {type ComponentProps, type ReactNode, useState} from 'react'
 import {StyleSheet} from 'react-native'
 import {TamoSelector} from '../selector'
 import {OptionButton} from '../selector/OptionButton'
+import {coverWords} from '../text'
 import {DAY_FORMAT, readDate} from './calendar'
 import {
   coverDateRangeValue,
@@ -97,7 +98,7 @@ export function TamoDateRangePicker<Params = undefined>({
         onChange={chooseQuick}
         {...selector}
       />
-      {children}
+      {coverWords(children)}
       <TamoDatePicker visible={open} value={own} format={format} onClose={() => setOpen(false)} onChange={chooseOwn} />
     </>
   )

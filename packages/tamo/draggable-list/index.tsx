@@ -14,6 +14,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import {TamoIconfontNew} from '../iconfont'
+import {coverWords} from '../text'
 import {Cell, DragContext, type Lifted} from './Cell'
 import {dragged, type Reach} from './places'
 
@@ -101,7 +102,8 @@ export function TamoDraggableFlatList<Item>({
       setLifted({from: index, to: index, height: heightOf(keys[index]), order})
     }
     const row = {item, index: places[index], drag, isActive}
-    if (ownRows) return <>{renderItem?.(row)}</>
+    const content = coverWords(renderItem?.(row))
+    if (ownRows) return <>{content}</>
     return (
       // Not disabled while lifted, though it does nothing then: a browser would open its menu under the resting finger.
       <Pressable
@@ -118,7 +120,7 @@ export function TamoDraggableFlatList<Item>({
           allowFontScaling={false}
           style={{width: iconSize, lineHeight: iconSize, flexShrink: 0, marginRight: normalize(gap)}}
         />
-        {renderItem?.(row)}
+        {content}
       </Pressable>
     )
   }

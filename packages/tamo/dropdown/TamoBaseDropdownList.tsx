@@ -2,7 +2,7 @@ import {useAnchored} from '@tamo/theme/anchored'
 import {normalize} from '@tamo/theme/foundation'
 import {type ReactNode, type Ref, useImperativeHandle} from 'react'
 import {Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
-import {coverStringAndNodeToNode} from '../text'
+import {coverStringAndNodeToNode, coverWords} from '../text'
 import {type DropdownAnchor, DropdownPopup, type DropdownPopupProps} from './DropdownPopup'
 
 type SetVisible = (visible: boolean) => void
@@ -57,7 +57,7 @@ export function TamoBaseDropdownList({
         {...anchor}
         {...popup}
       >
-        {popupRender?.(visible, anchor, setVisible)}
+        {coverWords(popupRender?.(visible, anchor, setVisible))}
       </DropdownPopup>
     </>
   )

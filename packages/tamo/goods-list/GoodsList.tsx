@@ -5,7 +5,7 @@ import type {RecyclingListProps} from '@tamo/theme/recycling-list'
 import {useContext} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {PagedRows, type PagedRowsProps} from '../paged-rows'
-import {TamoText} from '../text'
+import {coverWords, TamoText} from '../text'
 import {GoodsListContext} from './context'
 
 export type GoodsListProps<Item> = {
@@ -27,7 +27,7 @@ export function GoodsList<Item>({render, backgroundColor = '#fff', flatListProps
     <View style={[styles.list, {backgroundColor}]}>
       <PagedRows
         {...rows}
-        renderItem={render ?? (row => <ProductItem data={row} />)}
+        renderItem={row => (render ? coverWords(render(row)) : <ProductItem data={row} />)}
         // The ring pushes the rows down, which would make them jump at each further page.
         refreshing={loading && pages.loading !== 'next'}
         onRefresh={onRefresh}

@@ -22,7 +22,7 @@ const browser = (props: ComponentProps<typeof TamoGoodsList<string>>) => (
   <TamoGoodsList
     categoryRequest={async () => [drinks, fresh]}
     productRequest={answer}
-    renderProductItem={({item}) => <p>{item}</p>}
+    renderProductItem={({item}) => item}
     flatListProps={{onEndReached: null}}
     {...props}
   />

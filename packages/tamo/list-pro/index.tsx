@@ -8,6 +8,7 @@ import {TamoNavbar} from '../navbar'
 import {TamoSearch} from '../search'
 import {TamoTabs} from '../tabs'
 import type {TabRecord} from '../tabs/types'
+import {coverWords, TamoText} from '../text'
 import {useLocale} from '../theme'
 import {QuickRow} from './QuickRow'
 
@@ -84,6 +85,7 @@ export function TamoListPro<Tab extends TabRecord, Sort, Filter extends object>(
     value: option[keys.value],
   }))
 
+  const onGround = (node: ReactNode) => coverWords(node, <TamoText style={{color: Theme.navbar_title_color}} />)
   const fixed = (
     <>
       {FilterComponent && (
@@ -91,23 +93,23 @@ export function TamoListPro<Tab extends TabRecord, Sort, Filter extends object>(
           <FilterComponent {...quickRightFilterConfig} />
         </View>
       )}
-      {FilterDode}
+      {coverWords(FilterDode)}
       {BatchComponent && <BatchComponent />}
-      {BatchNode}
+      {coverWords(BatchNode)}
     </>
   )
   return (
     <View style={styles.fill}>
       <View onLayout={layOut}>
         <TamoNavbar {...navBarConfig} />
-        {SearchTopNode}
+        {onGround(SearchTopNode)}
         {searchBarConfig && <TamoSearch {...searchBarConfig} containerStyle={styles.search} />}
         <View style={styles.storeAndDate}>
-          <View style={styles.fill}>{StoreNode}</View>
-          <View style={styles.date}>{DateNode}</View>
+          <View style={styles.fill}>{onGround(StoreNode)}</View>
+          <View style={styles.date}>{onGround(DateNode)}</View>
         </View>
         {FilterTemplateComponent && <FilterTemplateComponent />}
-        {FilterTemplateNode}
+        {onGround(FilterTemplateNode)}
         {tabsConfig && <TamoTabs {...tabsConfig} data={tabsConfig.data} defaultTheme={ThemeName !== 'default'} />}
       </View>
       <QuickRow fixed={fixed} shaded={Boolean(FilterDode || BatchNode)}>
@@ -117,15 +119,15 @@ export function TamoListPro<Tab extends TabRecord, Sort, Filter extends object>(
           </View>
         )}
         <View style={styles.middle}>{MiddleFilterComponent && <MiddleFilterComponent />}</View>
-        {MiddleFilterNode}
+        {coverWords(MiddleFilterNode)}
       </QuickRow>
       {laidOut && BodyTopComponent && <BodyTopComponent />}
-      {BodyTopNode}
+      {coverWords(BodyTopNode)}
       <View style={[styles.fill, {backgroundColor: Theme.backgroundColor}]}>
-        {children || (BodyComponent && <BodyComponent />)}
+        {coverWords(children) || (BodyComponent && <BodyComponent />)}
       </View>
       {FooterComponent && <FooterComponent />}
-      {FooterNode}
+      {coverWords(FooterNode)}
     </View>
   )
 }

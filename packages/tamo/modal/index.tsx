@@ -5,6 +5,7 @@ import {ScrollBox} from '@tamo/theme/scroll-box'
 import {type ReactNode, useEffect, useRef} from 'react'
 import {Animated, Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native'
 import {TamoIconfontNew} from '../iconfont'
+import {coverWords} from '../text'
 import {ThemedPortal, useLocale} from '../theme'
 
 type TamoModalProps = {
@@ -62,7 +63,7 @@ export function TamoModal({
         <View style={[styles.screen, style]} pointerEvents="box-none">
           <View style={[styles.body, bodyStyle]}>
             <Text style={[styles.title, {color: Theme.text1}]}>{title}</Text>
-            <ScrollBox within={bodyStyle}>{children}</ScrollBox>
+            <ScrollBox within={bodyStyle}>{coverWords(children)}</ScrollBox>
             {showClose ? (
               <Pressable
                 style={styles.close}

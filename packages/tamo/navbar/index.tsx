@@ -7,7 +7,7 @@ import {type ReactNode, useContext, useState} from 'react'
 import {type LayoutChangeEvent, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {TamoIconfontNew} from '../iconfont'
-import {coverStringAndNodeToNode} from '../text'
+import {coverStringAndNodeToNode, hasWords} from '../text'
 import {useLocale} from '../theme'
 import {barSize} from './barSize'
 
@@ -67,7 +67,7 @@ export function TamoNavbar({
           {left}
         </View>
       ) : null}
-      {isText(title) ? (
+      {hasWords(title) ? (
         // The sides lie over the bar; the title keeps clear of them.
         <TitleBar
           style={styles.middle}

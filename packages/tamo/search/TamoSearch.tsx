@@ -3,6 +3,7 @@ import {type ReactNode, useState} from 'react'
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {TamoIconfont} from '../iconfont'
 import {TamoInput, type TamoInputProps} from '../input'
+import {coverWords} from '../text'
 import {useLocale} from '../theme'
 
 type TamoSearchProps = {
@@ -66,7 +67,7 @@ export function TamoSearch({
           </Pressable>
         ) : null}
       </View>
-      {extend}
+      {coverWords(extend)}
     </View>
   )
 }

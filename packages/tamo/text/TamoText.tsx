@@ -56,5 +56,6 @@ export function TamoText({style, ...props}: TamoTextProps) {
   return <Text {...rest} style={[styles.text, ...looks, style]} />
 }
 TamoText.displayName = 'TamoText'
+TamoText.isText = true
 
 const styles = StyleSheet.create({text: {color: TOKEN.grey_10}})

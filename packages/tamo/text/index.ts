@@ -1,2 +1,3 @@
-export {coverStringAndNodeToNode, hasWords} from './coverStringAndNodeToNode'
+export {coverStringAndNodeToNode, coverWords} from './coverStringAndNodeToNode'
+export {hasWords} from './parts'
 export {TamoText, type TamoTextProps} from './TamoText'

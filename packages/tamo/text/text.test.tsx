@@ -1,7 +1,9 @@
 import {TOKEN} from '@tamo/theme/foundation'
 import {render, screen} from '@testing-library/react'
+import {createElement, Fragment, type ReactNode} from 'react'
+import {Text, TextInput, View} from 'react-native'
 import {expect, test} from 'vitest'
-import {TamoText, type TamoTextProps} from '.'
+import {coverStringAndNodeToNode, coverWords, TamoText, type TamoTextProps} from '.'
 
 test.each<[string, TamoTextProps, 'color' | 'fontSize', string]>([
   ['the later colour flag wins', {red_10: true, primary_10: true}, 'color', 'rgb(250, 50, 50)'],
@@ -10,4 +12,41 @@ test.each<[string, TamoTextProps, 'color' | 'fontSize', string]>([
 ])('%s', (_, props, property, value) => {
   render(<TamoText {...props}>字</TamoText>)
   expect(screen.getByText('字').style[property]).toBe(value)
+})
+
+const price = <View />
+const bold = <Text>3</Text>
+
+test.each<[string, ReactNode, string[], string[]]>([
+  ['words round an element', ['合计 ', price, ' 元'], ['合计  元'], ['合计 ', '', ' 元']],
+  ['words and a number in a fragment', createElement(Fragment, null, '已选 ', 3, ' 单'), ['已选 3 单'], ['已选 3 单']],
+  ['a text among words, and an element', ['共 ', bold, ' 单', price], ['共 3 单'], ['共 3 单', '']],
+  ['no words', ['', null, bold, price], ['3', ''], ['3', '']],
+])('%s: in a slot for a text, and in one for any content', (_, content, ofText, ofContent) => {
+  const blocks = (drawn: ReactNode) =>
+    Array.from(render(<View>{drawn}</View>).container.firstElementChild?.children ?? [], block => block.textContent)
+  expect(blocks(coverStringAndNodeToNode(content))).toEqual(ofText)
+  expect(blocks(coverWords(content))).toEqual(ofContent)
+})
+
+test.each([
+  ['a text', coverStringAndNodeToNode],
+  ['any content', coverWords],
+])('in a slot for %s, a field keeps what was typed when a message comes or goes', (_, cover) => {
+  const form = (error: ReactNode) => (
+    <View>
+      {cover(
+        <>
+          {error}
+          <TextInput />
+        </>,
+      )}
+    </View>
+  )
+  const {rerender} = render(form(''))
+  const field = screen.getByRole('textbox')
+  for (const error of [<Text key="error">太长</Text>, '太长', undefined]) {
+    rerender(form(error))
+    expect(screen.getByRole('textbox')).toBe(field)
+  }
 })

@@ -1,3 +1,4 @@
+import {coverWords} from '@tamo/tamo/text'
 import {Backdrop, type Box, ModalWindow, placePanel} from '@tamo/theme/floating'
 import {ScrollBox} from '@tamo/theme/scroll-box'
 import {type ReactNode, useEffect, useRef, useState} from 'react'
@@ -60,7 +61,7 @@ export function Popover({
   return (
     <>
       <Pressable ref={area} onPress={onOpen} accessibilityRole="button" accessibilityLabel={accessibilityLabel}>
-        <View pointerEvents="none">{children}</View>
+        <View pointerEvents="none">{coverWords(children)}</View>
       </Pressable>
       <ModalWindow transparent animationType="fade" visible={visible} onRequestClose={onClose}>
         <Backdrop color={overlayColor} onPress={onClose} />
@@ -75,7 +76,7 @@ export function Popover({
           ]}
         >
           <ScrollBox within={containerStyle} style={styles.rounded}>
-            {popover}
+            {coverWords(popover)}
           </ScrollBox>
           {withPointer && place ? (
             <View

@@ -1,7 +1,10 @@
+import {coverWords} from '@tamo/tamo/text'
+import {colors} from '@tamo/theme/constants'
 import {ScrollBox, type ScrollBoxProps} from '@tamo/theme/scroll-box'
 import {Children, isValidElement, type ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
 import {XAlertTop} from '../../components/XAlertTop'
+import {XText} from '../../components/XText'
 
 type AlertBodyProps = Pick<ScrollBoxProps, 'within' | 'children'> & {style?: StyleProp<ViewStyle>}
 
@@ -18,10 +21,16 @@ export function AlertBody({within, style = styles.centered, children}: AlertBody
       {/* Its picture stands out of the dialog, where a scrolling box would cut it. */}
       {parts.filter(isHead)}
       <ScrollBox within={within} contentContainerStyle={style}>
-        {parts.filter(part => !isHead(part))}
+        {coverWords(
+          parts.filter(part => !isHead(part)),
+          <XText style={styles.words} />,
+        )}
       </ScrollBox>
     </>
   )
 }
 
-const styles = StyleSheet.create({centered: {alignItems: 'center'}})
+const styles = StyleSheet.create({
+  centered: {alignItems: 'center'},
+  words: {padding: 12, color: colors.blackGray, lineHeight: 22, textAlign: 'center'},
+})

@@ -1,4 +1,5 @@
 import {whichPhone} from '@tamo/phone/device'
+import {coverWords} from '@tamo/tamo/text'
 import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {type ReactNode, useEffect, useState} from 'react'
 import {Pressable, ScrollView, type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle} from 'react-native'
@@ -84,7 +85,7 @@ export function ActionSheet({
   return (
     <>
       <Pressable accessibilityRole="button" style={style} disabled={disabled} onPress={() => setShown(true)}>
-        {children}
+        {coverWords(children)}
       </Pressable>
       <BottomUp
         type={type || 'modal'}

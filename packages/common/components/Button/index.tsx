@@ -1,3 +1,4 @@
+import {coverWords} from '@tamo/tamo/text'
 import {colors, fonts, touchOpacity} from '@tamo/theme/constants'
 import {givingWay} from '@tamo/theme/long-label'
 import {type ReactNode, useState} from 'react'
@@ -24,8 +25,6 @@ export type ButtonProps = Omit<PressableProps, 'style' | 'children'> & {
   /** In the place of the title. */
   children?: ReactNode
 }
-
-const isText = (content: ReactNode) => typeof content === 'string' || typeof content === 'number'
 
 export function Button({
   title,
@@ -60,12 +59,9 @@ export function Button({
           disabled && styles.disabled,
         ]}
       >
-        {isText(content) ? (
-          <Text style={[styles.title, titleStyle, disabled && styles.disabledTitle]} numberOfLines={1}>
-            {content}
-          </Text>
-        ) : (
-          content
+        {coverWords(
+          content,
+          <Text style={[styles.title, titleStyle, disabled && styles.disabledTitle]} numberOfLines={1} />,
         )}
       </Pressable>
     </View>

@@ -1,4 +1,5 @@
 import {dateManipulation} from '@tamo/core/dates'
+import {coverWords} from '@tamo/tamo/text'
 import type {ReactNode} from 'react'
 import {type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native'
 import {PressBox} from '../../blocks/PressBox'
@@ -56,7 +57,7 @@ const Plain = ({label, value, isShow, afterValueComp, look}: ContentProps) => (
     <Text style={[cs.f1, look.text]}>
       {label}：{masked(value, isShow)}
     </Text>
-    {afterValueComp}
+    {coverWords(afterValueComp)}
   </View>
 )
 

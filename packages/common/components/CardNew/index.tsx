@@ -1,3 +1,4 @@
+import {coverWords} from '@tamo/tamo/text'
 import {colors} from '@tamo/theme/constants'
 import {entriesIn} from '@tamo/theme/entries'
 import type {ReactNode} from 'react'
@@ -44,7 +45,7 @@ export function CardNew({
               <CardInfo key={place} {...line} oldTime={oldTime} />
             ))}
           </View>
-          {buttonView}
+          {coverWords(buttonView)}
         </View>
         {action ? <CardArrow color={colors.primary_reduce2} onPress={action} /> : null}
       </View>

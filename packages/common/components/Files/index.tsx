@@ -1,4 +1,5 @@
 import {IconNewArrowDown, IconNewDel} from '@tamo/common/assets/icons'
+import {coverStringAndNodeToNode} from '@tamo/tamo/text'
 import {colors} from '@tamo/theme/constants'
 import {once} from '@tamo/theme/floating'
 import {type ReactNode, useState} from 'react'
@@ -64,7 +65,7 @@ export function Files({
           >
             <Image source={getFileIconPath(url)} style={styles.icon} />
             <Pressable role="button" style={styles.name} onPress={() => open(url)}>
-              {nameComponent?.(index) ?? (
+              {coverStringAndNodeToNode(nameComponent?.(index), styles.text, 1) ?? (
                 <Text style={styles.text} numberOfLines={1} ellipsizeMode="middle">
                   {name}
                 </Text>

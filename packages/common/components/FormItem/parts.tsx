@@ -1,3 +1,4 @@
+import {coverWords} from '@tamo/tamo/text'
 import {colors, fonts} from '@tamo/theme/constants'
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native'
@@ -66,13 +67,15 @@ export function Content({
   isNewInput: _,
   ...input
 }: ContentProps & Pick<TextFieldProps, 'textColor'>) {
+  // As in `canEdit && <Switch />`. A named row keeps its input.
+  const isOff = !name && (comp === false || comp === 0)
   return (
     <>
       <View style={[styles.content, contentStyle]}>
-        {comp || <TextField name={name} accessibilityLabel={label} {...input} />}
+        {comp || isOff ? coverWords(comp) : <TextField name={name} accessibilityLabel={label} {...input} />}
       </View>
       {unit ? <Text style={[styles.unit, unitStyles]}>{unit}</Text> : null}
-      {unitComp}
+      {coverWords(unitComp)}
     </>
   )
 }

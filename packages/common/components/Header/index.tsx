@@ -1,4 +1,5 @@
 import {whichPhone} from '@tamo/phone/device'
+import {coverWords, TamoText} from '@tamo/tamo/text'
 import {normalize} from '@tamo/theme/constants'
 import type {ReactNode} from 'react'
 import {
@@ -49,18 +50,24 @@ export function Header({
 }: HeaderProps) {
   const {background, content} = themeColors(theme)
   const backgroundColor = headerBgColor || background
+  const shown = (slot: ReactNode) => coverWords(slot, <TamoText style={{color: content}} />)
+  const sides = {
+    leftComponent: onBack && <XIcon size={18} color={content} {...iconConfig} name="back" onPress={onBack} />,
+    ...bar,
+  }
   return (
     <View style={[styles.container, {backgroundColor}, containerStyle]} onLayout={onLayout}>
       <HeaderBar
         backgroundColor={backgroundColor}
-        leftComponent={onBack && <XIcon size={18} color={content} {...iconConfig} name="back" onPress={onBack} />}
         centerComponent={
           <View style={styles.center}>
-            {centerComponent}
+            {shown(centerComponent)}
             {isTips && <FeatureHintIcon showProps={{type: 'feature'}} url={url} title={tipTitle} color={content} />}
           </View>
         }
-        {...bar}
+        {...sides}
+        leftComponent={shown(sides.leftComponent)}
+        rightComponent={shown(sides.rightComponent)}
       />
     </View>
   )

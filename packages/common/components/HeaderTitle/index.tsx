@@ -1,3 +1,4 @@
+import {coverWords} from '@tamo/tamo/text'
 import {TOKEN} from '@tamo/theme/foundation'
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle} from 'react-native'
@@ -20,13 +21,7 @@ export function HeaderTitle({title, theme, titleStyle, isTips, tips, tipUrl}: He
   const color = themeName(theme) === 'dark-content' ? '#fff' : TOKEN.grey_10
   return (
     <>
-      {typeof title === 'string' || typeof title === 'number' ? (
-        <XText size18 numberOfLines={1} style={[styles.title, {color}, titleStyle]}>
-          {title}
-        </XText>
-      ) : (
-        title
-      )}
+      {coverWords(title, <XText size18 numberOfLines={1} style={[styles.title, {color}, titleStyle]} />)}
       {isTips && <FeatureHintIcon showProps={{type: 'feature'}} url={tipUrl} title={tips} size={20} color={color} />}
     </>
   )

@@ -1,4 +1,5 @@
 import type {IconFontName} from '@tamo/common/assets/icons'
+import {coverWords} from '@tamo/tamo/text'
 import {colors} from '@tamo/theme/constants'
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native'
@@ -60,12 +61,12 @@ export function ItemHeader({
     <View style={styles.header}>
       <Flex style={[styles.title, titleStyle]}>
         {showIcon && <XIcon name={iconName} size={iconSize || 16} color={iconColor} onPress={onIconPress} right={5} />}
-        {leftTitleComponent}
+        {coverWords(leftTitleComponent)}
         <ProText style={[styles.titleText, titleLabelStyle]}>{title}</ProText>
-        {rightTitleComponent}
+        {coverWords(rightTitleComponent)}
       </Flex>
       <HeaderStatuses status={status} />
-      {comp}
+      {coverWords(comp)}
     </View>
   )
 }

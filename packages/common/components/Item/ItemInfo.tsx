@@ -1,3 +1,4 @@
+import {coverWords} from '@tamo/tamo/text'
 import {colors} from '@tamo/theme/constants'
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type TextProps, type TextStyle, View, type ViewStyle} from 'react-native'
@@ -36,7 +37,7 @@ export function Info({label, value, numberOfLines = 1, style, labelStyle, valueS
 Info.displayName = 'Info'
 
 function Entry({comp, hidden, flex, ...info}: InfoEntry) {
-  return comp || <Info {...info} />
+  return coverWords(comp) || <Info {...info} />
 }
 
 const isShown = (entry: InfoEntry | Absent): entry is InfoEntry => Boolean(entry && !entry.hidden)

@@ -1,3 +1,4 @@
+import {coverWords} from '@tamo/tamo/text'
 import {colors} from '@tamo/theme/constants'
 import {Gradient} from '@tamo/theme/gradient'
 import type {ReactNode} from 'react'
@@ -42,7 +43,7 @@ export function Item({
     <>
       {showLinearGradient && <Gradient colors={fade} style={[styles.gradient, {height: linearGradientHeight}]} />}
       {outTitle ? <ProText style={styles.outTitle}>{outTitle}</ProText> : null}
-      {outRender}
+      {coverWords(outRender)}
       {/* No button: it may hold buttons and fields of its own. */}
       <PressBox
         onPress={onPress}

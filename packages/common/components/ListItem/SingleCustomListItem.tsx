@@ -1,3 +1,4 @@
+import {coverWords} from '@tamo/tamo/text'
 import type {ReactNode} from 'react'
 import {Pressable, StyleSheet} from 'react-native'
 
@@ -10,7 +11,7 @@ type SingleCustomListItemProps<Row> = RowInfo<Row> & {
 
 export const SingleCustomListItem = <Row,>({onChange, renderItem, ...row}: SingleCustomListItemProps<Row>) => (
   <Pressable role="radio" aria-checked={row.selected} style={styles.row} onPress={() => onChange?.()}>
-    {renderItem?.(row)}
+    {coverWords(renderItem?.(row))}
   </Pressable>
 )
 

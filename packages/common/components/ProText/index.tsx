@@ -6,3 +6,4 @@ type ProTextProps = TextProps & {disabledStyle?: StyleProp<TextStyle>}
 export function ProText({disabled, disabledStyle, style, onPress, ...rest}: ProTextProps) {
   return <Text {...rest} style={[style, disabled && disabledStyle]} onPress={disabled ? undefined : onPress} />
 }
+ProText.isText = true

@@ -1,3 +1,4 @@
+import {coverWords} from '@tamo/tamo/text'
 import {colors, fonts} from '@tamo/theme/constants'
 import {isValidElement, memo} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
@@ -20,12 +21,12 @@ type TableRowProps = Pick<TableProps, 'onRowPress' | 'lastCellContainerStyle'> &
 
 function contentOf(column: SmartTableColumn, row: Row, rowIndex: number) {
   const value = row[column.code ?? '']
-  if (typeof column.render === 'function') return column.render(value, row, rowIndex)
-  return (
+  const text = (
     <XText numberOfLines={2} semiBold={column.bold} style={[styles.text, {textAlign: textAlignOf(column)}]}>
       {isValidElement(value) ? value : String(value ?? '')}
     </XText>
   )
+  return typeof column.render === 'function' ? coverWords(column.render(value, row, rowIndex), text) : text
 }
 
 export const TableRow = memo(function TableRow({

@@ -1,5 +1,6 @@
 import type {IconFontName} from '@tamo/common/assets/icons'
 import {type BoxStyleProps, boxStyle} from '@tamo/common/styles/boxStyle'
+import {coverWords} from '@tamo/tamo/text'
 import {baseTheme} from '@tamo/theme/base'
 import {colors} from '@tamo/theme/constants'
 import type {ReactNode} from 'react'
@@ -51,15 +52,7 @@ export function XItem({
 }: XItemProps) {
   const content = [children, value].find(given => given || given === 0)
   const hint = showHint ? <XText fontbb>请选择</XText> : null
-  // A phone draws no bare text.
-  const shown =
-    typeof content === 'string' || typeof content === 'number' ? (
-      <XText {...valueProps} style={[styles.shrinks, valueProps?.style]}>
-        {content}
-      </XText>
-    ) : (
-      content
-    )
+  const shown = coverWords(content, <XText {...valueProps} style={[styles.shrinks, valueProps?.style]} />)
   return (
     <PressBox onPress={onPress} {...wrapProps} style={[styles.wrap, wrapProps?.style]}>
       <View style={[styles.row, {minHeight: sm ? 35 : 45}, boxStyle(placement), style]}>

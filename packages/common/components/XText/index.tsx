@@ -53,6 +53,7 @@ export function XText({style, children = '', ...rest}: XTextProps) {
     </Text>
   )
 }
+XText.isText = true
 
 const styles = StyleSheet.create({
   text: {

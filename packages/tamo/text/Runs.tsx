@@ -1,0 +1,45 @@
+import {cloneElement, type Key, type ReactElement, type ReactNode, useState} from 'react'
+import type {TextProps} from 'react-native'
+import {isText, isWord, partsIn} from './parts'
+
+export type CoveredProps = {
+  /** What words are drawn in. */
+  text: ReactElement<TextProps>
+  children: ReactNode
+}
+
+export const inText = (text: CoveredProps['text'], words: ReactNode, key?: Key) => cloneElement(text, {key}, words)
+
+const isBlank = (part: ReactNode) => typeof part === 'string' && !part.trim()
+
+/** Is there a word before or after this `Text`, or after others like it? */
+const isAmongWords = (parts: ReactNode[], place: number) =>
+  [-1, 1].some(step => {
+    let at = place + step
+    while (isText(parts[at]) || isBlank(parts[at])) at += step
+    return isWord(parts[at])
+  })
+
+/** Each run of words is one text, and everything else stays in its place. */
+export function Runs({text, children}: CoveredProps) {
+  // A `Text` stays in or out of a run, as it was first drawn: moved, it would begin anew.
+  const [inRun] = useState(() => new Map<Key | null, boolean>())
+  const parts = partsIn(children)
+  const drawn: ReactNode[] = []
+  let run: ReactNode[] = []
+  const endRun = () => {
+    // A blank between two elements is drawn nowhere.
+    if (!run.every(isBlank)) drawn.push(inText(text, run, `run ${run.find(isText)?.key ?? drawn.length}`))
+    run = []
+  }
+  parts.forEach((part, place) => {
+    if (isText(part) && !inRun.has(part.key)) inRun.set(part.key, isAmongWords(parts, place))
+    if (isWord(part) || (isText(part) && inRun.get(part.key))) run.push(part)
+    else {
+      endRun()
+      drawn.push(part)
+    }
+  })
+  endRun()
+  return drawn
+}
