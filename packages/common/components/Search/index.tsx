@@ -38,7 +38,8 @@ export function Search({
         placeholder={placeholder}
         value={text}
         returnKeyType="search"
-        onSubmitEditing={() => onSubmit?.(text.trim())}
+        // A scanner's Enter comes before its last keys are drawn.
+        onSubmitEditing={({nativeEvent}) => onSubmit?.(nativeEvent.text.trim())}
         containerStyle={[styles.box, containerStyle]}
         inputStyle={[styles.text, inputStyle]}
         leftIcon={<XIcon name="search" size={18} color={fillOpacity ? colors.white : colors.font999} />}

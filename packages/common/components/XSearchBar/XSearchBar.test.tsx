@@ -1,5 +1,7 @@
+import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {fireEvent, render, screen, waitFor} from '@testing-library/react'
 import {expect, test, vi} from 'vitest'
+import {Search} from '../Search'
 import {XSearchBar} from '.'
 
 const field = () => screen.getByRole<HTMLInputElement>('textbox')
@@ -22,4 +24,17 @@ test('follows the value and the focus that its caller gives', async () => {
   await waitFor(() => expect(document.activeElement).toBe(field()))
   fireEvent.keyDown(field(), {key: 'Enter'})
   expect(onSubmit).toHaveBeenCalledWith('新')
+})
+
+test.each([
+  ['XSearchBar', XSearchBar],
+  ['Search', Search],
+])('%s searches for the whole code of a scanner that ends with Enter', (_, Bar) => {
+  const onSubmit = vi.fn()
+  render(<Bar onSubmit={onSubmit} />)
+  allAtOnce(() => {
+    for (const value of ['69', '690 ']) fireEvent.change(field(), {target: {value}})
+    fireEvent.keyDown(field(), {key: 'Enter'})
+  })
+  expect(onSubmit.mock.calls).toEqual([['690']])
 })

@@ -74,9 +74,10 @@ export function XSearchBar({
         returnKeyType="search"
         returnKeyLabel="搜索"
         selectionColor={colors.primary}
-        onSubmitEditing={() => {
+        // A scanner's Enter comes before its last keys are drawn.
+        onSubmitEditing={({nativeEvent}) => {
           setSubmitted(true)
-          onSubmit?.(text.trim())
+          onSubmit?.(nativeEvent.text.trim())
         }}
         containerStyle={[styles.pill, fillOpacity && styles.translucent, containerStyleConfig]}
         inputStyle={[styles.fitted, inputStyle ?? [styles.text, fillOpacity && styles.white, inputStyles]]}
