@@ -1,4 +1,4 @@
-import {type SetStateAction, useReducer, useState} from 'react'
+import {type SetStateAction, useLayoutEffect, useReducer, useRef, useState} from 'react'
 
 /**
  * The state for what `useFollow` sets. `useState` would keep an equal value that a press has set, and lay it over the
@@ -20,6 +20,23 @@ export function useMirror<Value>(given: Value) {
   const [held, setHeld] = useHeld(given)
   useFollow(given, () => setHeld(given))
   return [held, setHeld] as const
+}
+
+/**
+ * What a field holds: what is drawn, or was typed since. A phone hands waiting keys over all at once, and the leaving of
+ * the field with them, before React draws any. Each key has the field drawn anew, so that one the owner refuses is gone.
+ */
+export function useTyped<Value>(drawn: Value) {
+  const latest = useRef(drawn)
+  const [, draw] = useReducer((keys: number) => keys + 1, 0)
+  useLayoutEffect(() => {
+    latest.current = drawn
+  })
+  const type = (value: Value) => {
+    latest.current = value
+    draw()
+  }
+  return [latest, type] as const
 }
 
 export type ValueProps<Value> = {

@@ -1,6 +1,7 @@
 import {colors, normalize, TOKEN} from '@tamo/theme/foundation'
 import {type ReactNode, useState} from 'react'
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {useTyped} from '../held'
 import {TamoIconfont, TamoIconfontNew} from '../iconfont'
 import {TextField, type TextFieldProps} from '../input'
 import {isNumber, stepDown, stepUp, typedWithin, within} from './steps'
@@ -38,6 +39,7 @@ export function TamoNumberInputPro({
   const {number, note} = useLateNumber(value)
   // What is being typed. It shows only while it reads as that number: "1." as 1, "-" and "" as 0 or none.
   const [draft, setDraft] = useState<string>()
+  const [latest, noteTyped] = useTyped({draft, number})
   const side = normalize(sides[size] ?? sides.m)
   const bounds = {min, max}
   const isTyped = draft !== undefined && (/\d/.test(draft) ? Number(draft) === number : !number)
@@ -52,11 +54,13 @@ export function TamoNumberInputPro({
   }
   const type = (text: string) => {
     if (!/^-?\d*\.?\d*$/.test(text)) return
+    const next = /\d/.test(text) ? typedWithin(Number(text), bounds) : undefined
     setDraft(text)
-    if (/\d/.test(text)) report(typedWithin(Number(text), bounds))
-    else if (!text || isNumber(number)) report(undefined)
+    noteTyped({draft: text, number: next})
+    if (next !== undefined || !text || isNumber(number)) report(next)
   }
   const settle: TextFieldProps['onBlur'] = event => {
+    const {draft, number} = latest.current
     setDraft(undefined)
     if (draft && isNumber(number) && within(number, bounds) !== number) report(within(number, bounds))
     onBlur?.(event)

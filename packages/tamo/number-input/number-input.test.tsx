@@ -1,3 +1,4 @@
+import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import {useState} from 'react'
 import {afterEach, beforeEach, describe, expect, test, vi} from 'vitest'
@@ -30,6 +31,21 @@ test('typing reports numbers, held to a limit at once unless they may be on thei
   expect(field.value).toBe('2')
   fireEvent.click(screen.getByLabelText('减少'))
   expect(onChange.mock.calls.slice(4)).toEqual([[2]])
+})
+
+test('a field that is left before its last digit is drawn is held to the limits by the whole number', () => {
+  const {onChange, field, type} = open({min: 10})
+  type('1')
+  allAtOnce(() => {
+    type('12')
+    fireEvent.blur(field)
+  })
+  allAtOnce(() => {
+    type('7')
+    fireEvent.blur(field)
+  })
+  expect(onChange.mock.calls).toEqual([[1], [12], [7], [10]])
+  expect(field.value).toBe('10')
 })
 
 test("what is typed gives way to its owner's number", () => {

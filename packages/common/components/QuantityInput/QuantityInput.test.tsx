@@ -1,3 +1,4 @@
+import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {fireEvent, render, screen} from '@testing-library/react'
 import {expect, test, vi} from 'vitest'
 import {QuantityInput} from '.'
@@ -43,4 +44,15 @@ test('who asks for the raw text gets the report only on leaving', () => {
   type('2.5')
   fireEvent.blur(input())
   expect([raw.mock.calls, report.mock.calls]).toEqual([[['2.5']], [['2.500']]])
+})
+
+test('a quantity is whole when the field is left before its last digit is drawn', () => {
+  const onChangeText = vi.fn()
+  render(<QuantityInput value={5} onChangeText={onChangeText} />)
+  allAtOnce(() => {
+    for (const typed of ['1', '12']) type(typed)
+    fireEvent.blur(input())
+  })
+  expect(onChangeText.mock.calls).toEqual([['12.000']])
+  expect(input().value).toBe('12.000')
 })

@@ -1,3 +1,4 @@
+import {useTyped} from '@tamo/tamo/held'
 import {useEffect, useImperativeHandle, useRef, useState} from 'react'
 import {StyleSheet, type TextInput, View} from 'react-native'
 import {Input, type InputProps} from '../Input'
@@ -46,6 +47,7 @@ export function QuantityInput({
   ...rest
 }: QuantityInputProps) {
   const [text, setText] = useState(textOf(value))
+  const [latest, type] = useTyped(text)
   const input = useRef<TextInput>(null)
   useImperativeHandle(ref, () => input.current as TextInput)
 
@@ -66,6 +68,7 @@ export function QuantityInput({
 
   function change(typed: string) {
     setText(typed)
+    type(typed)
     if (!changeImme) return
     const news = onChangeTextImme ? typed : reportOf(typed, {min, max, noFixed})
     told.current.push(amountOf(news))
@@ -74,7 +77,7 @@ export function QuantityInput({
   }
 
   function leave() {
-    const report = reportOf(text, {min, max, noFixed})
+    const report = reportOf(latest.current, {min, max, noFixed})
     told.current = []
     // An owner who has this quantity already sends no new `value` that would replace a refused entry.
     setText(amountOf(value) === amountOf(report) ? textOf(value) : report)

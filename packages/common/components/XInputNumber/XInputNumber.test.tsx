@@ -1,4 +1,6 @@
+import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {fireEvent, render, screen} from '@testing-library/react'
+import {useState} from 'react'
 import {expect, test, vi} from 'vitest'
 import {XInputNumber} from '.'
 
@@ -19,4 +21,26 @@ test.each([
   rerender(<XInputNumber rule={rule} value={kept} onChange={onChange} />)
   fireEvent.blur(screen.getByRole('textbox'))
   expect(onChange.mock.calls).toEqual([[kept], [left]])
+})
+
+test('a field that is left before its last key is drawn keeps that key, unless its owner has refused it', () => {
+  const onChange = vi.fn()
+  function Order() {
+    const [quantity, setQuantity] = useState('-5')
+    const change = (text: string) => {
+      onChange(text)
+      if (Number(text) <= 20) setQuantity(text)
+    }
+    return <XInputNumber value={quantity} onChange={change} />
+  }
+  render(<Order />)
+  const field = screen.getByRole('textbox')
+  fireEvent.blur(field)
+  allAtOnce(() => {
+    for (const value of ['1', '12']) fireEvent.change(field, {target: {value}})
+    fireEvent.blur(field)
+  })
+  fireEvent.change(field, {target: {value: '99'}})
+  fireEvent.blur(field)
+  expect(onChange.mock.calls.flat()).toEqual(['-5.000', '1', '12', '12.000', '99', '12.000'])
 })

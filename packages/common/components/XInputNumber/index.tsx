@@ -1,3 +1,4 @@
+import {useTyped} from '@tamo/tamo/held'
 import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native'
 import {Input} from '../Input'
 import {XText} from '../XText'
@@ -27,6 +28,7 @@ export function XInputNumber({
 }: XInputNumberProps) {
   const {filter = String, format = String} = rules[rule] ?? {}
   const text = String(value ?? '')
+  const [latest, type] = useTyped(text)
   return (
     <View style={styles.row}>
       {frontText ? <XText style={styles.label}>{frontText}</XText> : null}
@@ -38,9 +40,13 @@ export function XInputNumber({
         keyboardType="numeric"
         containerStyle={styles.field}
         inputStyle={[styles.text, small && styles.centred, inputStyle]}
-        onChangeText={typed => onChange?.(filter(typed))}
+        onChangeText={typed => {
+          const kept = filter(typed)
+          type(kept)
+          onChange?.(kept)
+        }}
         // In a browser a locked field takes the focus too.
-        onBlur={() => editable !== false && onChange?.(format(text))}
+        onBlur={() => editable !== false && onChange?.(format(latest.current))}
       />
     </View>
   )
