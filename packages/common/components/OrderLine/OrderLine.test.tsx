@@ -1,7 +1,8 @@
+import * as device from '@tamo/phone/device'
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import type {ReactNode} from 'react'
 import {FormProvider, type Mode, type UseFormReturn, useForm} from 'react-hook-form'
-import {expect, test} from 'vitest'
+import {expect, onTestFinished, test, vi} from 'vitest'
 import {ApproveQuantity, useBatchChange as applyBatch, type OrderLineForm, Price, Quantity, Ratio, Unit} from '.'
 
 const box = {unit: '箱', ratio: 12, price: 60, basic_price: 5, quantity: 3, money: 180, tax_rate: 13}
@@ -58,6 +59,18 @@ test.each<[string, ReactNode, OrderLineForm, string, OrderLineForm]>([
   const form = open(field, line)
   await type(entry)
   expect(form.getValues()).toMatchObject(written)
+})
+
+test.each<[device.PhoneKind, OrderLineForm, string | null]>([
+  ['ios', {quantity: -3}, null],
+  ['ios', {quantity: 3}, 'numeric'],
+  ['android', {quantity: -3}, 'numeric'],
+])('on %s, %j can be typed anew after a wrong entry', async (kind, line, inputMode) => {
+  const phone = vi.spyOn(device, 'whichPhone').mockReturnValue(kind)
+  onTestFinished(() => phone.mockRestore())
+  open([<Quantity key="quantity" />, <ApproveQuantity key="approved" />], line)
+  await type('x')
+  expect(screen.getAllByRole('textbox').map(field => field.getAttribute('inputmode'))).toEqual([inputMode, inputMode])
 })
 
 test('a typing error in a price of another name leaves the line alone, also when the form is sent', async () => {

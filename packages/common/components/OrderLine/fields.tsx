@@ -1,5 +1,7 @@
 import {ZERO} from '@tamo/core/numbers'
-import {useFormContext} from 'react-hook-form'
+import {whichPhone} from '@tamo/phone/device'
+import {useState} from 'react'
+import {useFormContext, useWatch} from 'react-hook-form'
 import {TextField, type TextFieldProps} from '../TextField'
 import {isLineQuantity, isPrice, isQuantity, isRatio, type QuantityTest, textOf} from './entries'
 import {lineBeforeRatio, lineOf, useStandingRatio, write} from './form'
@@ -32,6 +34,14 @@ type QuantityProps = ApproveQuantityProps &
     multiplyKey?: string
   }
 
+/** An iPhone's number pad has no minus. A returned line keeps the other keyboard when a wrong entry has become 0. */
+function useQuantityKeyboard(name: string) {
+  const figures = useWatch({name: [name, 'quantity', 'present_quantity']})
+  const [returned, setReturned] = useState(false)
+  if (!returned && figures.some(figure => Number(figure) < 0)) setReturned(true)
+  return returned && whichPhone() === 'ios' ? 'numbers-and-punctuation' : 'numeric'
+}
+
 export function Price({name = 'price', ...props}: FieldProps) {
   const form = useFormContext()
   function validate(entry: Figure) {
@@ -56,6 +66,7 @@ export function Quantity({
   ...props
 }: QuantityProps) {
   const form = useFormContext()
+  const keyboardType = useQuantityKeyboard(name)
   function validate(entry: Figure) {
     const line = lineOf(form)
     const valid = isLineQuantity(line, entry, {isNonnegative, isFix, ruleFunc})
@@ -63,7 +74,7 @@ export function Quantity({
     if (hasLinked) write(form, counts ? afterQuantity(line, name, entry, multiplyKey) : afterWrongQuantity(name))
     return valid
   }
-  return <TextField name={name} keyboardType="numeric" rules={{validate}} {...props} />
+  return <TextField name={name} keyboardType={keyboardType} rules={{validate}} {...props} />
 }
 
 export function ApproveQuantity({
@@ -73,12 +84,13 @@ export function ApproveQuantity({
   ...props
 }: ApproveQuantityProps) {
   const form = useFormContext()
+  const keyboardType = useQuantityKeyboard(name)
   function validate(entry: Figure) {
     const valid = isQuantity(entry, isNonnegative)
     if (hasLinked) write(form, valid ? afterApproveQuantity(lineOf(form), entry) : afterWrongApproveQuantity)
     return valid
   }
-  return <TextField name={name} keyboardType="numeric" rules={{validate}} {...props} />
+  return <TextField name={name} keyboardType={keyboardType} rules={{validate}} {...props} />
 }
 
 export function Ratio({name = 'ratio', ...props}: FieldProps) {
