@@ -14,8 +14,8 @@ export function Conversation({heading, placeholder, onSend, children}: Conversat
   const [draft, setDraft] = useState('')
   const list = useRef<ScrollView>(null)
 
-  async function send() {
-    if (draft.trim() && (await onSend(draft.trim()))) setDraft(now => (now === draft ? '' : now))
+  async function send(text: string) {
+    if (text.trim() && (await onSend(text.trim()))) setDraft(now => (now === text ? '' : now))
   }
 
   return (
@@ -34,10 +34,10 @@ export function Conversation({heading, placeholder, onSend, children}: Conversat
           placeholderTextColor="#86909C"
           value={draft}
           onChangeText={setDraft}
-          onSubmitEditing={send}
+          onSubmitEditing={({nativeEvent}) => send(nativeEvent.text)}
           style={styles.field}
         />
-        <TamoButton type="primary" size="m" disabled={!draft.trim()} onPress={send}>
+        <TamoButton type="primary" size="m" disabled={!draft.trim()} onPress={() => send(draft)}>
           发送
         </TamoButton>
       </View>

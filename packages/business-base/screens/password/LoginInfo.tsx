@@ -67,7 +67,7 @@ export function LoginInfo({route, navigation}: ScreenProps<'LoginInfo'>) {
     showToast(codeSentText(phone))
   })
   const {submit, sending} = useSubmit(async () => {
-    await requests.confirm(values)
+    await requests.confirm(form.getValues())
     authModel.setPassWord('')
     useLoginStore.getState().setParams({pwd: ''}, '2')
     return StackActions.pop()
@@ -80,7 +80,7 @@ export function LoginInfo({route, navigation}: ScreenProps<'LoginInfo'>) {
     })
   function confirm() {
     if (sending) return
-    const fault = changeFault(values, idaas)
+    const fault = changeFault(form.getValues(), idaas)
     if (fault) showToast(fault)
     else submit()
   }

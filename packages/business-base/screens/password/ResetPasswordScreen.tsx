@@ -41,7 +41,7 @@ export function ResetPasswordScreen({route}: ScreenProps<'ResetPassword'>) {
     return StackActions.pop()
   })
 
-  function check() {
+  function check(confirmation: string) {
     if (sending) return
     if (!chosen) return showToast('请选择账号')
     const fault = resetFault(password, confirmation)
@@ -61,7 +61,7 @@ export function ResetPasswordScreen({route}: ScreenProps<'ResetPassword'>) {
     <RecoveryPage
       title="设置密码"
       subtitle={`短信已发送至 +${maskedPhone(tel)}`}
-      button={{title: '提交', pale: !(chosen && password && confirmation), onPress: check}}
+      button={{title: '提交', pale: !(chosen && password && confirmation), onPress: () => check(confirmation)}}
     >
       <Pressable
         accessibilityRole="button"
@@ -102,7 +102,7 @@ export function ResetPasswordScreen({route}: ScreenProps<'ResetPassword'>) {
         value={confirmation}
         onChangeText={setConfirmation}
         returnKeyType="done"
-        onSubmitEditing={check}
+        onSubmitEditing={({nativeEvent}) => check(nativeEvent.text)}
       />
       <AccountSheet visible={choosing} accounts={accounts} onChoose={choose} onClose={() => setChoosing(false)} />
     </RecoveryPage>

@@ -3,6 +3,7 @@ import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import type {Routes} from '@tamo/core/navigation'
 import {LoginApi} from '@tamo/core/requests/endpoints'
 import {authModel, useLoginStore} from '@tamo/core/sign-in'
+import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {FloatingHost, floating} from '@tamo/theme/floating'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest'
@@ -46,6 +47,12 @@ const tapTwice = (text: string) =>
     tap(text)
   })
 
+const enterTwice = (label: string, value: string) =>
+  allAtOnce(() => {
+    type(label, value)
+    for (const _ of [1, 2]) fireEvent.keyDown(screen.getByLabelText(label), {key: 'Enter'})
+  })
+
 async function proveThePhone() {
   act(() => navigation.navigate('ForgetPassWord'))
   type('手机号码', '139-1111-0006')
@@ -62,8 +69,10 @@ test('the chosen account gets its new password, and nothing is sent twice', asyn
   tap('更换账号')
   tap('4754｜塔莫仓储（东莞）')
   type('请输入8-20位密码', 'Abcdefg1')
-  type('请再次输入密码', 'Abcdefg1')
-  tapTwice('提交')
+  type('请再次输入密码', 'Abcdefg')
+  tap('提交')
+  await screen.findByText('两次输入的密码不一致')
+  enterTwice('请再次输入密码', 'Abcdefg1')
   await screen.findByText('修改成功，即将返回登录页面')
   tap('提交')
   await waitFor(() => expect(pages()).toEqual(['Login']))
@@ -100,13 +109,13 @@ test('a forced change survives refusals, and binds the phone that was proven', a
   tap('获取验证码')
   await screen.findByText('验证码已发送到尾号为0009的手机上')
 
-  type('验证码', '220009')
+  type('验证码', '22000')
   type('新密码', 'Abcdefg1')
   type('确认新密码', 'Abcdefg2')
   tap('确定')
   await screen.findByText('两次输入的密码不一致')
   type('确认新密码', 'Abcdefg1')
-  tapTwice('确定')
+  enterTwice('验证码', '220009')
   await waitFor(() => expect(pages()).toEqual(['Login']))
   expect(services.callsTo('/erp-mdm/qel.erp.user.pwd.reset')).toHaveLength(2)
   expect(identity.withAccount('hewei', 1001)).toMatchObject({password: 'Abcdefg1', profile: {tel: '13922220009'}})
