@@ -88,7 +88,12 @@ export function LoginInfo({route, navigation}: ScreenProps<'LoginInfo'>) {
   // The keyboard stays, for the next field or the next try.
   const asked = {require: true, submitBehavior: 'submit'} as const
   const leadsTo = (next: RefObject<TextInput | null>) =>
-    ({...asked, returnKeyType: 'next', onSubmitEditing: () => next.current?.focus()}) as const
+    ({
+      ...asked,
+      returnKeyType: 'next',
+      inputAccessoryViewButtonLabel: '下一项',
+      onSubmitEditing: () => next.current?.focus(),
+    }) as const
   const secret = {...autofill.newPassword, secureTextEntry: true, placeholder: '请输入新密码'}
   const fixed = {editable: false, placeholder: ' ', inputStyle: styles.fixed}
   const rows: FormFieldRecord[] = [
@@ -121,6 +126,7 @@ export function LoginInfo({route, navigation}: ScreenProps<'LoginInfo'>) {
       ...asked,
       ...autofill.code,
       returnKeyType: 'done',
+      inputAccessoryViewButtonLabel: '完成',
       onSubmitEditing: confirm,
       unitComp: (
         <CodeButton {...countdown} style={[styles.send, countdown.locked && styles.waiting]} onPress={askForCode} />

@@ -23,6 +23,8 @@ export function Field({icon, clear, suffix, ...input}: FieldProps) {
         autoCapitalize="none"
         autoCorrect={false}
         submitBehavior="submit"
+        // Stands over an iPhone's number pad, in English unless it is given.
+        inputAccessoryViewButtonLabel={input.returnKeyType === 'next' ? '下一项' : '完成'}
         placeholderTextColor={TOKEN.grey_25}
         style={codeLogin_style.textinput}
         onFocus={() => setFocused(true)}
