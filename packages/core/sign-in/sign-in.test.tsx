@@ -102,6 +102,11 @@ test('a password that is refused, has run out or must be changed signs nobody in
   expect(authModel.state).toMatchObject(signedIn())
 })
 
+test('an account signs in with the narrow blanks that an iPhone leaves in unfinished pinyin', async () => {
+  await typePassword('li\u2006na')
+  expect(authModel.state).toMatchObject(signedIn('lina'))
+})
+
 test('a refusal that also ends the session is handed on', async () => {
   services.fail({path: 'oauth2/token', code: 1005})
   await authModel.onePassIdaasLogin({account: 'lina'}, undefined, answer)

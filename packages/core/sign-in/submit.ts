@@ -18,6 +18,9 @@ async function signInByAuthCode() {
 
 /** Sends the input of a tab once it is complete and the agreement accepted. */
 export async function submit(tab: string, agreed: boolean, answer: Answer, byCode: Steps, byPassword: Steps) {
+  const {params: typed, setParams} = useLoginStore.getState()
+  // While pinyin is composed, an iPhone keeps narrow blanks between its syllables.
+  if (tab === '2') setParams({account: typed.phonePwd.account.replaceAll('\u2006', '')}, '2')
   const {params, verifyStatus} = useLoginStore.getState()
   const tabs: Record<string, [number, unknown, Steps]> = {
     1: [1, params.code, byCode],
