@@ -39,11 +39,11 @@ function Entry({onAuthorised, onClose}: {onAuthorised: (employee: Authorised) =>
   const [error, setError] = useState('')
   const nameField = useRef<TextInput>(null)
 
-  const {send, sending} = useSend(async () => {
+  const {send, sending} = useSend(async (name: string) => {
     if (!REGEX.TEL.test(tel)) return setError('请输入正确手机号')
     if (!name) return setError('请输入正确姓名')
     setError('')
-    const employee = {tel: tel.trim(), name: name.trim()}
+    const employee = {tel: tel.trim(), name: [...name].slice(0, 11).join('').trim()}
     const reply = await certifyEmployee({...employee, store_id, end_point: 'H5'})
     if (reply.code !== 0) {
       setError(reply.msg ?? '')
@@ -64,18 +64,21 @@ function Entry({onAuthorised, onClose}: {onAuthorised: (employee: Authorised) =>
       <Field
         label="手机号"
         keyboardType="numeric"
+        maxLength={11}
         returnKeyType="next"
+        inputAccessoryViewButtonLabel="下一项"
         value={tel}
         onChangeText={edit(setTel)}
         onSubmitEditing={() => nameField.current?.focus()}
       />
+      {/* An iPhone counts the letters of pinyin while it is composed, so the name is cut when it is sent. */}
       <Field
         ref={nameField}
         label="姓名"
         returnKeyType="done"
         value={name}
         onChangeText={edit(setName)}
-        onSubmitEditing={() => send()}
+        onSubmitEditing={({nativeEvent}) => send(nativeEvent.text)}
       />
       {error ? (
         <Text role="alert" style={styles.error}>
@@ -84,7 +87,7 @@ function Entry({onAuthorised, onClose}: {onAuthorised: (employee: Authorised) =>
       ) : null}
       <View style={styles.buttons}>
         <Button plain text="取消" onPress={onClose} />
-        <Button busy={sending} text={sending ? '加载中' : '确定'} onPress={() => send()} />
+        <Button busy={sending} text={sending ? '加载中' : '确定'} onPress={() => send(name)} />
       </View>
     </View>
   )
@@ -111,7 +114,6 @@ const Field = ({label, ...input}: TextInputProps & {label: string; ref?: Ref<Tex
     <TextInput
       accessibilityLabel={label}
       placeholder="请输入"
-      maxLength={11}
       autoComplete="off"
       blurOnSubmit={false}
       style={styles.input}

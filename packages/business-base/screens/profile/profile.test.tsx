@@ -3,6 +3,7 @@ import {PageSpyManager} from '@tamo/core/remote-debugging'
 import {authModel} from '@tamo/core/sign-in'
 import {deviceFacts} from '@tamo/phone/device'
 import {emit} from '@tamo/phone/events'
+import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {updates} from '@tamo/remote/updates'
 import {FloatingHost, floating} from '@tamo/theme/floating'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
@@ -127,6 +128,19 @@ test('the administrator reads what is wrong with an employee, and corrects it', 
   await press('加载中')
   await screen.findByText('小林 13911110077')
   expect(services.callsTo(employ)).toHaveLength(3)
+})
+
+test('a name is sent with the key right before Enter, and cut only then', async () => {
+  await openDrawer('wujing')
+  await openDialog()
+  fireEvent.change(await screen.findByLabelText('手机号'), {target: {value: '13911110077'}})
+  const name = screen.getByLabelText<HTMLInputElement>('姓名')
+  expect(name.maxLength).toBe(-1)
+  allAtOnce(() => {
+    fireEvent.change(name, {target: {value: '阿卜杜热西提·买买提江·艾力'}})
+    fireEvent.keyDown(name, {key: 'Enter'})
+  })
+  await screen.findByText('阿卜杜热西提·买买提江 13911110077')
 })
 
 test('a reply that comes after "取消" stays out of the next dialog', async () => {
