@@ -30,8 +30,17 @@ const records = (picked: ImageOrVideo | ImageOrVideo[]): PickedMedia[] =>
     data: ('data' in file && file.data) || undefined,
   }))
 
+async function shoot(options: PickOptions) {
+  if (!options.cropping || whichPhone() === 'android') return CropPicker.openCamera(settings(options))
+  // An iPhone says nothing of who leaves the camera's own cropper. The other one gets the shot as large as it is.
+  const uncropped = {...options, cropping: false, includeBase64: false, compressImageMaxWidth: undefined}
+  const shot = await CropPicker.openCamera(settings(uncropped))
+  if (!shot.mime.startsWith('image/')) return shot
+  return CropPicker.openCropper({...settings(options), mediaType: 'photo', path: shot.path})
+}
+
 export const openCamera: Pickers['openCamera'] = async options =>
-  records(await systemWindows.open(() => CropPicker.openCamera(settings({...options, multiple: false})), 'gone'))
+  records(await systemWindows.open(() => shoot({...options, multiple: false}), 'gone'))
 
 export const openPicker: Pickers['openPicker'] = async options =>
   records(await systemWindows.open(() => CropPicker.openPicker(settings(options)), 'gone'))
