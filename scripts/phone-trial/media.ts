@@ -13,6 +13,8 @@ const unseen = Object.assign(new Error('Unknown error'), {code: 'E_UNABLE_TO_SAV
 
 export const mediaModules = {
   Compressor: {compress: async () => 'file:///tmp/1.mp4'},
+  // As an iPhone answers: only there a picture is saved here.
+  ImageLoader: {getSize: async () => [size.width, size.height]},
   ImageMarker: {
     getImageInfo: async () => JSON.stringify({...size, ...upright, format: 'jpeg'}),
     markWithText: async () => '/cache/marked.jpg',

@@ -11,8 +11,7 @@ export const saveToAlbum: SaveToAlbum = async file => {
     if (state !== 'granted' && state !== 'limited') throw new Error('Access to photo library was denied')
   }
   const content = await fileAt(file)
-  // Fails on what is no picture, as an album does.
-  const picture = await createImageBitmap(content)
-  picture.close()
+  // Like a phone, it tells films by their suffix, and fails on what is no picture.
+  if (!/\.(mov|mp4|webm)$/i.test(file)) (await createImageBitmap(content)).close()
   await disk.write(`${albumDirectory}/${nameOf(file)}`, content)
 }
