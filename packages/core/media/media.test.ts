@@ -6,6 +6,8 @@ const phone = vi.hoisted(() => ({
   album: [] as string[],
   told: [] as string[],
   asked: [] as string[],
+  /** What Android's download manager was given. */
+  managed: [] as string[],
   level: 34,
   allFiles: undefined as boolean | undefined,
 }))
@@ -30,7 +32,8 @@ vi.mock('@tamo/phone/file-system', () => ({
     exists: async (path: string) => phone.files.has(path),
     remove: async (path: string) => phone.files.delete(path),
     writeBase64: async (path: string) => phone.files.add(path),
-    async fetchInto(address: string, path: string) {
+    async fetchInto(address: string, path: string, notice?: object) {
+      if (notice) phone.managed.push(path)
       await new Promise(done => setTimeout(done))
       phone.files.add(path)
       if (address.includes('cut')) throw new Error('cut')
@@ -48,6 +51,17 @@ test('downloads of one name all stay, also at once, and a failed one takes only 
   await fetched('https://h/a')
   await Promise.allSettled(['https://h/a', 'https://h/gone', 'https://h/cut', 'https://h/a'].map(fetched))
   expect([...phone.files]).toEqual(['/d/a.b.pdf', '/d/a.b (1).pdf', '/d/a.b (4).pdf'])
+})
+
+// Where it may not store anything, it would end the app. An iPhone has no level.
+test.each([
+  [28, 0],
+  [29, 1],
+  [0, 1],
+])('at level %i, %i download is begun while storage is not allowed, and nobody is asked', async (level, begun) => {
+  Object.assign(phone, {level, managed: []})
+  await download('https://h/a', '/d', 'a.pdf', {description: 'PDF', mime: 'application/pdf'}).catch(() => {})
+  expect([phone.managed.length, phone.asked]).toEqual([begun, []])
 })
 
 test('pictures that are saved at once get files of their own, with a suffix that the album knows', async () => {

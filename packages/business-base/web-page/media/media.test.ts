@@ -33,7 +33,7 @@ test.each([
   ['a/..', 'document.pdf'],
   ['a/', 'document.pdf'],
   ['..%2FDCIM%2F%E5%8D%95.pdf', '单.pdf'],
-  ['..%252Fa.pdf', '.._2Fa.pdf'],
+  ['..%252Fa...pdf', '_._2Fa__.pdf'],
   ['订单#12 5%?.pdf', '订单_12 5__.pdf'],
 ])('the name %j leads to no other place', (name, stored) => expect(storedName(name)).toBe(stored))
 

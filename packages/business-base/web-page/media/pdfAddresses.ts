@@ -57,6 +57,7 @@ const lastComponent = (name: string) => name.replace(/^[\s\S]*[/\\]/, '').replac
 
 /**
  * A name comes from the page, and must not lead out of the directory. Android's download manager and an iPhone's
- * preview read the path as an address: "%2F" would be a slash there, and "#" or "?" its end.
+ * preview read the path as an address: "%2F" would be a slash there, and "#" or "?" its end. Over a ".." in it, Android
+ * 10 ends the app.
  */
-export const storedName = (name: string) => lastComponent(decoded(name) ?? name).replace(/[%#?]/g, '_')
+export const storedName = (name: string) => lastComponent(decoded(name) ?? name).replace(/[%#?]|\.(?=\.)/g, '_')
