@@ -1,6 +1,6 @@
 import {Loading} from '@tamo/common/components/Loading'
 import {handleOpenCameraError} from '@tamo/common/components/TamoUploadImage'
-import {decodeFileName, encodeFileName, suffixes, videoSuffix} from '@tamo/core/file-kinds'
+import {allowsSuffix, decodeFileName, encodeFileName, suffixes, videoSuffix} from '@tamo/core/file-kinds'
 import {getDocmentTypes} from '@tamo/core/file-kinds/pickerFilters'
 import {simpleUpload} from '@tamo/core/object-storage'
 import {signInNumber} from '@tamo/core/session'
@@ -92,9 +92,11 @@ const senderOf =
 export function uploadImages(given: UploadKitParams = {}) {
   const {suffix: named, maxSize, customToast, ...options}: PickSettings = given.uploadConfig ?? albumSettings
   const suffix = named?.length ? named : suffixes.photo
+  // Of several photos an iPhone gives each as it is, and its own are HEIC.
+  const album = {forceJpg: allowsSuffix(suffix, '.jpg'), ...options}
   return run({
     pick: () =>
-      nothingOnFailure(whichPhone() === 'ios' ? pickers.openPicker(options) : pickDocuments(getDocmentTypes(suffix))),
+      nothingOnFailure(whichPhone() === 'ios' ? pickers.openPicker(album) : pickDocuments(getDocmentTypes(suffix))),
     limits: {suffix, maxSize, unit: 'MB'},
     tell: customToast,
     send: senderOf(given),

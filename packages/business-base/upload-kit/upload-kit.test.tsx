@@ -110,6 +110,16 @@ test('backing out, a failing flow and a sign-out send nothing and leave no overl
   expect(phone.told).toEqual([])
 })
 
+test.each([
+  [{multiple: true, suffix: ['png', 'jpg']}, true],
+  [{multiple: true, forceJpg: false}, false],
+])("an iPhone's own photos are no HEIC where a JPEG is taken: %j", async (uploadConfig, forceJpg) => {
+  phone.kind = 'ios'
+  phone.openPicker.mockResolvedValue([])
+  await TamoUpload.uploadImages({uploadConfig})
+  expect(phone.openPicker.mock.calls).toMatchObject([[{multiple: true, forceJpg}]])
+})
+
 test('the mixed sheet is skipped for documents, and on an iPhone leaves before the picker comes', async () => {
   const sheet = createRef<TamoUploadFilesHandle>()
   const onUpload = vi.fn()
@@ -134,6 +144,6 @@ test('the mixed sheet is skipped for documents, and on an iPhone leaves before t
   await act(() => vi.advanceTimersByTimeAsync(999))
   expect(phone.openPicker).not.toHaveBeenCalled()
   await act(() => vi.advanceTimersByTimeAsync(1))
-  expect(phone.openPicker.mock.calls).toEqual([[{maxFiles: 2, mediaType: 'any'}]])
+  expect(phone.openPicker.mock.calls).toEqual([[{maxFiles: 2, mediaType: 'any', forceJpg: false}]])
   expect(onUpload).toHaveBeenCalledOnce()
 })
