@@ -1,4 +1,6 @@
-import {fireEvent, render, screen} from '@testing-library/react'
+import {permissions} from '@tamo/phone/permissions'
+import {act, fireEvent, render, screen} from '@testing-library/react'
+import {Image} from 'react-native'
 import {expect, test, vi} from 'vitest'
 import Images from '.'
 import {Viewer} from './Viewer'
@@ -33,3 +35,32 @@ test('a viewer whose pictures come late begins where it was asked to', () => {
   rerender(viewer(['a', 'b', 'c']))
   screen.getByText('第 2 张')
 })
+
+test.each([
+  [28, 1080, 12000, true],
+  [27, 1080, 12000, false],
+  [28, 2160, 24000, false],
+  [28, 135, 1500, false],
+])(
+  'at level %i a receipt of %i × %i pixels, cut to 135 × 1500, is drawn whole: %s',
+  async (level, width, height, whole) => {
+    vi.spyOn(permissions, 'apiLevel').mockReturnValue(level)
+    vi.spyOn(Image, 'getSize').mockImplementation((async () => ({width, height})) as typeof Image.getSize)
+    class Loaded {
+      naturalWidth = 135
+      naturalHeight = 1500
+      onload = (_: object) => {}
+      decode = async () => {}
+      set src(_: string) {
+        Promise.resolve().then(() => this.onload({}))
+      }
+    }
+    vi.stubGlobal('Image', Loaded)
+    const {container} = render(<Viewer images={[{uri: 'a'}, {uri: 'b'}]} />)
+    await act(() => new Promise(done => setTimeout(done)))
+    vi.unstubAllGlobals()
+    // Android's memory goes by the address, and would give the small picture again.
+    const drawn = [...container.querySelectorAll('img')].map(({src}) => src.replace(location.href, ''))
+    expect(drawn).toEqual(whole ? ['a', 'a#', 'b'] : ['a', 'b'])
+  },
+)

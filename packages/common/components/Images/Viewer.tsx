@@ -16,6 +16,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
+import {isCut} from './isCut'
 import {useGestures} from './useGestures'
 import {fitted, type Size} from './zoom'
 
@@ -84,6 +85,7 @@ type PictureProps = {
 
 function Picture({image, name, zoom, onSize, onPress, onLongPress}: PictureProps) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>(image.uri ? 'loading' : 'failed')
+  const [cut, setCut] = useState(false)
   const held = useRef(false)
   return (
     <>
@@ -112,9 +114,19 @@ function Picture({image, name, zoom, onSize, onPress, onLongPress}: PictureProps
               onLoad={({nativeEvent}) => {
                 onSize(nativeEvent.source)
                 setState('shown')
+                isCut(String(image.uri), nativeEvent.source).then(setCut, () => {})
               }}
               onError={() => setState('failed')}
             />
+            {/* Android remembers pictures by their address, and would show the small one again. */}
+            {cut && zoom ? (
+              <Image
+                source={{...image, uri: `${image.uri}#`}}
+                resizeMethod="none"
+                resizeMode="contain"
+                style={StyleSheet.absoluteFill}
+              />
+            ) : null}
           </Animated.View>
         )}
       </Pressable>
