@@ -1,13 +1,15 @@
-import NetInfo from '@react-native-community/netinfo'
+import NetInfo, {type NetInfoState} from '@react-native-community/netinfo'
 import {NativeModules} from 'react-native'
 import type {Network} from './types'
 
 // An iPhone would ask an address of Google's over and over, for an answer that nobody here reads.
 NetInfo.configure({reachabilityShouldRun: () => false})
 
-// Right after the start the state is not known yet; then a request is worth trying.
+// Right after the start, and where Android 11 refuses to tell, the state is not known; a request is worth trying.
+const connected = ({type}: NetInfoState) => type !== 'none'
+
 export const network: Network = {
-  isConnected: async () => (await NetInfo.fetch()).isConnected !== false,
-  listen: listener => NetInfo.addEventListener(state => listener(state.isConnected !== false)),
+  isConnected: async () => connected(await NetInfo.fetch()),
+  listen: listener => NetInfo.addEventListener(state => listener(connected(state))),
   openSettings: () => NativeModules.NetworkSettings?.goToNetworkSettings(),
 }

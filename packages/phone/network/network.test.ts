@@ -1,6 +1,16 @@
-import {expect, onTestFinished, test} from 'vitest'
+import {expect, onTestFinished, test, vi} from 'vitest'
 import {serve} from '../../../backend/http'
 import './index.web'
+import type {Network} from './types'
+
+const native = vi.hoisted(() => ({}))
+vi.mock('@react-native-community/netinfo', () => ({
+  default: {
+    configure() {},
+    fetch: async () => native,
+    addEventListener: (listener: (state: object) => void) => listener(native),
+  },
+}))
 
 const {phone} = globalThis as unknown as {phone: {setNetwork(on: boolean): void}}
 
@@ -21,4 +31,17 @@ test('the switch cuts running requests, and later ones go through again', async 
   phone.setNetwork(true)
   expect([await fetched, await ended]).toEqual(['Network request failed', 'error'])
   expect(await (await fetch(url)).text()).toBe('here')
+})
+
+test.each([
+  ['wifi', true],
+  // What Android 11 is left with when it refuses to tell.
+  ['unknown', true],
+  ['none', false],
+])('on a phone the type "%s" counts as connected: %s', async (type, connected) => {
+  Object.assign(native, {type, isConnected: type === 'wifi'})
+  const {network} = await vi.importActual<{network: Network}>('./index.ts')
+  const heard = vi.fn()
+  network.listen(heard)
+  expect([await network.isConnected(), heard.mock.lastCall]).toEqual([connected, [connected]])
 })
