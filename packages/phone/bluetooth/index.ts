@@ -1,4 +1,5 @@
 import type {BleManager} from 'react-native-ble-plx'
+import {appState} from '../app-state'
 import type {Bluetooth, BluetoothDevice} from './types'
 
 export type {BluetoothDevice} from './types'
@@ -17,6 +18,11 @@ const classic = async () => (await import('react-native-bluetooth-classic')).def
 const plain = ({id, name}: BluetoothDevice) => ({id, name})
 
 let discovery: Promise<BluetoothDevice[]> | undefined
+
+// When the app is left, the library drops a running discovery without ever answering it.
+appState.listen(state => {
+  if (state === 'background') discovery = undefined
+})
 
 export const bluetooth: Bluetooth = {
   isPoweredOff: async () => (await (await client()).state()) === 'PoweredOff',
