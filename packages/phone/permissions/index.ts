@@ -17,7 +17,13 @@ async function request(wanted: Permission[]) {
   const rough = wanted.includes('android.permission.ACCESS_FINE_LOCATION') ? android('ACCESS_COARSE_LOCATION') : []
   // The library's types lack the permission for notifications; its native side takes any name.
   const states = await (await library()).requestMultiple([...wanted, ...rough] as LibraryPermission[])
-  return wanted.map(permission => states[permission as LibraryPermission])
+  return Promise.all(
+    wanted.map(permission => {
+      const state = states[permission as LibraryPermission]
+      // An iPhone says so of Bluetooth that is switched off, whatever the person has chosen.
+      return state === 'unavailable' ? permissions.check(permission) : state
+    }),
+  )
 }
 
 export const permissions: Permissions = {
