@@ -25,6 +25,14 @@ function androidPayload(notification: unknown) {
   }
 }
 
+/** React Native lets the native side call a callback once, so each notification is followed by a new one. */
+function acceptVendorNotices() {
+  ThirdPushModule?.onSysNoticeOpened?.(text => {
+    acceptVendorNotices()
+    route(text)
+  })
+}
+
 let accepting = false
 
 /** The native side can't forget a handler, so only the first home registers them. */
@@ -33,7 +41,7 @@ export function acceptNotice() {
   if (accepting) return
   accepting = true
   const android = whichPhone() === 'android'
-  ThirdPushModule?.onSysNoticeOpened?.(text => route(text))
+  acceptVendorNotices()
   on('onSysNoticeOpened', notification => route(notification))
   if (android) ThirdPushModule?.getInitialNotice?.().then(route, dropped)
   pushService.onOpened(notification => route(notification, android ? androidPayload : recordOf))

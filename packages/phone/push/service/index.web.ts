@@ -16,13 +16,16 @@ function take(source: Source) {
 }
 
 /** Like the real modules, it serves every callback that it was ever given. */
-const receivers: [Source, (text: string) => void][] = []
+let receivers: [Source, (text: string) => void][] = []
 
 function deliver() {
   for (const source of new Set(receivers.map(([source]) => source))) {
     const text = take(source)
     if (text === undefined) continue
-    for (const [from, receive] of receivers) if (from === source) receive(text)
+    const served = receivers.filter(([from]) => from === source)
+    // React Native lets a module call a callback only once; the other sources are events.
+    if (source === 'vendorCallback') receivers = receivers.filter(receiver => !served.includes(receiver))
+    for (const [, receive] of served) receive(text)
   }
 }
 

@@ -26,6 +26,7 @@ export type PushService = {
 
 /** Android's vendor channels. Notifications are JSON texts. */
 export type ThirdPush = {
+  /** Hands over only the next one that is opened, and none twice: it is called anew after each. */
   onSysNoticeOpened?(callback: (text: string) => void): void
   /** The one that started the app, or the empty text. */
   getInitialNotice?(): Promise<string>
