@@ -27,8 +27,8 @@ export const weChatSdk: WeChatSdk = {
   isWXAppInstalled: isInstalled,
   sendAuthRequest: () =>
     new Promise((onSuccess, reject) => {
-      const fail = (code: number, message: string) => reject(Object.assign(new Error(message), {code}))
-      ask({onSuccess, onError: message => fail(-1, message), onCancel: () => fail(-2, '用户取消')})
+      const fail = (code: string, message: string) => reject(Object.assign(new Error(message), {code}))
+      ask({onSuccess, onError: message => fail('-1', message), onCancel: () => fail('-2', '用户取消')})
     }),
 }
 

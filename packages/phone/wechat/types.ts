@@ -1,7 +1,7 @@
 /** Android: the request itself answers. The native side registers the app. */
 export type WeChatSdk = {
   isWXAppInstalled(): Promise<boolean>
-  /** Fails with an error whose `code` is -2 when the person cancels. */
+  /** Fails with an error whose `code` is the text "-2" when the person cancels. */
   sendAuthRequest(scope: string, state: string): Promise<{code: string}>
 }
 

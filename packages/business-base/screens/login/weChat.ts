@@ -6,7 +6,7 @@ import {showToast} from '@tamo/theme/floating'
 import {useEffect, useState} from 'react'
 import {Alert} from 'react-native'
 
-const CANCELLED = -2
+const CANCELLED = '-2'
 const notInstalled = '请先安装微信应用'
 
 const signIn = ({code}: {code: string}) => socialLogin({code, type: socialType.WECHAT})
