@@ -32,8 +32,10 @@ const records = (picked: ImageOrVideo | ImageOrVideo[]): PickedMedia[] =>
 
 async function shoot(options: PickOptions) {
   if (!options.cropping || whichPhone() === 'android') return CropPicker.openCamera(settings(options))
-  // An iPhone says nothing of who leaves the camera's own cropper. The other one gets the shot as large as it is.
-  const uncropped = {...options, cropping: false, includeBase64: false, compressImageMaxWidth: undefined}
+  // An iPhone says nothing of who leaves the camera's own cropper. The other one gets the shot as it is, and opens only
+  // once the camera has gone.
+  const whole = {compressImageMaxWidth: undefined, compressImageMaxHeight: undefined, compressImageQuality: 1}
+  const uncropped = {...options, ...whole, cropping: false, includeBase64: false, waitAnimationEnd: true}
   const shot = await CropPicker.openCamera(settings(uncropped))
   if (!shot.mime.startsWith('image/')) return shot
   return CropPicker.openCropper({...settings(options), mediaType: 'photo', path: shot.path})

@@ -33,7 +33,7 @@ export function ForgetPassWordScreen() {
     if (!voice) showToast(codeSentText(phone_number))
   })
 
-  const {submit, sending} = useSubmit(async () => {
+  const {submit, sending} = useSubmit(async (captcha: string) => {
     Loading.show()
     const data = await LoginApi.getAccountInfo.data({phone, captcha, ...scene}).finally(Loading.hide)
     if (!Object.keys(data ?? {}).length) throw new Failure('未找到账户信息')
@@ -51,18 +51,22 @@ export function ForgetPassWordScreen() {
     countdown.start(async () => phonePasses(wrongPhoneText) && sendCode(false))
   }
   const askForCall = () => countdown.start(async () => phonePasses() && sendCode(true))
-  const next = () => nextEnabled && phonePasses() && submit()
+  const isComplete = (code: string) => code.length === 6 && REGEX.TEL.test(phone_number)
+  function next(code: string) {
+    const ready = code === captcha ? complete : isComplete(code)
+    if (ready && !sending && phonePasses()) submit(code)
+  }
 
   function changeCode(text: string) {
     setCaptcha(text)
-    setComplete(text.length === 6 && REGEX.TEL.test(phone_number))
+    setComplete(isComplete(text))
   }
 
   return (
     <RecoveryPage
       title="找回密码"
       subtitle="请按步骤填写信息找回密码"
-      button={{title: '下一步', pale: !nextEnabled, disabled: !nextEnabled, onPress: next}}
+      button={{title: '下一步', pale: !nextEnabled, disabled: !nextEnabled, onPress: () => next(captcha)}}
     >
       <PhoneField phone={phone_number} onChange={setPhone} onNext={() => codeInput.current?.focus()} />
       <Field
@@ -74,7 +78,7 @@ export function ForgetPassWordScreen() {
         value={captcha}
         onChangeText={changeCode}
         returnKeyType="done"
-        onSubmitEditing={next}
+        onSubmitEditing={({nativeEvent}) => next(nativeEvent.text)}
         suffix={<CodeButton {...countdown} onPress={askForMessage} />}
       />
       {byVoice && countdown.counting ? (

@@ -86,7 +86,8 @@ test('the chosen account gets its new password, and nothing is sent twice', asyn
 test('a lookup without accounts stays, and one that answers after the person has left moves nothing', async () => {
   await proveThePhone()
   services.fail({path: 'login.sms', text: '{"code":0,"data":{}}'})
-  tap('下一步')
+  type('验证码', '11000')
+  enterTwice('验证码', '110006')
   await screen.findByText('未找到账户信息')
 
   const lookup = vi.spyOn(LoginApi.getAccountInfo, 'data')

@@ -4,11 +4,15 @@ import {REGEX} from '@tamo/core/numbers'
 import {failureOf, useSend} from '@tamo/core/requests'
 import {certifyEmployee} from '@tamo/core/requests/endpoints'
 import {authModel} from '@tamo/core/session'
+import {whichPhone} from '@tamo/phone/device'
 import {type Ref, useRef, useState} from 'react'
 import {Pressable, StyleSheet, Text, TextInput, type TextInputProps, View} from 'react-native'
 import {QrCode} from './QrCode'
 
 type AuthAlertProps = {alertShow: boolean; onCancel: () => void}
+
+/** Of a name. */
+const mostLetters = 11
 
 type Authorised = {name: string; tel: string; link: string}
 
@@ -43,7 +47,7 @@ function Entry({onAuthorised, onClose}: {onAuthorised: (employee: Authorised) =>
     if (!REGEX.TEL.test(tel)) return setError('请输入正确手机号')
     if (!name) return setError('请输入正确姓名')
     setError('')
-    const employee = {tel: tel.trim(), name: [...name].slice(0, 11).join('').trim()}
+    const employee = {tel: tel.trim(), name: [...name].slice(0, mostLetters).join('').trim()}
     const reply = await certifyEmployee({...employee, store_id, end_point: 'H5'})
     if (reply.code !== 0) {
       setError(reply.msg ?? '')
@@ -75,6 +79,7 @@ function Entry({onAuthorised, onClose}: {onAuthorised: (employee: Authorised) =>
       <Field
         ref={nameField}
         label="姓名"
+        maxLength={whichPhone() === 'ios' ? undefined : mostLetters}
         returnKeyType="done"
         value={name}
         onChangeText={edit(setName)}

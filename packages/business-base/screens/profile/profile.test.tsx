@@ -1,7 +1,7 @@
 import {NavigationContext} from '@react-navigation/native'
 import {PageSpyManager} from '@tamo/core/remote-debugging'
 import {authModel} from '@tamo/core/sign-in'
-import {deviceFacts} from '@tamo/phone/device'
+import * as device from '@tamo/phone/device'
 import {emit} from '@tamo/phone/events'
 import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {updates} from '@tamo/remote/updates'
@@ -53,7 +53,7 @@ test('a short token and an authorisation code may not switch', async () => {
 })
 
 test('a handheld has no themes; the red dot follows each opening', async () => {
-  vi.spyOn(deviceFacts, 'brand', 'get').mockReturnValue('Zebra')
+  vi.spyOn(device.deviceFacts, 'brand', 'get').mockReturnValue('Zebra')
   vi.spyOn(updates, 'checkUpdateForRedDot').mockResolvedValueOnce(true)
   await openDrawer('lina')
   await screen.findByLabelText('有新版本')
@@ -130,7 +130,8 @@ test('the administrator reads what is wrong with an employee, and corrects it', 
   expect(services.callsTo(employ)).toHaveLength(3)
 })
 
-test('a name is sent with the key right before Enter, and cut only then', async () => {
+test('on an iPhone a name is sent with the key right before Enter, and cut only then', async () => {
+  vi.spyOn(device, 'whichPhone').mockReturnValue('ios')
   await openDrawer('wujing')
   await openDialog()
   fireEvent.change(await screen.findByLabelText('手机号'), {target: {value: '13911110077'}})

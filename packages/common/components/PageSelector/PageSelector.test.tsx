@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native'
 import {ErpHttp} from '@tamo/core/requests'
 import {useRouteStackStore} from '@tamo/core/stores'
+import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {TamoToast} from '@tamo/tamo/toast'
 import {entriesIn} from '@tamo/theme/entries'
 import type {RecyclingListProps} from '@tamo/theme/recycling-list'
@@ -66,10 +67,11 @@ async function tap(...texts: string[]) {
   for (const text of texts) fireEvent.click(await screen.findByText(text))
 }
 const type = (value: string) => fireEvent.change(screen.getByPlaceholderText('搜索'), {target: {value}})
-function search(value: string) {
-  type(value)
-  fireEvent.keyDown(screen.getByPlaceholderText('搜索'), {key: 'Enter'})
-}
+const search = (value: string) =>
+  allAtOnce(() => {
+    type(value)
+    fireEvent.keyDown(screen.getByPlaceholderText('搜索'), {key: 'Enter'})
+  })
 
 test.each<[PageSelectorParams, string, unknown[], string]>([
   [{...few, selectedList: [two]}, '确定', [two], 'pageSelector'],

@@ -41,7 +41,7 @@ export function SingleHugeDataListPageSelector({params}: SelectorProps) {
   return (
     <SelectorPage
       title={title}
-      search={{value: text, onChangeText: setText, onSubmit: () => search(text), onCancel: () => search('')}}
+      search={{value: text, onChangeText: setText, onSubmit: search, onCancel: () => search('')}}
       list={{long: pages}}
       row={row}
     />

@@ -49,7 +49,7 @@ export function useShortList(params: PageSelectorParams, {given, fields, fetchDa
       value: text,
       onChangeText: setText,
       onCancel: () => setText(''),
-      onSubmit: () => (enabled && text === keyword ? load.again() : setSubmitted(text)),
+      onSubmit: (word: string) => (enabled && word === keyword ? load.again() : setSubmitted(word)),
     },
   }
 }
