@@ -180,10 +180,11 @@ export function CategoryFilter({
 }
 
 const styles = StyleSheet.create({
-  box: {flex: 1, backgroundColor: '#FFFFFF'},
+  // With `flex: 1` they would be 0 high on a phone wherever the parent has no height.
+  box: {flexGrow: 1, flexShrink: 1, backgroundColor: '#FFFFFF'},
   // The theme's own fill is made for the page header, and can't be seen on white.
   search: {backgroundColor: TOKEN.grey_05},
-  columns: {flex: 1, flexDirection: 'row'},
+  columns: {flexGrow: 1, flexShrink: 1, flexDirection: 'row'},
   column: {flex: 1},
   divided: {borderRightWidth: 1, borderRightColor: '#EEEEEE'},
 })

@@ -14,4 +14,7 @@ export function PopupPage({style, children, ...header}: PopupPageProps) {
   )
 }
 
-const styles = StyleSheet.create({page: {flex: 1}, body: {flex: 1}})
+// With `flex: 1` it would be 0 high on a phone wherever the popup has no height.
+const filling: ViewStyle = {flexGrow: 1, flexShrink: 1}
+
+const styles = StyleSheet.create({page: filling, body: filling})

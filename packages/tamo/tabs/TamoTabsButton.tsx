@@ -67,7 +67,8 @@ export function TamoTabsButton<Value extends TabKey>({
         styles.strip,
         round,
         !vertical && [styles.row, {height: box.height}],
-        block && styles.share,
+        // On a phone, `flex` alone has no height wherever the parent has none.
+        block && [styles.share, {flexBasis: box.height * (vertical ? records.length : 1)}],
         disabled && styles.faded,
         style,
       ]}

@@ -108,7 +108,8 @@ function RenderEmptyImage({style, onPress}: {style?: StyleProp<ViewStyle>; onPre
 const styles = StyleSheet.create({
   corner: {position: 'absolute', top: 0, right: 0, padding: 10},
   mark: {width: 20, height: 25},
-  placeholder: {flex: 1},
+  // With `flex: 1` it would be 0 high on a phone wherever its parent has no height.
+  placeholder: {flexGrow: 1, flexShrink: 1},
   box: {width: '100%', height: 170, alignItems: 'center', justifyContent: 'center', gap: 6, backgroundColor: '#F2F3F5'},
   empty: {width: 36, height: 36},
   otherFile: {width: 30, height: 36, marginBottom: 9},
