@@ -33,8 +33,10 @@ export const blueLook: ToggleLook = {
 /** The track of both toggles. */
 export function Segments({items, look, boldActive, style, onPress}: SegmentsProps) {
   if (!items.length) return null
+  // The vertical margin would win over a caller's `margin`.
+  const {margin = 'auto'} = StyleSheet.flatten(style) ?? {}
   return (
-    <View style={[styles.row, style]}>
+    <View style={[styles.row, {marginVertical: margin}, style]}>
       <View role="radiogroup" style={[styles.track, look.toggleBoxStyle]}>
         {items.map(({label, value, active = false}, index) => {
           const backgroundColor = active ? look.activeBgColor : look.inActiveBgColor
@@ -59,8 +61,8 @@ export function Segments({items, look, boldActive, style, onPress}: SegmentsProp
 }
 
 const styles = StyleSheet.create({
-  // Shrinks, or the full height would push away what else stands in its parent.
-  row: {height: '100%', minHeight: 28, flexShrink: 1, maxWidth: '100%', flexDirection: 'row', alignItems: 'center'},
+  // Its margins keep it in the middle: on a phone, 100% of a parent without a height would be that of the page.
+  row: {minHeight: 28, flexShrink: 1, maxWidth: '100%', flexDirection: 'row', alignItems: 'center'},
   track: {
     height: 28,
     flexShrink: 1,
