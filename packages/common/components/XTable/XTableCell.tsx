@@ -18,6 +18,9 @@ type XTableCellProps = BoxStyleProps &
     style?: StyleProp<ViewStyle>
   }
 
+/** Of a cell that doesn't share the width: where this cuts one share, a phone gives the others none. */
+export const widestCell = Dimensions.get('window').width / 2
+
 export function XTableCell({
   name,
   children,
@@ -41,7 +44,14 @@ export function XTableCell({
   )
   return (
     <View
-      style={[styles.cell, {alignItems}, sm && styles.small, hasBorderRight && styles.rule, boxStyle(placement), style]}
+      style={[
+        styles.cell,
+        {alignItems, maxWidth: placement.flex ? undefined : widestCell},
+        sm && styles.small,
+        hasBorderRight && styles.rule,
+        boxStyle(placement),
+        style,
+      ]}
     >
       {Children.toArray(content).some(isValidElement)
         ? Children.map(content, part => (part === null || isValidElement(part) ? part : text(part)))
@@ -53,7 +63,6 @@ export function XTableCell({
 const styles = StyleSheet.create({
   cell: {
     minWidth: 40,
-    maxWidth: Dimensions.get('window').width / 2,
     justifyContent: 'center',
     paddingHorizontal: 5,
     paddingVertical: 12,

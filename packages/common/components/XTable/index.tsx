@@ -4,7 +4,7 @@ import {colors} from '@tamo/theme/constants'
 import {entriesIn, type GivenList, placesIn} from '@tamo/theme/entries'
 import type {ReactNode} from 'react'
 import {type DimensionValue, ScrollView, StyleSheet, View} from 'react-native'
-import {XTableCell} from './XTableCell'
+import {widestCell, XTableCell} from './XTableCell'
 import {XTableRow} from './XTableRow'
 
 export {XTableCell, XTableRow}
@@ -46,10 +46,12 @@ export function XTable({
   hasBg,
   onRow,
 }: XTableProps) {
+  // A table that scrolls across would grow as wide as its longest text.
+  const maxWidth = canHorizontalScroll ? widestCell : undefined
   const head = tHead || (
     <XTableRow hasBorderBottom hasBg={hasBg}>
       {entriesIn(field).map(({name, width, flex}, place) => (
-        <XTableCell key={place} bold name={name} width={width} flex={flex} />
+        <XTableCell key={place} bold name={name} width={width} flex={flex} maxWidth={maxWidth} />
       ))}
     </XTableRow>
   )
@@ -59,7 +61,7 @@ export function XTable({
       <XTableRow key={index} hasBg={index % 2 === 0} onPress={onRow && (() => onRow(placesIn(list)[index]))}>
         {entriesIn(field).map(({value, width, flex, color}, place) => {
           const cell = value === 'index' ? {name: index + 1} : {name: row[value], color}
-          return <XTableCell key={place} {...cell} width={width} flex={flex} />
+          return <XTableCell key={place} {...cell} width={width} flex={flex} maxWidth={maxWidth} />
         })}
       </XTableRow>
     ))
