@@ -1,6 +1,6 @@
 import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-list'
 import {Fragment, type ReactNode, type Ref, useMemo} from 'react'
-import {StyleSheet} from 'react-native'
+import {StyleSheet, View, type ViewProps} from 'react-native'
 import {entriesIn, type GivenList, placesIn} from '../entries'
 
 export type RecyclingListHandle<Row> = FlashListRef<Row>
@@ -31,6 +31,9 @@ const unanchored = {disabled: true}
 // As a FlatList. With its own `flex: 1` it would be 0 high on a phone wherever its parent has no height.
 const sized = {flex: null as never, flexGrow: 1, flexShrink: 1}
 
+/** On a phone, a row that lies beside others would never grow wider than all of them together were before. */
+const RoomyCell = ({style, ...cell}: ViewProps) => <View {...cell} style={[style, styles.roomy]} />
+
 /** Keeps only the rows near the window mounted. It fills its parent; where that has no height, its rows give it one. */
 export function RecyclingList<Row>({
   data: given,
@@ -49,6 +52,7 @@ export function RecyclingList<Row>({
     <FlashList
       keyboardShouldPersistTaps="handled"
       maintainVisibleContentPosition={unanchored}
+      CellRendererComponent={list.horizontal ? RoomyCell : undefined}
       {...list}
       data={data}
       keyExtractor={(_row, index) => keyAt(index)}
@@ -63,4 +67,4 @@ export function RecyclingList<Row>({
   )
 }
 
-const styles = StyleSheet.create({empty: {flexGrow: 1}})
+const styles = StyleSheet.create({empty: {flexGrow: 1}, roomy: {marginRight: -1000}})
