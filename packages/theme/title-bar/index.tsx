@@ -19,9 +19,9 @@ export function TitleBar({left, right, leftStyle, centerStyle, rightStyle, style
         {left}
       </View>
       <View style={styles.between}>
-        <View style={[styles.balance, {maxWidth: Math.max(0, rightWidth - leftWidth)}]} />
+        {rightWidth > leftWidth && <View style={[styles.balance, {maxWidth: rightWidth - leftWidth}]} />}
         <View style={[styles.center, centerStyle]}>{children}</View>
-        <View style={[styles.balance, {maxWidth: Math.max(0, leftWidth - rightWidth)}]} />
+        {leftWidth > rightWidth && <View style={[styles.balance, {maxWidth: leftWidth - rightWidth}]} />}
       </View>
       <View
         style={[styles.side, styles.right, rightStyle]}
@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
   right: {alignItems: 'flex-end'},
   // The sides give way only once the title is down to three letters.
   between: {flex: 1, minWidth: 64, flexDirection: 'row', alignItems: 'center'},
-  // What the title leaves goes first to the narrower side.
+  // What the title leaves goes first to the narrower side. On a phone, one beside the other side would keep half of it.
   balance: {flexGrow: 1000},
   center: {flexGrow: 1, flexShrink: 1, paddingHorizontal: 4, alignItems: 'center', justifyContent: 'center'},
 })
