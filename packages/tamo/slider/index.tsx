@@ -3,6 +3,7 @@ import {normalize, TOKEN} from '@tamo/theme/foundation'
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewProps, type ViewStyle} from 'react-native'
 import {coverStringAndNodeToNode} from '../text'
+import './placeAtTouch'
 import {SliderName} from './spokenThumb'
 import {type Pair, useValue, within} from './useValue'
 

@@ -1,4 +1,5 @@
 import {fireEvent, render, screen} from '@testing-library/react'
+import {Platform, UIManager} from 'react-native'
 import {expect, test, vi} from 'vitest'
 import {TamoSlide} from '.'
 
@@ -41,4 +42,15 @@ test('a screen reader hears the value itself, and which one it is', () => {
     ['车厢温度 下限', '-4'],
     ['车厢温度 上限', '0'],
   ])
+})
+
+test('on a phone a finger finds the slider where a panel has brought it', () => {
+  let left = 390
+  vi.spyOn(UIManager, 'measure').mockImplementation((_, tell) => tell(0, 0, 200, 48, left, 0))
+  vi.spyOn(Platform, 'OS', 'get').mockReturnValue('ios')
+  const onChange = vi.fn()
+  render(<TamoSlide value={35} onChange={onChange} />)
+  left = 100
+  fireEvent.mouseDown(screen.getByRole('slider'), {clientX: 220})
+  expect(onChange.mock.calls).toEqual([[60]])
 })
