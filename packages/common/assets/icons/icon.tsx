@@ -1,5 +1,6 @@
 import {colors} from '@tamo/theme/constants'
 import {memo} from 'react'
+import {StyleSheet} from 'react-native'
 import {Path, Svg, type SvgProps} from 'react-native-svg'
 
 export type IconColor = string | readonly string[] | null
@@ -26,9 +27,23 @@ export function getIconColor(color: IconColor | undefined, index: number, fallba
 export function icon(drawing: string | readonly Part[]) {
   const parts: readonly Part[] = typeof drawing === 'string' ? [[drawing, colors.black, 0]] : drawing
 
-  return memo(function Icon({size = 18, color, width, height, ...rest}: IconProps) {
+  return memo(function Icon({size = 18, color, width, height, style, onPress, ...rest}: IconProps) {
+    // On phones a style fades the drawing twice, and turns it out of sight from a list within a list.
+    const {opacity, ...look} = StyleSheet.flatten(style) ?? {}
+    const press: IconProps['onPress'] = event => {
+      event.stopPropagation()
+      onPress?.(event)
+    }
     return (
-      <Svg {...rest} width={size} height={size} viewBox="0 0 1024 1024">
+      <Svg
+        opacity={opacity as number}
+        {...rest}
+        style={look}
+        onPress={onPress && press}
+        width={size}
+        height={size}
+        viewBox="0 0 1024 1024"
+      >
         {parts.map(([path, own, slot]) => (
           <Path key={path} d={path} fill={slot === undefined ? own : getIconColor(color, slot, own)} />
         ))}

@@ -1,4 +1,5 @@
-import {render} from '@testing-library/react'
+import {fireEvent, render} from '@testing-library/react'
+import {Pressable} from 'react-native'
 import {expect, test, vi} from 'vitest'
 import {
   getIconColor,
@@ -57,9 +58,21 @@ test('names lead to their drawings, and unknown ones to nothing', () => {
   expect(markup(<TamoIcon name={'toString' as TamoIconName} />)).toBe('')
 })
 
-test('an icon can be pressed', () => {
+test('an icon can be pressed, and its row is not', () => {
   const onPress = vi.fn()
-  const svg = render(<IconFont name="back" onPress={onPress} />).container.querySelector('svg')
-  svg?.dispatchEvent(new MouseEvent('click', {bubbles: true}))
-  expect(onPress).toHaveBeenCalledOnce()
+  const onRow = vi.fn()
+  const {container} = render(
+    <Pressable onPress={onRow}>
+      <IconFont name="back" onPress={onPress} />
+    </Pressable>,
+  )
+  fireEvent.click(container.querySelector('svg') as Element)
+  expect([onPress, onRow].map(({mock}) => mock.calls.length)).toEqual([1, 0])
+})
+
+test('a list of styles within a list turns and fades the whole drawing once', () => {
+  const turned = {transform: [{rotate: '90deg'}]}
+  const {container} = render(<IconFont name="back" style={[[turned], [{opacity: 0.5}]]} />)
+  const svg = container.querySelector('svg')
+  expect([svg?.getAttribute('opacity'), svg?.style.opacity, svg?.style.transform]).toEqual(['0.5', '', 'rotate(90deg)'])
 })
