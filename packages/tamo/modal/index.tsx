@@ -1,5 +1,5 @@
 import {semiBoldWeight} from '@tamo/theme/constants'
-import {Backdrop, usePresence} from '@tamo/theme/floating'
+import {Backdrop, useKeyboardAway, usePresence} from '@tamo/theme/floating'
 import {colors, normalize} from '@tamo/theme/foundation'
 import {ScrollBox} from '@tamo/theme/scroll-box'
 import {type ReactNode, useEffect, useRef} from 'react'
@@ -46,6 +46,7 @@ export function TamoModal({
 }: TamoModalProps) {
   const {Theme} = useLocale({})
   const progress = usePresence(isVisible, animationInTiming, animationOutTiming)
+  useKeyboardAway(isVisible)
   useOnHide(Boolean(progress), onModalHide)
   if (!progress) return null
 

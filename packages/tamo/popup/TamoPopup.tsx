@@ -1,4 +1,4 @@
-import {Backdrop, freeBesideSheet, usePresence} from '@tamo/theme/floating'
+import {Backdrop, freeBesideSheet, useKeyboardAway, usePresence} from '@tamo/theme/floating'
 import {normalize} from '@tamo/theme/foundation'
 import {hasSetHeight} from '@tamo/theme/scroll-box'
 import {type ReactNode, useContext, useState} from 'react'
@@ -56,6 +56,7 @@ export function TamoPopup({
   const insets = useContext(SafeAreaInsetsContext)
   const window = useWindowDimensions()
   const present = usePresence(visible)
+  useKeyboardAway(visible)
   const [kept, setKept] = useState(present)
   if (lasting && present && !kept) setKept(present)
   const progress = present ?? (lasting ? kept : undefined)

@@ -1,4 +1,4 @@
-import {Portal, useSecondTap} from '@tamo/theme/floating'
+import {Portal, useKeyboardAway, useSecondTap} from '@tamo/theme/floating'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {BottomModal, type BottomModalProps} from './BottomModal'
 import {Sheet} from './Sheet'
@@ -16,6 +16,7 @@ type BottomUpProps = BottomModalProps & {
 export function BottomUp({type = 'modal', fullScreen = false, modalProps, ...sheet}: BottomUpProps) {
   const {height} = useWindowDimensions()
   useSecondTap(type === 'view' && Boolean(sheet.isVisible))
+  useKeyboardAway(sheet.isVisible ?? false)
   if (type === 'modal') return <BottomModal {...sheet} modalProps={modalProps} />
   if (!sheet.isVisible) return null
 
