@@ -30,8 +30,8 @@ function Dialog({onClose}: {onClose: () => void}) {
       ) : (
         <Entry onAuthorised={setAuthorised} onClose={onClose} />
       )}
-      {/* It stays lifted: a button must not move away under the press that closes the keyboard. */}
-      <KeyboardSpacer activeInAndroid style={styles.unseen} onToggle={(open, height) => open && setKeyboard(height)} />
+      {/* An iPhone's stays lifted: a button must not move away under the press that closes the keyboard. */}
+      <KeyboardSpacer style={styles.unseen} onToggle={(open, height) => open && setKeyboard(height)} />
     </XAlert>
   )
 }
