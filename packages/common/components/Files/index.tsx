@@ -52,7 +52,13 @@ export function Files({
     <>
       {opened ? <Opened url={opened} data={data} onClose={() => setOpened(undefined)} /> : null}
       {title && data.length ? <Text style={styles.heading}>附件信息</Text> : null}
-      <ScrollView style={styles.list} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        style={styles.list}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        // An iPhone's lies over the later ones.
+        keyboardDismissMode="on-drag"
+      >
         {(foldable && folded ? rows.slice(0, foldableNum) : rows).map(({index, url, name}, place) => (
           // No button itself: it holds two.
           <Pressable
