@@ -1,7 +1,7 @@
 import type {Locator, Page} from 'playwright-core'
 import {openApp} from './browser'
 import {button} from './hands'
-import {atHome, signIn, turn} from './person'
+import {atHome, openAs, openDrawer, signIn, turn} from './person'
 import type {Journey} from './types'
 
 const statusBar = 36
@@ -54,5 +54,13 @@ export default {
     await button(page, '筛选').click()
     await page.getByPlaceholder('最低').click()
     await standClear(page, keyboard, button(page, '关闭'), page.getByPlaceholder('最低'), button(page, '确定'))
+
+    const manager = await openAs('wujing', browser, host.url)
+    await turn(manager, 'setKeyboardHeight', keyboard)
+    await openDrawer(manager)
+    await button(manager, '授权员工').click()
+    await manager.getByLabel('手机号').fill('13911110077')
+    await manager.getByLabel('姓名').fill('小林')
+    await standClear(manager, keyboard, manager.getByText('授权员工'), button(manager, '确定'))
   },
 } satisfies Journey
