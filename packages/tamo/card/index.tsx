@@ -2,7 +2,7 @@ import {normalize} from '@tamo/theme/foundation'
 import type {ReactNode} from 'react'
 import {Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {StatisticCardWrap} from '../statistic'
-import {coverStringAndNodeToNode, hasWords} from '../text'
+import {coverStringAndNodeToNode, coverWords, useIsLine} from '../text'
 import {CardTag, type CardTagProps, RoomForTag} from './CardTag'
 
 type TamoCardProps = Omit<PressableProps, 'children' | 'style'> & {
@@ -18,6 +18,7 @@ type TamoCardProps = Omit<PressableProps, 'children' | 'style'> & {
 }
 
 export function TamoCard({title, footer, tagConfig, containerStyle, style, children, ...frame}: TamoCardProps) {
+  const isLine = useIsLine(title)
   const Frame = frame.onPress || frame.onLongPress ? Pressable : View
   return (
     // No button: it may hold buttons and fields of its own.
@@ -27,13 +28,13 @@ export function TamoCard({title, footer, tagConfig, containerStyle, style, child
       style={style ?? [styles.card, containerStyle]}
     >
       {tagConfig ? <CardTag {...tagConfig} /> : null}
-      {typeof title === 'string' || hasWords(title) ? (
+      {isLine || title === '' ? (
         <View style={styles.head}>
           {coverStringAndNodeToNode(title, styles.title, 2)}
           {tagConfig ? <RoomForTag {...tagConfig} /> : null}
         </View>
       ) : (
-        title
+        coverWords(title)
       )}
       {children}
       {footer ? <View style={styles.footer}>{coverStringAndNodeToNode(footer)}</View> : null}

@@ -2,10 +2,10 @@ import {toggled} from '@tamo/core/choices'
 import {CheckPress} from '@tamo/theme/check-press'
 import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {TOKEN} from '@tamo/theme/foundation'
-import type {ReactNode} from 'react'
+import {isValidElement, type ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewProps, type ViewStyle} from 'react-native'
 import {useGivenOrOwn, type ValueProps} from '../held'
-import {coverStringAndNodeToNode, hasWords} from '../text'
+import {coverStringAndNodeToNode, coverWords, useIsLine} from '../text'
 import {type CheckIcon, handleRenderIcon} from './handleRenderIcon'
 import {Square} from './Square'
 
@@ -45,8 +45,9 @@ export function TamoCheckbox({
   const [checked, change] = useGivenOrOwn({value, defaultValue, onChange})
   const active = Boolean(checked)
   const onPress = disabled ? undefined : () => change(!active)
-  const words = hasWords(children)
-  const caption = label ?? (words ? children : null)
+  // A fragment may hold links or fields, whose taps aren't the box's.
+  const isLine = useIsLine(children) && !isValidElement(children)
+  const caption = label ?? (isLine ? children : null)
   return (
     <View {...view} style={[styles.row, {gap}, style]}>
       <CheckPress
@@ -59,7 +60,7 @@ export function TamoCheckbox({
         {renderIcon({active, size, activeColor, disabled, style: iconStyle, onPress})}
         {coverStringAndNodeToNode(caption, [styles.label, labelTextStyle])}
       </CheckPress>
-      {words ? null : children}
+      {isLine ? null : coverWords(children)}
     </View>
   )
 }

@@ -124,7 +124,7 @@ export function TamoListPro<Tab extends TabRecord, Sort, Filter extends object>(
       {laidOut && BodyTopComponent && <BodyTopComponent />}
       {coverWords(BodyTopNode)}
       <View style={[styles.fill, {backgroundColor: Theme.backgroundColor}]}>
-        {coverWords(children) || (BodyComponent && <BodyComponent />)}
+        {children ? coverWords(children) : BodyComponent && <BodyComponent />}
       </View>
       {FooterComponent && <FooterComponent />}
       {coverWords(FooterNode)}

@@ -7,7 +7,7 @@ import {type ReactNode, useContext, useState} from 'react'
 import {type LayoutChangeEvent, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {TamoIconfontNew} from '../iconfont'
-import {coverStringAndNodeToNode, hasWords} from '../text'
+import {coverStringAndNodeToNode, coverWords, TamoText, useIsLine} from '../text'
 import {useLocale} from '../theme'
 import {barSize} from './barSize'
 
@@ -37,6 +37,7 @@ export function TamoNavbar({
 }: TamoNavbarProps) {
   const color = useLocale({}).Theme.navbar_title_color
   const inset = useContext(SafeAreaInsetsContext)?.top ?? 0
+  const isLine = useIsLine(title)
   const [leftRoom, measureLeft] = useRoom()
   const [rightRoom, measureRight] = useRoom()
   const extra = (content: ReactNode) => content !== '' && coverStringAndNodeToNode(content, [styles.extra, {color}], 1)
@@ -67,7 +68,7 @@ export function TamoNavbar({
           {left}
         </View>
       ) : null}
-      {hasWords(title) ? (
+      {isLine ? (
         // The sides lie over the bar; the title keeps clear of them.
         <TitleBar
           style={styles.middle}
@@ -77,7 +78,7 @@ export function TamoNavbar({
           {coverStringAndNodeToNode(title, [styles.title, {color}], 1)}
         </TitleBar>
       ) : (
-        title
+        coverWords(title, <TamoText style={[styles.title, {color}]} />)
       )}
       {right ? (
         <View

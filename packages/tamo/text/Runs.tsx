@@ -1,6 +1,6 @@
 import {cloneElement, type Key, type ReactElement, type ReactNode, useState} from 'react'
 import type {TextProps} from 'react-native'
-import {isText, isWord, partsIn} from './parts'
+import {isBlank, isLasting, isText, isWord, partsIn} from './parts'
 
 export type CoveredProps = {
   /** What words are drawn in. */
@@ -9,8 +9,6 @@ export type CoveredProps = {
 }
 
 export const inText = (text: CoveredProps['text'], words: ReactNode, key?: Key) => cloneElement(text, {key}, words)
-
-const isBlank = (part: ReactNode) => typeof part === 'string' && !part.trim()
 
 /** Is there a word before or after this `Text`, or after others like it? */
 const isAmongWords = (parts: ReactNode[], place: number) =>
@@ -22,18 +20,17 @@ const isAmongWords = (parts: ReactNode[], place: number) =>
 
 /** Each run of words is one text, and everything else stays in its place. */
 export function Runs({text, children}: CoveredProps) {
-  // A `Text` stays in or out of a run, as it was first drawn: moved, it would begin anew.
   const [inRun] = useState(() => new Map<Key | null, boolean>())
   const parts = partsIn(children)
   const drawn: ReactNode[] = []
   let run: ReactNode[] = []
   const endRun = () => {
     // A blank between two elements is drawn nowhere.
-    if (!run.every(isBlank)) drawn.push(inText(text, run, `run ${run.find(isText)?.key ?? drawn.length}`))
+    if (!run.every(isBlank)) drawn.push(inText(text, run, `run ${run.find(isLasting)?.key ?? drawn.length}`))
     run = []
   }
   parts.forEach((part, place) => {
-    if (isText(part) && !inRun.has(part.key)) inRun.set(part.key, isAmongWords(parts, place))
+    if (isText(part) && !(isLasting(part) && inRun.has(part.key))) inRun.set(part.key, isAmongWords(parts, place))
     if (isWord(part) || (isText(part) && inRun.get(part.key))) run.push(part)
     else {
       endRun()

@@ -1,8 +1,9 @@
-import {type FC, type ReactNode, useState} from 'react'
+import type {FC, ReactNode} from 'react'
 import type {StyleProp, TextStyle} from 'react-native'
-import {hasWords, isFragment, isWord, partsIn} from './parts'
+import {isFragment, isWord} from './parts'
 import {type CoveredProps, inText, Runs} from './Runs'
 import {TamoText} from './TamoText'
+import {useIsLine} from './useIsLine'
 
 /** For a slot that holds a text: `合计 <TamoPrice /> 元` is one line. An element, or nothing, comes back unchanged. */
 export const coverStringAndNodeToNode = (content: ReactNode, style?: StyleProp<TextStyle>, numberOfLines?: number) =>
@@ -20,13 +21,6 @@ const covered = (Several: FC<CoveredProps>, content: ReactNode, text: CoveredPro
     content
   )
 
-/** What has words when its first element comes is one text and stays one: a field moved into it would begin anew. */
-function Line(props: CoveredProps) {
-  const onlyWords = partsIn(props.children).every(isWord)
-  return <Held key={String(onlyWords)} {...props} />
-}
-
-function Held({text, children}: CoveredProps) {
-  const [isLine] = useState(() => hasWords(children))
-  return isLine ? inText(text, children) : <Runs text={text}>{children}</Runs>
+function Line({text, children}: CoveredProps) {
+  return useIsLine(children) ? inText(text, children) : <Runs text={text}>{children}</Runs>
 }

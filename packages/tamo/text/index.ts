@@ -1,3 +1,3 @@
 export {coverStringAndNodeToNode, coverWords} from './coverStringAndNodeToNode'
-export {hasWords} from './parts'
 export {TamoText, type TamoTextProps} from './TamoText'
+export {useIsLine} from './useIsLine'

@@ -1,6 +1,6 @@
 import {TOKEN} from '@tamo/theme/foundation'
 import {render, screen} from '@testing-library/react'
-import {createElement, Fragment, type ReactNode} from 'react'
+import {createElement, Fragment, type ReactNode, useState} from 'react'
 import {Text, TextInput, View} from 'react-native'
 import {expect, test} from 'vitest'
 import {coverStringAndNodeToNode, coverWords, TamoText, type TamoTextProps} from '.'
@@ -29,24 +29,33 @@ test.each<[string, ReactNode, string[], string[]]>([
   expect(blocks(coverWords(content))).toEqual(ofContent)
 })
 
+/** Says how often it was built. */
+function Built({times}: {times: {count: number}}) {
+  useState(() => times.count++)
+  return <TextInput />
+}
+
 test.each([
   ['a text', coverStringAndNodeToNode],
   ['any content', coverWords],
-])('in a slot for %s, a field keeps what was typed when a message comes or goes', (_, cover) => {
-  const form = (error: ReactNode) => (
-    <View>
-      {cover(
-        <>
-          {error}
-          <TextInput />
-        </>,
-      )}
-    </View>
+])('in a slot for %s, what holds something stays when words and messages come or go', (_, cover) => {
+  const times = {count: 0}
+  const field = <Built key="field" times={times} />
+  const inText = (
+    <Text key="text">
+      <Built times={times} />
+    </Text>
   )
-  const {rerender} = render(form(''))
-  const field = screen.getByRole('textbox')
-  for (const error of [<Text key="error">太长</Text>, '太长', undefined]) {
-    rerender(form(error))
-    expect(screen.getByRole('textbox')).toBe(field)
+  const {rerender} = render(<View>{cover(['', field, inText])}</View>)
+  for (const message of [<Text key="message">太长</Text>, '太长', undefined, 2]) {
+    rerender(<View>{cover([message, field, message, inText])}</View>)
   }
+  expect(times.count).toBe(2)
+})
+
+test('what is a line once it has loaded is one line', () => {
+  const {container, rerender} = render(<View>{coverStringAndNodeToNode([<View key="spinner" />, false, false])}</View>)
+  rerender(<View>{coverStringAndNodeToNode([false, '合计 ', <View key="price" />])}</View>)
+  rerender(<View>{coverStringAndNodeToNode([false, '合计 ', <View key="price" />, ' 元'])}</View>)
+  expect(container.firstElementChild?.children).toHaveLength(1)
 })

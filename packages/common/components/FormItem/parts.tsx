@@ -67,7 +67,7 @@ export function Content({
   isNewInput: _,
   ...input
 }: ContentProps & Pick<TextFieldProps, 'textColor'>) {
-  // As in `canEdit && <Switch />`. A named row keeps its input.
+  // A count of 0, or `canEdit && <Switch />`, is no missing control. A named row keeps its input.
   const isOff = !name && (comp === false || comp === 0)
   return (
     <>

@@ -37,7 +37,7 @@ export function Info({label, value, numberOfLines = 1, style, labelStyle, valueS
 Info.displayName = 'Info'
 
 function Entry({comp, hidden, flex, ...info}: InfoEntry) {
-  return coverWords(comp) || <Info {...info} />
+  return comp ? coverWords(comp) : <Info {...info} />
 }
 
 const isShown = (entry: InfoEntry | Absent): entry is InfoEntry => Boolean(entry && !entry.hidden)

@@ -52,7 +52,7 @@ export function Item({
       >
         {header.title ? <ItemHeader {...header} /> : null}
         {showMargin && <Margin style={styles.line} />}
-        {children}
+        {coverWords(children)}
       </PressBox>
     </>
   )

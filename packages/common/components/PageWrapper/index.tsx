@@ -1,4 +1,5 @@
 import {IconFont} from '@tamo/common/assets/icons'
+import {coverWords} from '@tamo/tamo/text'
 import type {ReactNode} from 'react'
 import {type GestureResponderEvent, type StyleProp, StyleSheet, Text, type TextStyle, View} from 'react-native'
 import {Header, type HeaderProps, type HeaderTheme, themeColors, themeName} from '../Header'
@@ -44,12 +45,7 @@ function RightSlot({custom, menu, menuProps, color}: RightSlotProps) {
       <XPopover accessibilityLabel="更多" {...menuProps} field={menu} btn={more} />
     ) : null
   }
-  if (typeof custom === 'object') return custom
-  return (
-    <Text numberOfLines={1} style={[styles.rightText, {color}]}>
-      {custom}
-    </Text>
-  )
+  return coverWords(custom, <Text numberOfLines={1} style={[styles.rightText, {color}]} />)
 }
 
 /** The frame of a page: header with back icon and menu, body, and room for the keyboard. */

@@ -1,5 +1,5 @@
 import {wheelPickerStyles as defaults} from '@tamo/common/styles'
-import {hasWords} from '@tamo/tamo/text'
+import {coverStringAndNodeToNode, coverWords, useIsLine} from '@tamo/tamo/text'
 import {Wheel, type WheelHandle} from '@tamo/theme/wheel'
 import {type ReactNode, useRef, useState} from 'react'
 import {
@@ -78,19 +78,15 @@ export function Panel<Value>({
     </>,
   )
   const top = typeof head === 'function' ? head() : head || buttons
+  const isLine = useIsLine(top)
   const drawRow = (row: PickerRow<Value>) => {
     const content = typeof item === 'function' ? item(row) : item || row.label
-    if (!hasWords(content)) return content
-    return (
-      <Text numberOfLines={1} style={[defaults.defaultItemTextStyle, styles.label, look.itemTextStyle]}>
-        {content}
-      </Text>
-    )
+    return coverStringAndNodeToNode(content, [defaults.defaultItemTextStyle, styles.label, look.itemTextStyle], 1)
   }
 
   return (
     <Animated.View style={[defaults.ContainerFrame_Style, {transform: [{translateY: slide}]}]} onLayout={slideIn}>
-      {hasWords(top) ? header(<Text style={closeTextStyle}>{top}</Text>) : top}
+      {isLine ? header(<Text style={closeTextStyle}>{top}</Text>) : coverWords(top)}
       <View style={[styles.columns, defaults.defaultContainerStyle, look.containerStyle]}>
         {columns.map(
           (drum, column) =>

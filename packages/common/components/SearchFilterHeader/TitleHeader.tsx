@@ -1,6 +1,6 @@
 import {useNavigation} from '@react-navigation/native'
 import {TamoIconfontNew} from '@tamo/tamo/iconfont'
-import {coverStringAndNodeToNode, hasWords, TamoText} from '@tamo/tamo/text'
+import {coverStringAndNodeToNode} from '@tamo/tamo/text'
 import {normalize} from '@tamo/theme/constants'
 import {TOKEN} from '@tamo/theme/foundation'
 import {type ReactNode, useContext} from 'react'
@@ -51,13 +51,7 @@ export function TitleHeader({
           )}
         </View>
         <View style={styles.header_title_content}>
-          {hasWords(center) ? (
-            <TamoText font_size_8 numberOfLines={1}>
-              {center}
-            </TamoText>
-          ) : (
-            center
-          )}
+          {coverStringAndNodeToNode(center, {fontSize: TOKEN.font_size_8}, 1)}
         </View>
         <View style={styles.header_title_rightContent}>{coverStringAndNodeToNode(rightContent)}</View>
       </View>
