@@ -157,7 +157,7 @@ function AtTheSide({style, button, panel}: AtTheSideProps) {
       <Pressable role="button" aria-expanded={visible} onPress={() => setVisible(true)} style={[styles.centred, style]}>
         {button(visible)}
       </Pressable>
-      <TamoPopup horizontal role="dialog" visible={visible} onClose={close}>
+      <TamoPopup horizontal safeAreaInsetTop role="dialog" visible={visible} onClose={close}>
         {panel(close)}
         <TamoPopup.KeyboardShim />
       </TamoPopup>

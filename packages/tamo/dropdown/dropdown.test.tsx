@@ -2,6 +2,7 @@ import {Failure} from '@tamo/core/requests'
 import {FloatingHost} from '@tamo/theme/floating'
 import {fireEvent, render, screen, waitFor, within} from '@testing-library/react'
 import type {ComponentProps} from 'react'
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {expect, test, vi} from 'vitest'
 import {TamoDropdownList} from '.'
 
@@ -73,6 +74,13 @@ test('a single pick closes at once; the search ignores case, finds numbers and i
   expect(listed()).toEqual(['xab', 'Abc'])
   type('12')
   expect(listed()).toEqual(['120'])
+})
+
+test('the panel at the side begins under the status bar', async () => {
+  const insets = {top: 30, right: 0, bottom: 0, left: 0}
+  render(<SafeAreaInsetsContext value={insets}>{page({horizontal: true})}</SafeAreaInsetsContext>)
+  await open()
+  expect(getComputedStyle(screen.getByRole('dialog')).paddingTop).toBe('30px')
 })
 
 test('does not call itself empty when its options have failed, nor while they are on their way', async () => {

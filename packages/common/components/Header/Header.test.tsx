@@ -1,4 +1,6 @@
+import {normalize} from '@tamo/theme/constants'
 import {render} from '@testing-library/react'
+import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {expect, test} from 'vitest'
 import {Header, type HeaderTheme} from './index'
 
@@ -10,4 +12,13 @@ test.each([
   const {container} = render(<Header theme={theme as HeaderTheme} headerBgColor={headerBgColor} onBack={() => {}} />)
   expect(getComputedStyle(container.firstElementChild as Element).backgroundColor).toBe(ground)
   expect(container.querySelector('path')?.getAttribute('fill')).toBe(icon)
+})
+
+test('its row begins under a status bar whose height was not known at the start', () => {
+  const {container} = render(<Header />, {
+    wrapper: ({children}) => (
+      <SafeAreaInsetsContext value={{top: 30, right: 0, bottom: 0, left: 0}}>{children}</SafeAreaInsetsContext>
+    ),
+  })
+  expect(getComputedStyle(container.firstElementChild as Element).paddingTop).toBe(`${normalize(30)}px`)
 })

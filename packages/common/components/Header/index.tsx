@@ -1,7 +1,7 @@
 import {whichPhone} from '@tamo/phone/device'
 import {coverWords, TamoText} from '@tamo/tamo/text'
 import {normalize} from '@tamo/theme/constants'
-import type {ReactNode} from 'react'
+import {type ReactNode, useContext} from 'react'
 import {
   type ColorValue,
   type GestureResponderEvent,
@@ -11,7 +11,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import {initialWindowMetrics} from 'react-native-safe-area-context'
+import {initialWindowMetrics, SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {HeaderBar, type HeaderBarProps} from '../../blocks/HeaderBar'
 import {FeatureHintIcon} from '../FeatureHintIcon'
 import {XIcon, type XIconProps} from '../XIcon'
@@ -55,8 +55,12 @@ export function Header({
     leftComponent: onBack && <XIcon size={18} color={content} {...iconConfig} name="back" onPress={onBack} />,
     ...bar,
   }
+  const inset = useContext(SafeAreaInsetsContext)?.top ?? 0
   return (
-    <View style={[styles.container, {backgroundColor}, containerStyle]} onLayout={onLayout}>
+    <View
+      style={[styles.container, sizeUnder(statusBar || inset), {backgroundColor}, containerStyle]}
+      onLayout={onLayout}
+    >
       <HeaderBar
         backgroundColor={backgroundColor}
         centerComponent={
@@ -73,16 +77,16 @@ export function Header({
   )
 }
 
-const statusBar = initialWindowMetrics?.insets.top ?? 0
-const height = normalize(44) + normalize(statusBar)
+/** Not known where the scripts start before the window is there. */
+const statusBar = initialWindowMetrics?.insets.top
+
+function sizeUnder(top: number): ViewStyle {
+  const height = normalize(44) + normalize(top)
+  return whichPhone() === 'ios' ? {paddingTop: top + 8, minHeight: height} : {paddingTop: normalize(top), height}
+}
 
 const styles = StyleSheet.create({
-  container: {
-    justifyContent: 'center',
-    ...(whichPhone() === 'ios'
-      ? {paddingTop: statusBar + 8, minHeight: height}
-      : {paddingTop: normalize(statusBar), height}),
-  },
+  container: {justifyContent: 'center'},
   center: {
     alignSelf: 'stretch',
     flexDirection: 'row',
