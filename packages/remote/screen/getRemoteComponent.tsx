@@ -12,7 +12,10 @@ import {remoteAppsConfig, useRemoteBottomStore} from '../containers'
 import {ErrorFallbackComponent, slot} from './ErrorFallbackComponent'
 import {type Loaded, loadContainer} from './load'
 
-/** What the navigator gives a screen; what is given no `navigation` is a widget in a slot of the home page. */
+/**
+ * What the navigator gives a screen. What is given no `navigation` is a widget in a slot of the home page; what is given
+ * no `route` is a tab there, and ends above the phone's bottom strip.
+ */
 type ScreenProps = {navigation?: unknown; route?: unknown}
 type Place = {remoteApp: string; componentName: string}
 
@@ -20,7 +23,7 @@ type Place = {remoteApp: string; componentName: string}
 const inWords = (error: Error) =>
   error.name === 'ChunkLoadError' ? new Error('应用文件缺失或已损坏，请重新加载', {cause: error}) : error
 
-function LoadingView({inSlot}: {inSlot: boolean}) {
+function LoadingView({inSlot, strip}: {inSlot: boolean; strip: boolean}) {
   return (
     <View style={inSlot ? slot : styles.loading}>
       <View style={styles.loadingMiddle}>
@@ -29,7 +32,7 @@ function LoadingView({inSlot}: {inSlot: boolean}) {
         </View>
         <Text style={styles.loadingText}>加载中...</Text>
       </View>
-      {inSlot ? null : <SafeAreaBottomView style={styles.strip} />}
+      {strip ? <SafeAreaBottomView style={styles.strip} /> : null}
     </View>
   )
 }
@@ -75,7 +78,8 @@ export function getRemoteComponent(
   function RemoteScreen({inSlot, ...props}: ScreenProps & {inSlot: boolean}) {
     // Not Suspense: it holds finished content back for up to 300 ms once a loading view has shown.
     const [result, setResult] = useState(loaded)
-    const strip = useBottomStrip(place) && !inSlot
+    const isRoute = Boolean(props.route)
+    const strip = useBottomStrip(place) && isRoute
     const staysFailed = !inSlot && !triesAgain
 
     useEffect(() => {
@@ -96,7 +100,7 @@ export function getRemoteComponent(
       }
     }, [staysFailed])
 
-    if (!result) return <LoadingView inSlot={inSlot} />
+    if (!result) return <LoadingView inSlot={inSlot} strip={isRoute} />
     if ('error' in result) return failure(result.error, inSlot)
     const Root = result.component
     return (
