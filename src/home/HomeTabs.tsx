@@ -1,7 +1,7 @@
 import {useNavigation} from '@react-navigation/native'
 import {Home} from '@tamo/business-base/screens/home'
 import {screensOf} from '@tamo/core/navigation'
-import {shownTabs, useHomeStore, useRefreshStore} from '@tamo/core/stores'
+import {getSystemStore, shownTabs, useHomeStore, useRefreshStore} from '@tamo/core/stores'
 import {whichPhone} from '@tamo/phone/device'
 import {emit, on} from '@tamo/phone/events'
 import {statusBar} from '@tamo/phone/status-bar'
@@ -11,6 +11,7 @@ import {Place} from '@tamo/theme/floating'
 import {type ComponentType, memo, useEffect, useLayoutEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {FailedBody} from '../navigation/FailedScreen'
+import {homeTab, styleStatusBar} from '../navigation/followScreens'
 import {TabBar} from './TabBar'
 import {homeTabs, messageTab, placeInNewHome} from './tabs'
 import {useChatRooms} from './useChatRooms'
@@ -64,6 +65,19 @@ export const HomeTabs = memo(function HomeTabs() {
     [tabs, setHomeTabIndex],
   )
   useEffect(() => emit('tabPressAnimation', selected), [selected])
+  useEffect(() => {
+    homeTab.key = selected
+    // On Android the press has set it.
+    if (whichPhone() === 'ios') styleStatusBar()
+    return () => {
+      homeTab.key = ''
+    }
+  }, [selected])
+  // The account's theme may come after the home.
+  useEffect(
+    () => getSystemStore().subscribe((now, before) => now.themeName !== before.themeName && styleStatusBar()),
+    [],
+  )
 
   const workbench = tabs.findIndex(({key}) => key === 'staging')
   useEffect(() => on('jumpStaging', () => setHomeTabIndex(workbench)), [workbench, setHomeTabIndex])

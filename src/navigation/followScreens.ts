@@ -6,6 +6,9 @@ import {startPage} from '@tamo/phone/analytics/startPage'
 import {statusBar} from '@tamo/phone/status-bar'
 import {statusBarOver} from './statusBarRule'
 
+/** The tab that the home shows. */
+export const homeTab = {key: ''}
+
 let waiting: ReturnType<typeof setTimeout> | undefined
 
 function isDrawerOpen() {
@@ -20,7 +23,7 @@ export function styleStatusBar() {
   clearTimeout(waiting)
   // White under every theme.
   if (isDrawerOpen()) return statusBar.setStyle('dark-content')
-  const {style, delay} = statusBarOver(route.name, getSystemStore().getState().themeName)
+  const {style, delay} = statusBarOver(route.name, getSystemStore().getState().themeName, homeTab.key)
   if (delay) waiting = setTimeout(() => statusBar.setStyle(style), delay)
   else statusBar.setStyle(style)
 }

@@ -8,13 +8,15 @@ import {statusBarOver} from './statusBarRule'
 import {backPress} from './useBack'
 
 test.each([
-  ['Home', 'blue', 'light-content', 0],
-  ['Home', 'default', 'dark-content', 0],
-  ['login', 'blue', 'dark-content', 0],
-  ['RemoteAppErp.StoreOrder', 'blue', 'dark-content', 900],
-  ['RemoteAppErp.StoreOrder', 'default', 'dark-content', 900],
-])('over %s in the theme %s the status bar is %s', (route, theme, style, delay) => {
-  expect(statusBarOver(route, theme)).toEqual({style, delay})
+  ['Home', 'newHome', 'blue', 'light-content', 0],
+  ['Home', 'newHome', 'default', 'dark-content', 0],
+  ['Home', 'messages', 'blue', 'dark-content', 0],
+  ['HelpPage', 'messages', 'blue', 'light-content', 0],
+  ['Agreement', 'newHome', 'blue', 'dark-content', 0],
+  ['RemoteAppErp.StoreOrder', 'newHome', 'blue', 'dark-content', 900],
+  ['RemoteAppErp.StoreOrder', 'newHome', 'default', 'dark-content', 900],
+])('over %s, with the tab %s and in the theme %s, the status bar is %s', (route, tab, theme, style, delay) => {
+  expect(statusBarOver(route, theme, tab)).toEqual({style, delay})
 })
 
 test.each([
