@@ -20,7 +20,9 @@ async function read(name: string) {
     if (whichPhone() === 'ios') throw error
   }
   await new Promise(resolve => setTimeout(resolve, pause))
-  return Keychain.getGenericPassword(options(name)).catch(() => {
+  return Keychain.getGenericPassword(options(name)).catch(error => {
+    // Not lost: the scripts before a restart, in the same process, still hold the file.
+    if (/multiple DataStores/.test(error?.message)) throw error
     console.warn('a secret can not be decrypted any more:', name)
     return false as const
   })
