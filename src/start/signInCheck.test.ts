@@ -4,10 +4,15 @@ import {authModel, useAppLock} from '@tamo/core/session'
 import {jsonStorage} from '@tamo/core/storage'
 import {useRefreshStore} from '@tamo/core/stores'
 import {on} from '@tamo/phone/events'
+import {systemWindows} from '@tamo/phone/system-windows'
+import {renderHook} from '@testing-library/react'
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest'
 import {servicesForTest} from '../../backend/forTests'
 import {stores} from '../../backend/seed/people'
 import {checkSignIn, renewalToken} from './signInCheck'
+import {useSignInCheck} from './useSignInCheck'
+
+declare const phone: {ageSignIn(): Promise<void>; setAppState(state: 'active' | 'background'): void}
 
 const now = dayjs('2026-12-26 09:00:00')
 const record = (loginTime: string) => ({loginTime, refresh_token: 'stored'})
@@ -108,4 +113,23 @@ test('without a reply the person stays signed in', async () => {
   services.fail({path: 'token.refresh', status: 0})
   await checkSignIn()
   expect(signedOut).not.toHaveBeenCalled()
+})
+
+test('a return from a picker closes no screen, even if it has answered before; the next return does', async () => {
+  await jsonStorage.setItem('loginInfo', record(dayjs().format('YYYY-MM-DD HH:mm:ss')))
+  const {result} = renderHook(useSignInCheck)
+  await vi.waitFor(() => expect(result.current).toBe(true))
+  await phone.ageSignIn()
+  const {homeRefresh} = useRefreshStore.getState()
+  const asked = () => services.callsTo('/erp-mdm/qel.erp.user.token.refresh').length
+  services.forgetCalls()
+
+  await systemWindows.open(async () => phone.setAppState('background'), 'gone')
+  phone.setAppState('active')
+  await new Promise(done => setTimeout(done, 200))
+  expect([asked(), useRefreshStore.getState().homeRefresh]).toEqual([0, homeRefresh])
+
+  phone.setAppState('background')
+  phone.setAppState('active')
+  await vi.waitFor(() => expect(useRefreshStore.getState().homeRefresh).toBe(homeRefresh + 1))
 })

@@ -1,9 +1,11 @@
 import {authModel} from '@tamo/core/session'
 import {appState} from '@tamo/phone/app-state'
+import {whichPhone} from '@tamo/phone/device'
+import {isPicking} from '@tamo/theme/floating'
 import {useEffect, useState} from 'react'
 import {checkSignIn} from './signInCheck'
 
-/** Checks the age of the sign-in at the start and on every return to the app. True once screens may be shown. */
+/** Checks the age of the sign-in at the start and on every return but from a picker. True once screens may be shown. */
 export function useSignInCheck() {
   const [shown, setShown] = useState(!authModel.isLoggedIn)
 
@@ -18,8 +20,11 @@ export function useSignInCheck() {
     else setShown(true)
 
     let last = appState.current()
+    let picks = false
     const stop = appState.listen(state => {
-      if (last !== 'active' && state === 'active' && authModel.isLoggedIn) check()
+      // Android's pickers are apps of their own, and answer before the person is back at the form that they are for.
+      if (last === 'active') picks = whichPhone() === 'android' && isPicking()
+      if (last !== 'active' && state === 'active' && !picks && authModel.isLoggedIn) check()
       last = state
     })
     return () => {
