@@ -4,12 +4,17 @@ type Props = {
   accessibilityLabel?: string
   visible?: boolean
   animationType?: string
+  display?: string
 } | null
 type Fiber = {memoizedProps: Record<string, ((event: object) => void) | undefined>}
 export type View = {tag: number; name: string; fiber: Fiber; props: Props; children: View[]}
 
 const textOf = ({props, children}: View): string =>
   [props?.text ?? props?.placeholder, ...children.map(textOf)].filter(Boolean).join(' ')
+
+/** An iPhone takes down what isn't displayed (sliceChildShadowNodeViewPairs.cpp). */
+const withoutHidden = (views: View[]): View[] =>
+  views.filter(({props}) => props?.display !== 'none').map(view => ({...view, children: withoutHidden(view.children)}))
 
 function pressablesOf({fiber, props, children}: View, name: string, around?: Fiber): Fiber[] {
   const pressable = fiber.memoizedProps.onClick ? fiber : around
@@ -18,7 +23,7 @@ function pressablesOf({fiber, props, children}: View, name: string, around?: Fib
 }
 
 /** Takes the place of the phone's views. `follow` hears of each change. */
-export function createRenderer(follow: (views: View[]) => void) {
+export function createRenderer(follow: (views: View[]) => void, platform = 'android') {
   let shown: View[] = []
   let webView: Fiber | undefined
   let injected = ''
@@ -52,7 +57,7 @@ export function createRenderer(follow: (views: View[]) => void) {
   const post = (url: string, frame: object) =>
     webView?.memoizedProps.onMessage?.({nativeEvent: {url, data: JSON.stringify(frame)}})
   /** What the views show, and what the app has told its web pages. */
-  const text = () => [...shown.map(textOf), injected].join(' ')
+  const text = () => [...(platform === 'ios' ? withoutHidden(shown) : shown).map(textOf), injected].join(' ')
   /** What the newest web view is given. */
   const webViewProps = () => webView?.memoizedProps
   return {calls, press, post, text, webViewProps}

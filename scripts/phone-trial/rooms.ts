@@ -30,4 +30,6 @@ export async function tryRooms(roomOf: RoomOf, press: (label: string) => void, s
   useRemoteRouteStore.getState().setBiTabRoute([{title: '门店', children: [{title: '新报表', isHasAuth: true}]}])
   press('数据')
   await shows('新报表')
+  // The tab that was left goes on.
+  await shows('条重要待办')
 }

@@ -26,7 +26,7 @@ type App = {
 
 const [platform, services] = process.argv.slice(2)
 const systemWindows = createSystemWindows(platform, fail)
-const renderer = createRenderer(systemWindows.follow)
+const renderer = createRenderer(systemWindows.follow, platform)
 const callables: Record<string, () => Callable> = {}
 let firstError = ''
 

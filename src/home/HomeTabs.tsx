@@ -9,7 +9,7 @@ import {getRemoteComponent} from '@tamo/remote/screen'
 import {Boundary} from '@tamo/theme/boundary'
 import {Place} from '@tamo/theme/floating'
 import {type ComponentType, memo, useEffect, useLayoutEffect, useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {Platform, StyleSheet, View} from 'react-native'
 import {FailedBody} from '../navigation/FailedScreen'
 import {homeTab, styleStatusBar} from '../navigation/followScreens'
 import {TabBar} from './TabBar'
@@ -96,7 +96,13 @@ export const HomeTabs = memo(function HomeTabs() {
         {tabs.map(({key}) => {
           const Scene = scenes[key]
           return visited.includes(key) ? (
-            <View key={key} style={key === selected ? styles.scene : styles.hidden}>
+            // Never left out, as plain views are: the content would have to move to another one.
+            <View
+              key={key}
+              collapsable={false}
+              aria-hidden={key !== selected}
+              style={key === selected ? styles.scene : awayTab}
+            >
               <Place shown={key === selected}>
                 <Boundary fallback={(_, again) => <FailedBody again={again} />}>
                   <Scene navigation={navigation} />
@@ -116,5 +122,9 @@ const styles = StyleSheet.create({
   page: {flex: 1},
   scenes: {flex: 1},
   scene: {flex: 1},
+  beside: {position: 'absolute', top: 0, bottom: 0, left: '100%', width: '100%'},
   hidden: {display: 'none'},
 })
+
+// An iPhone takes down what isn't displayed, and its web pages begin anew. In a browser, Tab would lead to what lies beside.
+const awayTab = Platform.OS === 'ios' ? styles.beside : styles.hidden
