@@ -11,6 +11,23 @@ declare module 'react-native/Libraries/Modal/RCTModalHostViewNativeComponent' {
   export default ModalHostView
 }
 
+// What React Native's views take. It publishes no types for it.
+// biome-ignore-start lint/suspicious/noReactNativeDeepImports: it offers no other way to convert what they are given.
+declare module 'react-native/Libraries/Components/*NativeComponent' {
+  export const __INTERNAL_VIEW_CONFIG: {validAttributes: Record<string, unknown>}
+}
+declare module 'react-native/Libraries/NativeComponent/PlatformBaseViewConfig' {
+  const config: {validAttributes: Record<string, unknown> & {style: Record<string, unknown>}}
+  export default config
+}
+declare module 'react-native/Libraries/Renderer/shims/ReactNativeViewConfigRegistry' {
+  export function get(view: string): {validAttributes: Record<string, unknown>}
+}
+declare module 'react-native/Libraries/Text/TextNativeComponent' {
+  export const NativeText: string
+}
+// biome-ignore-end lint/suspicious/noReactNativeDeepImports: as above.
+
 /** A file as text. */
 declare module '*?raw' {
   const text: string

@@ -1,1 +1,2 @@
+import '@tamo/phone/react-native/viewValues'
 import './register'

@@ -26,8 +26,9 @@ export function watchViews<Calls extends object>(calls: Calls): Calls {
   return Object.fromEntries(watched)
 }
 
-async function sees(style: Style) {
-  const fits = (view: Style) => Object.entries(style).every(([name, value]) => view[name] === value)
+export async function sees(style: Style) {
+  const fits = (view: Style) =>
+    Object.entries(style).every(([name, value]) => JSON.stringify(view[name]) === JSON.stringify(value))
   for (let waited = 0; !drawn.some(fits); waited++) {
     assert(waited < 100, `no view has ${JSON.stringify(style)}`)
     await pause(50)

@@ -9,6 +9,7 @@ import {linkModules} from './links'
 import {mediaModules} from './media'
 import {pickerModules} from './pickers'
 import {storageModules} from './storage'
+import {valueModules} from './values'
 
 type Data = {string?: string; formData?: {fieldName: string; string?: string; name?: string}[]}
 type Request = {method: string; url: string; headers: HeadersInit; data: Data; responseType: string}
@@ -98,6 +99,7 @@ export function nativeModules({platform, services, emit, run}: Phone): Record<st
     ...mediaModules,
     ...pickerModules,
     ...storageModules(platform),
+    ...valueModules,
     ...windowModules,
     PushModule: {listAlias: async () => ({aliasList: ''})},
     // Only Android knows whether the internet is there.

@@ -15,6 +15,7 @@ import {createRenderer} from './renderer'
 import {roomsOf, tryRooms} from './rooms'
 import {createSystemWindows} from './systemWindows'
 import {tryUploads} from './uploads'
+import {tryValues} from './values'
 import {tryWebPages} from './webPages'
 import {tryWindows} from './windows'
 
@@ -130,6 +131,7 @@ if (!process.env.BUILD_SETTINGS) {
   await tryUploads(roomOf, renderer.post, shows).catch(fail)
   await tryCall(roomOf, renderer.post).catch(fail)
   if (platform === 'android') await tryEdgeToEdge(emit).catch(fail)
+  if (platform === 'android') await tryValues(roomOf).catch(fail)
   await tryWindows(roomOf, renderer, shows, windowsGo, windowsCome).catch(fail)
   await tryWebPages(roomOf, platform, renderer.webViewProps()).catch(fail)
   const {cover} = systemWindows

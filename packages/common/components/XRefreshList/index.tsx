@@ -45,7 +45,11 @@ export function XRefreshList<Row>({
       keyExtractor={undefined}
       style={StyleSheet.flatten([box, style])}
       refreshControl={
-        <RefreshControl refreshing={loading} progressBackgroundColor={colors.white} onRefresh={() => query?.()} />
+        <RefreshControl
+          refreshing={Boolean(loading)}
+          progressBackgroundColor={colors.white}
+          onRefresh={() => query?.()}
+        />
       }
       ListEmptyComponent={loading ? null : empty}
       renderItem={({item, index}) => itemRender(item, index)}

@@ -117,7 +117,7 @@ export function XFRefreshList<Row>({
         keyExtractor={(_, index) => `flat-item-${index}`}
         renderItem={({item, index}) => itemRender(item, index)}
         refreshControl={
-          <RefreshControl refreshing={isLoading} progressBackgroundColor={colors.white} onRefresh={refresh} />
+          <RefreshControl refreshing={Boolean(isLoading)} progressBackgroundColor={colors.white} onRefresh={refresh} />
         }
         onEndReachedThreshold={0.2}
         onEndReached={reachEnd}
