@@ -9,7 +9,7 @@ import {getRemoteComponent} from '@tamo/remote/screen'
 import {Boundary} from '@tamo/theme/boundary'
 import {Place} from '@tamo/theme/floating'
 import {type ComponentType, memo, useEffect, useLayoutEffect, useState} from 'react'
-import {Platform, StyleSheet, View} from 'react-native'
+import {Keyboard, Platform, StyleSheet, View} from 'react-native'
 import {FailedBody} from '../navigation/FailedScreen'
 import {homeTab, styleStatusBar} from '../navigation/followScreens'
 import {TabBar} from './TabBar'
@@ -67,16 +67,23 @@ export const HomeTabs = memo(function HomeTabs() {
   useEffect(() => emit('tabPressAnimation', selected), [selected])
   useEffect(() => {
     homeTab.key = selected
-    // On Android the press has set it.
-    if (whichPhone() === 'ios') styleStatusBar()
+    if (whichPhone() === 'ios') {
+      // What lies beside keeps the cursor there.
+      Keyboard.dismiss()
+      // On Android the press has set it.
+      styleStatusBar()
+    }
     return () => {
       homeTab.key = ''
     }
   }, [selected])
   // The account's theme may come after the home.
   useEffect(
-    () => getSystemStore().subscribe((now, before) => now.themeName !== before.themeName && styleStatusBar()),
-    [],
+    () =>
+      getSystemStore().subscribe((now, before) => {
+        if (now.themeName !== before.themeName && navigation.isFocused()) styleStatusBar()
+      }),
+    [navigation],
   )
 
   const workbench = tabs.findIndex(({key}) => key === 'staging')

@@ -1,5 +1,6 @@
 import {lookOf} from '@tamo/common/home-look'
 import {useSystemStore} from '@tamo/core/stores'
+import {whichPhone} from '@tamo/phone/device'
 import {statusBar} from '@tamo/phone/status-bar'
 import {TOKEN} from '@tamo/theme/foundation'
 import {type ReactNode, type RefObject, useEffect, useRef} from 'react'
@@ -25,7 +26,8 @@ export function PageWarpper({translucent = true, isSearch, isCustom, children}: 
   const avatar = useRef<Image>(null)
   useAliCloudPush()
   useEffect(() => {
-    statusBar.setStyle('dark-content')
+    // An iPhone's was set as the tab was chosen, before its content came.
+    if (whichPhone() === 'android') statusBar.setStyle('dark-content')
     statusBar.setTransparent()
   }, [])
 

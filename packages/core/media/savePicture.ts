@@ -3,6 +3,7 @@ import {saveToAlbum} from '@tamo/phone/album'
 import {whichPhone} from '@tamo/phone/device'
 import {fileSystem} from '@tamo/phone/file-system'
 import {showSystemToast} from '@tamo/phone/system-toast'
+import {systemWindows} from '@tamo/phone/system-windows'
 import {showToast} from '@tamo/theme/floating'
 import {mayWriteAlbum} from './albumPermission'
 import {download} from './download'
@@ -47,7 +48,9 @@ function fileOf(image: string, callerTells: boolean) {
  * With `callerTells` a failed download is left to the caller's own words.
  */
 export async function savePicture(image: string, {insist = false, callerTells = false} = {}) {
-  if (whichPhone() === 'android' && !(await mayWriteAlbum(insist).catch(() => false))) {
+  const ask = () => mayWriteAlbum(insist).catch(() => false)
+  // Part of the shot: whoever answers comes back to the form that it is for.
+  if (whichPhone() === 'android' && !(await (insist ? systemWindows.open(ask, 'gone') : ask()))) {
     showToast('暂无权限,请开启系统权限!')
     throw new Error('No permission for the album')
   }

@@ -11,8 +11,13 @@ test('on Android a key that stayed behind is none, but not one whose file is sti
   getGenericPassword.mockRejectedValue(new Error('Could not decrypt data with alias: tamo.key'))
   expect(await credentials.get('key')).toBeNull()
   const inUse = 'There are multiple DataStores active for the same file: /data/RN_KEYCHAIN.preferences_pb.'
-  getGenericPassword.mockRejectedValue(new Error(inUse))
-  await expect(credentials.get('key')).rejects.toThrow(inUse)
-  getGenericPassword.mockRejectedValueOnce(new Error(inUse)).mockResolvedValue({password: 'secret'})
+  for (const _ of [1, 2]) getGenericPassword.mockRejectedValueOnce(new Error(inUse))
+  getGenericPassword.mockResolvedValueOnce({password: 'secret'})
   expect(await credentials.get('key')).toBe('secret')
+
+  vi.useFakeTimers()
+  getGenericPassword.mockRejectedValue(new Error(inUse))
+  const refused = expect(credentials.get('key')).rejects.toThrow(inUse)
+  await vi.runAllTimersAsync()
+  await refused
 })

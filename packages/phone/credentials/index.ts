@@ -8,24 +8,26 @@ const options = (name: string) => ({
 })
 
 const pause = 500
+/** For a file in use, which a restart in the same process leaves behind for a moment. */
+const mostTries = 10
 
 /**
  * What Android can't decrypt at the second try either counts as none: its keys stay behind when a phone's data moves to
  * a new one. An iPhone only keeps a secret locked until it is first unlocked.
  */
-async function read(name: string) {
+async function read(name: string, tries = 1): ReturnType<typeof Keychain.getGenericPassword> {
   try {
     return await Keychain.getGenericPassword(options(name))
   } catch (error) {
-    if (whichPhone() === 'ios') throw error
+    const inUse = /multiple DataStores/.test((error as Error).message)
+    if (whichPhone() === 'ios' || (inUse && tries === mostTries)) throw error
+    if (!inUse && tries > 1) {
+      console.warn('a secret can not be decrypted any more:', name)
+      return false
+    }
   }
   await new Promise(resolve => setTimeout(resolve, pause))
-  return Keychain.getGenericPassword(options(name)).catch(error => {
-    // Not lost: the scripts before a restart, in the same process, still hold the file.
-    if (/multiple DataStores/.test(error?.message)) throw error
-    console.warn('a secret can not be decrypted any more:', name)
-    return false as const
-  })
+  return read(name, tries + 1)
 }
 
 export const credentials: Credentials = {

@@ -1,5 +1,6 @@
 import {usePlace} from '@tamo/tamo/tabs/usePlace'
-import {type ReactNode, useEffect, useState} from 'react'
+import {PlaceContext} from '@tamo/theme/floating'
+import {type ReactNode, useContext, useEffect, useState} from 'react'
 import {Dimensions, type LayoutRectangle, View} from 'react-native'
 
 type LazyLoadProps = {
@@ -21,11 +22,13 @@ const isNear = ({y, height}: LayoutRectangle, scrollY: number) =>
 
 /** Mounts the first module at once, any other when it has come near the window. What is mounted stays. */
 export function LazyLoadComponent({index, scrollY, placeholder, children}: LazyLoadProps) {
+  // On an iPhone a hidden tab has its full size.
+  const {shown} = useContext(PlaceContext)
   const [place, setPlace] = useState<LayoutRectangle>()
   const [visible, setVisible] = useState(false)
   const [mounted, setMounted] = useState(false)
   if (!mounted && index === 0) setMounted(true)
-  if (!visible && place && isNear(place, scrollY)) setVisible(true)
+  if (!visible && shown && place && isNear(place, scrollY)) setVisible(true)
 
   // Behind another tab every module is told to be at the top, and without width.
   const frame = usePlace(({nativeEvent: {layout}}) => !visible && layout.width > 0 && setPlace(layout))
