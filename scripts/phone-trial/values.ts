@@ -29,7 +29,11 @@ export async function tryValues(roomOf: RoomOf) {
       {accessibilityLabel: '2025', scrollEnabled: false, accessibilityState: {disabled: true, checked: 'mixed'}},
     ],
     [Switch, {value: 1, disabled: 1}, {on: true, enabled: false, accessibilityState: {disabled: true}}],
-    [views.Text, {testID: 2026, numberOfLines: '2'}, {testID: '2026', numberOfLines: 2}],
+    [
+      views.Text,
+      {testID: 2026, numberOfLines: '2', style: {fontSize: false}},
+      {testID: '2026', numberOfLines: 2, fontSize: null},
+    ],
   ]
   for (const [view, given, taken] of cases) {
     const id = floating.show(createElement(view, given)) as string

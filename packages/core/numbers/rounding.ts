@@ -16,4 +16,4 @@ export type Rounding = keyof typeof modes
 
 /** Takes what reads as a number; gives the exact decimal with so many places. */
 export const roundTo = (value: number | string, places: number, rounding: Rounding) =>
-  new Decimal(typeof value === 'string' ? value.trim() : value).toFixed(places, modes[rounding])
+  new Decimal(typeof value === 'string' ? value.trim() : value).toFixed(places && Number(places), modes[rounding])

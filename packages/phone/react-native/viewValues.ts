@@ -8,18 +8,26 @@ import {whichPhone} from '../device'
 
 // Each gives null for none: after undefined, React Native would look for further attributes in the value.
 const text = (value: unknown) => (/object|boolean/.test(typeof value) ? null : String(value))
-const number = (value: unknown) => (value == null || value === '' || Number.isNaN(Number(value)) ? null : Number(value))
+const number = (value: unknown) => {
+  const given = typeof value === 'string' && value.trim() ? Number(value) : value
+  return typeof given === 'number' && !Number.isNaN(given) ? given : null
+}
 const flag = (value: unknown) => (value == null ? null : Boolean(value))
-const states = (value: object | null) => {
+const states = (value: unknown) => {
   const known = Object.entries(value ?? {}).filter(([, state]) => state != null)
-  return value && Object.fromEntries(known.map(([name, state]) => [name, state === 'mixed' ? state : Boolean(state)]))
+  return value
+    ? Object.fromEntries(known.map(([name, state]) => [name, state === 'mixed' ? state : Boolean(state)]))
+    : null
 }
 
 const taken: [process: (value: never) => unknown, names: string][] = [
   [text, 'accessibilityHint accessibilityLabel nativeID placeholder returnKeyLabel testID'],
   [number, 'fontSize letterSpacing lineHeight maxLength numberOfLines'],
   [flag, 'accessible adjustsFontSizeToFit allowFontScaling collapsable disabled focusable selectable'],
-  [flag, 'autoCorrect autoFocus caretHidden contextMenuHidden editable multiline secureTextEntry selectTextOnFocus'],
+  [
+    flag,
+    'autoCorrect autoFocus caretHidden contextMenuHidden editable multiline secureTextEntry selectTextOnFocus showSoftInputOnFocus',
+  ],
   [flag, 'nestedScrollEnabled pagingEnabled scrollEnabled showsHorizontalScrollIndicator showsVerticalScrollIndicator'],
   [states, 'accessibilityState'],
 ]

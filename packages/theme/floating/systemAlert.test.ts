@@ -59,9 +59,9 @@ test('an iPhone asks at once', () => {
 
 test.each([
   [new Error('网络异常'), '网络异常'],
-  [2024, '2024'],
+  [0, '0'],
   [null, null],
 ])('an alert shows %s as a text', (given, text) => {
-  Alert.alert(given as never, given as never, [{text: given as never}])
+  Alert.alert(given as never, given as never, [null as never, {text: given as never}])
   expect(shown?.texts).toEqual([text, text, text])
 })

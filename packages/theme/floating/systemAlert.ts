@@ -8,7 +8,7 @@ const confirmed: AlertButton[] = [{text: '确定'}]
 
 /** Applications also give an error or a number, which ends the app on Android. */
 const textOf = <Given extends string | undefined>(given: Given) =>
-  given && (String((given as unknown as Error).message || given) as Given)
+  given == null ? given : (String((given as unknown as Error).message || given) as Given)
 
 /** Android loses a dialog that comes before: it never shows, and neither a button nor `onDismiss` answers. */
 function onceInFront(show: () => void) {
@@ -22,7 +22,7 @@ function onceInFront(show: () => void) {
 
 // The system's dialog closes at the first tap of two, like the app's own. Its "OK" is English.
 Alert.alert = (title, message, buttons, options) => {
-  const closing = (buttons?.length ? buttons : confirmed).map(button => ({
+  const closing = (buttons?.length ? buttons.filter(Boolean) : confirmed).map(button => ({
     ...button,
     text: textOf(button.text),
     onPress(value?: string) {

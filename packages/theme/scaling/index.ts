@@ -4,8 +4,9 @@ import {Dimensions} from 'react-native'
 const designWidth = 375
 const wideWindow = 550
 
-/** Grows a size with the window, by a share of the full growth. */
-export function moderateScale(size: number, factor = 0.25) {
+/** Grows a size with the window, by a share of the full growth. Applications also give it as a text. */
+export function moderateScale(given: number, factor = 0.25) {
+  const size = Number(given)
   const {width, height} = Dimensions.get('window')
   return size + ((Math.min(width, height) / designWidth) * size - size) * factor
 }

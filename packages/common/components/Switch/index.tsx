@@ -13,6 +13,6 @@ const appColors = {false: colors.bgf4, true: colors.pieNine}
 /** The phone's switch in the app's colours. */
 export function Switch({value, disabled, trackColor = appColors, styles, ...props}: SwitchProps) {
   // To the phone's own, the 1 of a service is neither on nor disabled.
-  const state = {value: Boolean(value), disabled: Boolean(disabled)}
+  const state = {value: Boolean(value), disabled: disabled == null ? disabled : Boolean(disabled)}
   return <SystemSwitch {...props} {...state} trackColor={trackColor} thumbColor="#FFF" style={[{width: 80}, styles]} />
 }
