@@ -68,7 +68,7 @@ export const HomeTabs = memo(function HomeTabs() {
   useEffect(() => {
     homeTab.key = selected
     if (whichPhone() === 'ios') {
-      // What lies beside keeps the cursor there.
+      // What lies beside would keep the cursor.
       Keyboard.dismiss()
       // On Android the press has set it.
       styleStatusBar()

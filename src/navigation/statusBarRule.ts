@@ -15,7 +15,7 @@ const pale = new Set([
 ])
 
 /** How the status bar looks over a screen, and how long after the way there. `tab` is the one that the home shows. */
-export function statusBarOver(route: string, themeName: string, tab = ''): {style: StatusBarStyle; delay: number} {
+export function statusBarOver(route: string, themeName: string, tab: string): {style: StatusBarStyle; delay: number} {
   const listed = statusBarRoutes.has(route)
   // Headers are pale under the default theme, and white over applications under all.
   const light = listed && themeName !== 'default' && !pale.has(route === 'Home' ? tab : route)

@@ -11,7 +11,8 @@ test('on Android a key that stayed behind is none, but not one whose file is sti
   getGenericPassword.mockRejectedValue(new Error('Could not decrypt data with alias: tamo.key'))
   expect(await credentials.get('key')).toBeNull()
   const inUse = 'There are multiple DataStores active for the same file: /data/RN_KEYCHAIN.preferences_pb.'
-  for (const _ of [1, 2]) getGenericPassword.mockRejectedValueOnce(new Error(inUse))
+  for (const refusal of [inUse, inUse, 'Could not decrypt'])
+    getGenericPassword.mockRejectedValueOnce(new Error(refusal))
   getGenericPassword.mockResolvedValueOnce({password: 'secret'})
   expect(await credentials.get('key')).toBe('secret')
 

@@ -15,19 +15,19 @@ const mostTries = 10
  * What Android can't decrypt at the second try either counts as none: its keys stay behind when a phone's data moves to
  * a new one. An iPhone only keeps a secret locked until it is first unlocked.
  */
-async function read(name: string, tries = 1): ReturnType<typeof Keychain.getGenericPassword> {
+async function read(name: string, tries = 1, failures = 0): ReturnType<typeof Keychain.getGenericPassword> {
   try {
     return await Keychain.getGenericPassword(options(name))
   } catch (error) {
     const inUse = /multiple DataStores/.test((error as Error).message)
-    if (whichPhone() === 'ios' || (inUse && tries === mostTries)) throw error
-    if (!inUse && tries > 1) {
+    if (whichPhone() === 'ios' || (inUse && tries >= mostTries)) throw error
+    if (!inUse && failures++) {
       console.warn('a secret can not be decrypted any more:', name)
       return false
     }
   }
   await new Promise(resolve => setTimeout(resolve, pause))
-  return read(name, tries + 1)
+  return read(name, tries + 1, failures)
 }
 
 export const credentials: Credentials = {

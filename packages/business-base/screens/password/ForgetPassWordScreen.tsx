@@ -53,6 +53,7 @@ export function ForgetPassWordScreen() {
   const askForCall = () => countdown.start(async () => phonePasses() && sendCode(true))
   const isComplete = (code: string) => code.length === 6 && REGEX.TEL.test(phone_number)
   function next(code: string) {
+    // Still so once the phone was cleared, which is then asked for.
     const ready = code === captcha ? complete : isComplete(code)
     if (ready && !sending && phonePasses()) submit(code)
   }

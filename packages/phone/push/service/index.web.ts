@@ -15,7 +15,7 @@ function take(source: Source) {
   return text
 }
 
-/** Like the real modules, it serves every callback that it was ever given. */
+/** Like the real modules, it serves all that ever listened. */
 let receivers: [Source, (text: string) => void][] = []
 
 function deliver() {
