@@ -12,6 +12,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import {coverWords} from '../text'
 import {type ThemeRecord, useLocale} from '../theme'
 
 export type TamoButtonProps = Omit<TouchableOpacityProps, 'style'> & {
@@ -76,9 +77,7 @@ export function TamoButton({
       {Children.toArray(children).every(isText) ? (
         label(children)
       ) : (
-        <View style={[styles.row, styles.within]}>
-          {Children.map(children, child => (isText(child) ? label(child) : child))}
-        </View>
+        <View style={[styles.row, styles.within]}>{coverWords(children, label(null))}</View>
       )}
     </TouchableOpacity>
   )

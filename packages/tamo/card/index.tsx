@@ -2,7 +2,7 @@ import {normalize} from '@tamo/theme/foundation'
 import type {ReactNode} from 'react'
 import {Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {StatisticCardWrap} from '../statistic'
-import {coverStringAndNodeToNode, coverWords, useIsLine} from '../text'
+import {coverStringAndNodeToNode, coverWords, TamoText, useIsLine} from '../text'
 import {CardTag, type CardTagProps, RoomForTag} from './CardTag'
 
 type TamoCardProps = Omit<PressableProps, 'children' | 'style'> & {
@@ -34,9 +34,9 @@ export function TamoCard({title, footer, tagConfig, containerStyle, style, child
           {tagConfig ? <RoomForTag {...tagConfig} /> : null}
         </View>
       ) : (
-        coverWords(title)
+        coverWords(title, <TamoText style={styles.title} numberOfLines={2} />)
       )}
-      {children}
+      {coverWords(children)}
       {footer ? <View style={styles.footer}>{coverStringAndNodeToNode(footer)}</View> : null}
     </Frame>
   )

@@ -5,7 +5,7 @@ import {TOKEN} from '@tamo/theme/foundation'
 import {isValidElement, type ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewProps, type ViewStyle} from 'react-native'
 import {useGivenOrOwn, type ValueProps} from '../held'
-import {coverStringAndNodeToNode, coverWords, useIsLine} from '../text'
+import {coverStringAndNodeToNode, coverWords, TamoText, useIsLine} from '../text'
 import {type CheckIcon, handleRenderIcon} from './handleRenderIcon'
 import {Square} from './Square'
 
@@ -60,7 +60,7 @@ export function TamoCheckbox({
         {renderIcon({active, size, activeColor, disabled, style: iconStyle, onPress})}
         {coverStringAndNodeToNode(caption, [styles.label, labelTextStyle])}
       </CheckPress>
-      {isLine ? null : coverWords(children)}
+      {isLine ? null : coverWords(children, <TamoText style={[styles.label, labelTextStyle]} onPress={onPress} />)}
     </View>
   )
 }

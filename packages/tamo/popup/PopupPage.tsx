@@ -1,5 +1,6 @@
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {coverWords} from '../text'
 import {PopupHeader, type PopupHeaderProps} from './PopupHeader'
 
 type PopupPageProps = PopupHeaderProps & {style?: StyleProp<ViewStyle>; children?: ReactNode}
@@ -9,7 +10,7 @@ export function PopupPage({style, children, ...header}: PopupPageProps) {
   return (
     <View style={styles.page}>
       <PopupHeader {...header} />
-      <View style={[styles.body, style]}>{children}</View>
+      <View style={[styles.body, style]}>{coverWords(children)}</View>
     </View>
   )
 }

@@ -13,6 +13,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
+import {coverWords} from '../text'
 import {ThemedPortal} from '../theme'
 import {KeyboardShim} from './KeyboardShim'
 import {PopupHeader} from './PopupHeader'
@@ -105,7 +106,7 @@ export function TamoPopup({
             !present && styles.away,
           ]}
         >
-          {children}
+          {coverWords(children)}
         </Animated.View>
       </View>
     </ThemedPortal>

@@ -60,61 +60,62 @@ export function TamoTabsButton<Value extends TabKey>({
     (option): Option<Value> => (typeof option === 'object' ? option : {label: option, value: option}),
   )
 
+  // On a phone, `flex` alone has no height wherever the parent has none. A padding counts there; the segments lie in it.
+  const least = vertical ? box.height * records.length : box.height - 2
+
   return (
     <View
       role="tablist"
       style={[
         styles.strip,
         round,
-        !vertical && {height: box.height},
-        // On a phone, `flex` alone has no height wherever the parent has none; a padding counts there.
-        block && [styles.share, {paddingTop: vertical ? box.height * records.length : box.height - 2}],
+        !vertical && [styles.row, {height: box.height}],
+        block && [styles.share, {paddingTop: least}],
         disabled && styles.faded,
         style,
       ]}
     >
-      <View style={[!vertical && styles.row, block && StyleSheet.absoluteFill]}>
-        {records.map((option, index) => {
-          const chosen = option.value === (value ?? own)
-          const off = disabled || Boolean(option.disabled)
-          return (
-            <TouchableOpacity
-              key={option.value}
-              role="tab"
-              aria-selected={chosen}
-              disabled={off}
-              activeOpacity={0.7}
-              style={[
-                styles.segment,
-                box,
-                vertical ? styles.stacked : styles.share,
-                round || corners(index === 0, index === records.length - 1, vertical),
-                chosen && styles.chosen,
-                off && styles.faded,
-              ]}
-              onPress={() => {
-                setOwn(option.value)
-                onChange?.(option.value)
-              }}
+      {records.map((option, index) => {
+        const chosen = option.value === (value ?? own)
+        const off = disabled || Boolean(option.disabled)
+        return (
+          <TouchableOpacity
+            key={option.value}
+            role="tab"
+            aria-selected={chosen}
+            disabled={off}
+            activeOpacity={0.7}
+            style={[
+              styles.segment,
+              box,
+              vertical ? styles.stacked : styles.share,
+              round || corners(index === 0, index === records.length - 1, vertical),
+              chosen && styles.chosen,
+              block && !(vertical && index) && {marginTop: -least - Number(chosen)},
+              off && styles.faded,
+            ]}
+            onPress={() => {
+              setOwn(option.value)
+              onChange?.(option.value)
+            }}
+          >
+            {option.icon ? <View style={styles.icon}>{option.icon}</View> : null}
+            <Text
+              numberOfLines={1}
+              style={[styles.label, {fontSize}, chosen && styles.chosenLabel, off && styles.offLabel]}
             >
-              {option.icon ? <View style={styles.icon}>{option.icon}</View> : null}
-              <Text
-                numberOfLines={1}
-                style={[styles.label, {fontSize}, chosen && styles.chosenLabel, off && styles.offLabel]}
-              >
-                {option.label}
-              </Text>
-            </TouchableOpacity>
-          )
-        })}
-      </View>
+              {option.label}
+            </Text>
+          </TouchableOpacity>
+        )
+      })}
     </View>
   )
 }
 
 const styles = StyleSheet.create({
   strip: {borderWidth: 1, borderColor: '#DCDFEA', borderRadius: 4},
-  row: {flex: 1, flexDirection: 'row', alignItems: 'center'},
+  row: {flexDirection: 'row', alignItems: 'center'},
   round: {borderRadius: 100},
   share: {flex: 1},
   stacked: {flexGrow: 1},

@@ -2,7 +2,7 @@ import {coverWords} from '@tamo/tamo/text'
 import {colors} from '@tamo/theme/constants'
 import {ScrollBox, type ScrollBoxProps} from '@tamo/theme/scroll-box'
 import {Children, isValidElement, type ReactNode} from 'react'
-import {type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
+import {type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native'
 import {XAlertTop} from '../../components/XAlertTop'
 import {XText} from '../../components/XText'
 
@@ -10,6 +10,9 @@ type AlertBodyProps = Pick<ScrollBoxProps, 'within' | 'children'> & {style?: Sty
 
 /** For the box of a dialog: it leaves some backdrop, and its body gives way. */
 export const withinWindow: ViewStyle = {maxHeight: '80%'}
+
+/** Of what a dialog says. */
+export const messageStyle: TextStyle = {color: colors.blackGray, lineHeight: 22}
 
 const isHead = (child: ReactNode) => isValidElement(child) && child.type === XAlertTop
 
@@ -23,7 +26,7 @@ export function AlertBody({within, style = styles.centered, children}: AlertBody
       <ScrollBox within={within} contentContainerStyle={style}>
         {coverWords(
           parts.filter(part => !isHead(part)),
-          <XText style={styles.words} />,
+          <XText style={[messageStyle, styles.words]} />,
         )}
       </ScrollBox>
     </>
@@ -32,5 +35,5 @@ export function AlertBody({within, style = styles.centered, children}: AlertBody
 
 const styles = StyleSheet.create({
   centered: {alignItems: 'center'},
-  words: {padding: 12, color: colors.blackGray, lineHeight: 22, textAlign: 'center'},
+  words: {padding: 12, textAlign: 'center'},
 })

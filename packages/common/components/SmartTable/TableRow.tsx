@@ -3,7 +3,7 @@ import {colors, fonts} from '@tamo/theme/constants'
 import {isValidElement, memo} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {PressBox} from '../../blocks/PressBox'
-import {XText} from '../XText'
+import {XText, type XTextProps} from '../XText'
 import {HAIRLINE, placeOf, ROW_HEIGHT, TEXT_ROOM, textAlignOf, widthOf} from './layout'
 import {ShadowStrip} from './ShadowStrip'
 import type {Row, SmartTableColumn, TableProps} from './types'
@@ -21,12 +21,13 @@ type TableRowProps = Pick<TableProps, 'onRowPress' | 'lastCellContainerStyle'> &
 
 function contentOf(column: SmartTableColumn, row: Row, rowIndex: number) {
   const value = row[column.code ?? '']
-  const text = (
-    <XText numberOfLines={2} semiBold={column.bold} style={[styles.text, {textAlign: textAlignOf(column)}]}>
-      {isValidElement(value) ? value : String(value ?? '')}
-    </XText>
-  )
-  return typeof column.render === 'function' ? coverWords(column.render(value, row, rowIndex), text) : text
+  const look: XTextProps = {
+    numberOfLines: 2,
+    semiBold: column.bold,
+    style: [styles.text, {textAlign: textAlignOf(column)}],
+  }
+  if (typeof column.render === 'function') return coverWords(column.render(value, row, rowIndex), <XText {...look} />)
+  return <XText {...look}>{isValidElement(value) ? value : String(value ?? '')}</XText>
 }
 
 export const TableRow = memo(function TableRow({

@@ -1,4 +1,5 @@
 import {type BoxStyleProps, boxStyle} from '@tamo/common/styles/boxStyle'
+import {coverWords} from '@tamo/tamo/text'
 import {colors, fonts} from '@tamo/theme/constants'
 import {Children, isValidElement, type ReactNode} from 'react'
 import {Dimensions, type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} from 'react-native'
@@ -53,9 +54,7 @@ export function XTableCell({
         style,
       ]}
     >
-      {Children.toArray(content).some(isValidElement)
-        ? Children.map(content, part => (part === null || isValidElement(part) ? part : text(part)))
-        : text(content)}
+      {Children.toArray(content).some(isValidElement) ? coverWords(content, text(null)) : text(content)}
     </View>
   )
 }

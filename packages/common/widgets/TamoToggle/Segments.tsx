@@ -33,7 +33,7 @@ export const blueLook: ToggleLook = {
 /** The track of both toggles. */
 export function Segments({items, look, boldActive, style, onPress}: SegmentsProps) {
   if (!items.length) return null
-  // The vertical margin would win over a caller's `margin`.
+  // A caller's own margin ends the centring. `marginVertical` would win over its `margin`.
   const {margin = 'auto'} = StyleSheet.flatten(style) ?? {}
   return (
     <View style={[styles.row, {marginVertical: margin}, style]}>
