@@ -44,3 +44,31 @@ test('a field that is left before its last key is drawn keeps that key, unless i
   fireEvent.blur(field)
   expect(onChange.mock.calls.flat()).toEqual(['-5.000', '1', '12', '12.000', '99', '12.000'])
 })
+
+test.each<[string, (text: string) => string | number]>([
+  ['numbers', Number],
+  ['numbers, and nothing for 0', text => Number(text) || ''],
+])('an owner that keeps %s gets the decimals, and its own number is shown once the field is left', (_, kept) => {
+  function Order() {
+    const [quantity, setQuantity] = useState<string | number>(0)
+    return <XInputNumber value={quantity} onChange={text => setQuantity(kept(text))} />
+  }
+  render(<Order />)
+  const field = screen.getByRole<HTMLInputElement>('textbox')
+  const type = (keys: string) => {
+    for (const key of keys) fireEvent.change(field, {target: {value: field.value + key}})
+    return field.value
+  }
+  const leave = () => {
+    fireEvent.blur(field)
+    return field.value
+  }
+  expect([type('5'), type('.0'), type('70'), leave()]).toEqual(['5', '5.0', '5.070', '5.07'])
+  fireEvent.change(field, {target: {value: '0'}})
+  expect([type('.0'), type('5'), leave()]).toEqual(['0.0', '0.05', '0.05'])
+  allAtOnce(() => {
+    for (const value of ['7', '7.']) fireEvent.change(field, {target: {value}})
+    fireEvent.blur(field)
+  })
+  expect([field.value, type('.'), leave()]).toEqual(['7', '7.', '7'])
+})

@@ -1,4 +1,5 @@
 import {useTyped} from '@tamo/tamo/held'
+import {useState} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native'
 import {Input} from '../Input'
 import {XText} from '../XText'
@@ -27,7 +28,9 @@ export function XInputNumber({
   inputStyle,
 }: XInputNumberProps) {
   const {filter = String, format = String} = rules[rule] ?? {}
-  const text = String(value ?? '')
+  // An owner that keeps numbers answers "1." with 1. Until the field is left, the point has to stay.
+  const [draft, setDraft] = useState('')
+  const text = draft.includes('.') && Number(draft) === Number(value ?? '') ? draft : String(value ?? '')
   const [latest, type] = useTyped(text)
   return (
     <View style={styles.row}>
@@ -43,10 +46,14 @@ export function XInputNumber({
         onChangeText={typed => {
           const kept = filter(typed)
           type(kept)
+          setDraft(kept)
           onChange?.(kept)
         }}
-        // In a browser a locked field takes the focus too.
-        onBlur={() => editable !== false && onChange?.(format(latest.current))}
+        onBlur={() => {
+          setDraft('')
+          // In a browser a locked field takes the focus too.
+          if (editable !== false) onChange?.(format(latest.current))
+        }}
       />
     </View>
   )
