@@ -99,6 +99,23 @@ test.each<Mode>(['onBlur', 'onChange'])(
   },
 )
 
+test('a price that was just typed counts when the form is sent, also after the ratio', async () => {
+  const form = open([<Ratio key="ratio" />, <Price key="price" />], {tax_rate: 25})
+  async function send(value: string) {
+    await act(async () => fireEvent.change(screen.getAllByRole('textbox')[1], {target: {value}}))
+    return act(() => form.trigger())
+  }
+  expect(await send('7.5')).toBe(true)
+  expect(form.getValues()).toMatchObject({price: 7.5, money: 22.5, basic_price: 0.625, no_tax_price: 6, tax_money: 4.5})
+  for (const wrong of ['7元', '']) {
+    expect(await send(wrong)).toBe(false)
+    expect(form.getValues()).toMatchObject({price: '0.0000', money: 0})
+  }
+  expect(await send('8')).toBe(true)
+  await type('6')
+  expect(form.getValues('price')).toBe(4)
+})
+
 const item = {
   unit: '箱',
   ratio: 3,
