@@ -24,7 +24,7 @@ export function useTurning({count, rowHeight, index, onChange, onRest}: Turning)
   const [contentOffset] = useState({x: 0, y: middle * rowHeight})
   const [offset] = useState(() => new Animated.Value(contentOffset.y))
   const wheel = useRef({y: contentOffset.y, resting: middle, turned: false}).current
-  /** The row that it has been sent to, until it begins to move. */
+  /** The row that it has been sent to, until it rests or a finger takes it. */
   const aim = useRef<number>(undefined)
 
   const jumpTo = (row: number) => {
@@ -51,9 +51,10 @@ export function useTurning({count, rowHeight, index, onChange, onRest}: Turning)
     if (index !== before.index && index !== resting) {
       jumpTo(within(index))
     } else if (count && resting >= count) {
-      // Its row is gone, and the owner has named no other.
-      jumpTo(count - 1)
-      report(count - 1, resting)
+      // Its row is gone. Where it was sent to no other, the last one is the nearest.
+      const row = within(aim.current ?? resting)
+      jumpTo(row)
+      report(row, resting)
     } else if (rowHeight !== before.rowHeight) jumpTo(resting)
   })
 
@@ -61,7 +62,6 @@ export function useTurning({count, rowHeight, index, onChange, onRest}: Turning)
     const {y} = nativeEvent.contentOffset
     // Less is the echo of a jump, rounded to the screen's pixels.
     if (Math.abs(y - wheel.y) < 1) return
-    aim.current = undefined
     Object.assign(wheel, {y, turned: true})
     setMiddle(within(y / rowHeight))
   }
@@ -69,6 +69,7 @@ export function useTurning({count, rowHeight, index, onChange, onRest}: Turning)
     follow(event)
     if (!wheel.turned || !count) return
     const before = wheel.resting
+    aim.current = undefined
     Object.assign(wheel, {resting: within(wheel.y / rowHeight), turned: false})
     report(wheel.resting, before)
   }
@@ -90,6 +91,9 @@ export function useTurning({count, rowHeight, index, onChange, onRest}: Turning)
         useNativeDriver: true,
         listener: follow,
       }),
+      onScrollBeginDrag: () => {
+        aim.current = undefined
+      },
       onScrollEndDrag: letGo,
       onMomentumScrollEnd: rest,
       // A wheel that is new, or on a hidden page, can't be moved; it catches up when it is shown.

@@ -1,8 +1,8 @@
 import {act, fireEvent, render, screen} from '@testing-library/react'
-import type {ComponentProps} from 'react'
+import {type ComponentProps, createRef} from 'react'
 import {Text} from 'react-native'
 import {afterEach, beforeEach, expect, test, vi} from 'vitest'
-import {Wheel} from './index'
+import {Wheel, type WheelHandle} from './index'
 
 beforeEach(() => vi.useFakeTimers())
 afterEach(() => vi.useRealTimers())
@@ -54,6 +54,38 @@ test('says nothing when its owner turns it, but tells when its row is taken away
   rerender(wheel({onRest, index: 2, rows: [0, 1]}))
   wait()
   expect(onRest.mock.calls).toEqual([[1, 1]])
+})
+
+test.each<[string, number, () => void]>([
+  ['has not begun to move', 1, () => {}],
+  ['is on its way', 1, () => scrollTo(170)],
+  [
+    'was taken by a finger',
+    2,
+    () => {
+      fireEvent.touchStart(screen.getByTestId('wheel'), {changedTouches: [{identifier: 0}]})
+      scrollTo(170)
+    },
+  ],
+  [
+    'has rested since, and was turned on',
+    2,
+    () => {
+      for (const offset of [40, 200]) {
+        scrollTo(offset)
+        wait()
+      }
+    },
+  ],
+])('a wheel that was sent to row 1, and %s, goes to row %i of a shorter list', (_, row, meanwhile) => {
+  const [handle, onRest] = [createRef<WheelHandle>(), vi.fn()]
+  const draw = (rows: number[]) => wheel({ref: handle, onRest, rows, index: 5})
+  const {rerender} = render(draw([0, 1, 2, 3, 4, 5]))
+  act(() => handle.current?.scrollToIndex(1))
+  meanwhile()
+  rerender(draw([0, 1, 2]))
+  expect(screen.getByRole('option', {selected: true}).textContent).toBe(String(row))
+  expect(onRest.mock.lastCall).toEqual([row, row])
 })
 
 test('without rows it turns through as many indexes as it is told', () => {
