@@ -9,6 +9,8 @@ export type WheelHandle = {
   scrollToIndex: (index: number) => void
   /** The row in the middle right now, also while the wheel still turns. */
   shownIndex: () => number
+  /** Ends a turn on the row in the middle, which is reported before this returns. */
+  settle: () => void
 }
 
 /** Every index is a place in `rows`. */
@@ -48,7 +50,7 @@ export function Wheel<Row>({
   const entries = entriesIn(given)
   const places = placesIn(given)
   const count = entries.length
-  const {middle, offset, scrollToIndex, shownIndex, scrollProps} = useTurning({
+  const {middle, offset, scrollToIndex, shownIndex, settle, scrollProps} = useTurning({
     count,
     rowHeight,
     index: rowAt(places, index),
@@ -58,6 +60,7 @@ export function Wheel<Row>({
   useImperativeHandle(ref, () => ({
     scrollToIndex: index => scrollToIndex(rowAt(places, index)),
     shownIndex: () => places[shownIndex()] ?? 0,
+    settle,
   }))
   const draw = (row: number) => renderRow(entries[row], places[row])
   const beside = (visibleRows - 1) / 2

@@ -43,6 +43,13 @@ export function useTurning({count, rowHeight, index, onChange, onRest}: Turning)
     scroll.current?.scrollTo({y: within(row) * rowHeight, animated: true})
   }
 
+  const settle = () => {
+    if (!wheel.turned || !count) return
+    const before = wheel.resting
+    jumpTo(within(wheel.y / rowHeight))
+    report(wheel.resting, before)
+  }
+
   const given = useRef({index, rowHeight})
   useLayoutEffect(() => {
     const before = given.current
@@ -83,6 +90,7 @@ export function useTurning({count, rowHeight, index, onChange, onRest}: Turning)
     middle: within(middle),
     offset,
     scrollToIndex,
+    settle,
     shownIndex: () => within(wheel.y / rowHeight),
     scrollProps: {
       ref: scroll,

@@ -1,7 +1,7 @@
 import {wheelPickerStyles as defaults} from '@tamo/common/styles'
 import {coverStringAndNodeToNode, coverWords, useIsLine} from '@tamo/tamo/text'
 import {Wheel, type WheelHandle} from '@tamo/theme/wheel'
-import {type ReactNode, useRef, useState} from 'react'
+import {type ReactNode, useEffectEvent, useLayoutEffect, useReducer, useRef, useState} from 'react'
 import {
   Animated,
   Easing,
@@ -13,7 +13,7 @@ import {
   TouchableOpacity,
   View,
 } from 'react-native'
-import type {PickerItemProps, PickerRow} from './types'
+import type {Chosen, PickerItemProps, PickerRow} from './types'
 
 type PanelProps<Value> = PickerItemProps<Value> & {
   /** By column, the row that it starts at when `value` names none. */
@@ -54,12 +54,35 @@ export function Panel<Value>({
       ({finished}) => finished && onShow?.(),
     )
   }
-  const confirm = () => {
+  const shown = (): Chosen<Value> => {
     const indices = columns.map((_, column) => wheels[column]?.shownIndex() ?? 0)
     const rows = columns.map((column, at) => column?.items?.at(indices[at]) ?? undefined)
-    onConfirm?.([rows.map(row => row?.value), indices, rows])
-    onClose?.()
+    return [rows.map(row => row?.value), indices, rows]
   }
+
+  /** From the press of "confirm" on: what showed then, and how many draws the owner still has to answer. */
+  const confirming = useRef<{before: Chosen<Value>; draws: number}>(undefined)
+  const [, drawAgain] = useReducer((draws: number) => draws + 1, 0)
+  const confirm = () => {
+    confirming.current = {before: shown(), draws: 0}
+    for (const wheel of wheels) wheel?.settle()
+    drawAgain()
+  }
+  const handBack = useEffectEvent((chosen: Chosen<Value>) => {
+    confirming.current = undefined
+    onConfirm?.(chosen)
+    onClose?.()
+  })
+  // Before anything else happens: a phone still has scroll events of the ended turns on their way.
+  useLayoutEffect(() => {
+    if (!confirming.current) return
+    if (!confirming.current.draws) return handBack(shown())
+    confirming.current.draws--
+    drawAgain()
+  })
+  // An owner may take the panel away as soon as a drum reports.
+  useLayoutEffect(() => () => confirming.current && handBack(confirming.current.before), [])
+
   const startOf = (column: number) =>
     value?.[column] === undefined
       ? (startAt[column] ?? 0)
@@ -116,7 +139,11 @@ export function Panel<Value>({
                   rowHeight={rowHeight}
                   visibleRows={7}
                   index={startOf(column)}
-                  onRest={(index, row) => onChange?.(row.value, index, row, column)}
+                  onRest={(index, row) => {
+                    // One draw for what the owner sets now, one for what it sets in an effect of that.
+                    if (confirming.current) confirming.current.draws = 2
+                    onChange?.(row.value, index, row, column)
+                  }}
                   renderRow={drawRow}
                 />
               </View>

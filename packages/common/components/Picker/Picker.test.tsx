@@ -1,7 +1,8 @@
 import {act, fireEvent, render, screen} from '@testing-library/react'
+import {useEffect, useState} from 'react'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {afterEach, expect, test, vi} from 'vitest'
-import {Picker} from './index'
+import {Picker, PickerItem} from './index'
 
 afterEach(() => vi.useRealTimers())
 
@@ -44,4 +45,34 @@ test('reports each rest, confirms all columns, and opens again where it was left
   fireEvent.click(screen.getByText('请选择'))
   fireEvent.click(screen.getByText('Confirm'))
   expect(onConfirm.mock.lastCall?.[0][1]).toEqual([2, 1, 0])
+})
+
+const cities: Record<string, string[]> = {浙江: ['杭州', '宁波'], 海外: ['东京']}
+
+test.each([
+  ['at once', '海外 东京 东京区'],
+  ['in an effect', '海外 东京 东京区'],
+  ['by taking the picker away', '海外 宁波 杭州区'],
+])('a confirm while drums turn hands back what all show, where the owner answers %s', (answer, confirmed) => {
+  const onConfirm = vi.fn()
+  function Region() {
+    const [picked, setPicked] = useState(['浙江', '杭州'])
+    const [late, setLate] = useState(picked)
+    useEffect(() => setLate(picked), [picked])
+    const [province, city] = answer === 'in an effect' ? late : picked
+    if (answer.startsWith('by') && province === '海外') return null
+    const columns = [Object.keys(cities), cities[province], [`${city}区`]].map(labels => ({
+      items: labels.map(label => ({label, value: label})),
+    }))
+    const change = (value: string, _index: number, _row: unknown, column: number) =>
+      setPicked(before => before.with(column, value))
+    return <PickerItem items={{columns}} onChange={change} onConfirm={([values]) => onConfirm(values.join(' '))} />
+  }
+  render(<Region />)
+  for (const wheel of screen.getAllByTestId('wheel').slice(0, 2)) {
+    Object.defineProperty(wheel, 'scrollHeight', {value: 500})
+    fireEvent.scroll(wheel, {target: {scrollTop: 32}})
+  }
+  fireEvent.click(screen.getByText('Confirm'))
+  expect(onConfirm.mock.calls).toEqual([[confirmed]])
 })

@@ -13,7 +13,7 @@ type PickerColumn<Value> = {
 }
 
 /** By column; one without rows has neither a value nor a row. */
-type Chosen<Value> = [values: (Value | undefined)[], indices: number[], rows: (PickerRow<Value> | undefined)[]]
+export type Chosen<Value> = [values: (Value | undefined)[], indices: number[], rows: (PickerRow<Value> | undefined)[]]
 
 export type PickerItemProps<Value> = {
   items: {columns: GivenList<PickerColumn<Value>>}
