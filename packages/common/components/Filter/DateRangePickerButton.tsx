@@ -9,7 +9,7 @@ import {Pressable, type StyleProp, StyleSheet, Text, TouchableOpacity, View, typ
 import {DateWheels, type DateWheelsHandle} from '../../blocks/DateWheels'
 import {SheetHeader} from '../../blocks/SheetHeader'
 import {Card} from './Card'
-import {type DayRange, type End, edgeOfMonth, withDay} from './dayRange'
+import {type DayRange, type End, wholeMonths, withDay} from './dayRange'
 
 export type DateRangePickerButtonProps = {
   /** Start and end; one text stands for both. */
@@ -67,10 +67,10 @@ export const DateRangePickerButton = memo(function DateRangePickerButton({
 
   const limits = {earliest: dateFormat(minDate), latest: dateFormat(maxDate)}
   const today = dayWithin(undefined, limits)
-  const range: DayRange = [working[0] ?? today, working[1] ?? today]
+  const days: DayRange = [working[0] ?? today, working[1] ?? today]
+  const range = mode === 'Y-M' ? wholeMonths(days) : days
   const pick = (day: string) => {
-    const meant = mode === 'Y-M' ? dayWithin(edgeOfMonth(day, picking), limits) : day
-    const picked = withDay(range, picking, meant, monthRange)
+    const picked = withDay(range, picking, day, monthRange, mode === 'Y-M')
     setWorking(picked)
     return picked
   }

@@ -171,12 +171,19 @@ test("a preset of the caller's own can be the default", async () => {
   expect(await confirm()).toEqual({date: day('2024-05-01')})
 })
 
-test('a range of months starts on the first', async () => {
-  const {confirm} = page(<DateGroup name="date" isCustomSelect customProps={{mode: 'Y-M'}} />)
-  press('自定义')
+const winter = [new Date(2023, 11, 10), new Date(2024, 3, 10)]
+
+test.each([
+  [{}, ['2024-05-01 00:00:00', '2024-05-31 23:59:59']],
+  [{value: winter, maxDate: new Date(2024, 3, 1)}, ['2023-12-01 00:00:00', '2024-04-30 23:59:59']],
+  [{value: winter, monthRange: 3}, ['2023-12-01 00:00:00', '2024-02-29 23:59:59']],
+  [{value: winter, monthRange: 1}, ['2023-12-01 00:00:00', '2023-12-31 23:59:59']],
+])('a range of months under %o is of whole ones', async (props, date) => {
+  const {confirm} = page(<DateGroup name="date" isCustomSelect customProps={{mode: 'Y-M', ...props}} />)
+  fireEvent.click(screen.getByText(/^(自定义|2023-12-10)$/))
   press('确定')
   await wait()
-  expect(await confirm()).toEqual({date: ['2024-05-01 00:00:00', '2024-05-15 23:59:59']})
+  expect(await confirm()).toEqual({date})
 })
 
 test('a custom range takes the day of a wheel that still turns', async () => {
@@ -192,8 +199,9 @@ test.each([
   [0, '2023-12-10', ['2023-12-10', '2024-03-10']],
   [0, '2024-02-15', ['2024-02-15', '2024-05-15']],
   [1, '2024-08-31', ['2024-05-31', '2024-08-31']],
-] as const)('within three months: end %i goes to %s', (end, to, range) => {
-  expect(withDay(['2024-05-01', '2024-05-15'], end, to, 3)).toEqual(range)
+  [1, '2024-08-15', ['2024-06-01', '2024-08-31'], true],
+] as const)('within three months: end %i goes to %s', (end, to, range, whole?: boolean) => {
+  expect(withDay(['2024-05-01', '2024-05-15'], end, to, 3, whole)).toEqual(range)
 })
 
 const picks = [
