@@ -47,6 +47,8 @@ function Rows<Row>({
       onRefresh={onRefresh && refresh}
       refreshing={refreshing}
       onEndReached={list.length ? tellEnd : undefined}
+      // The end is told again only to who has left it, and short rows never leave a far one.
+      onEndReachedThreshold={0.1}
       onScrollBeginDrag={forget}
       ListHeaderComponent={entriesIn(headerItems).length ? <ListHeader items={headerItems} /> : null}
       ListEmptyComponent={emptyView ?? EmptyBox}
