@@ -1,5 +1,5 @@
 import {NavigationContext} from '@react-navigation/native'
-import {reloadLists} from '@tamo/core/requests'
+import {type PageQuery, reloadLists} from '@tamo/core/requests'
 import {act, render, renderHook, screen, waitFor} from '@testing-library/react'
 import {expect, test, vi} from 'vitest'
 import {List} from '.'
@@ -79,7 +79,9 @@ test('equal parameters in a new record reload, and so does coming back to a sear
 
 test('checked quantities go into copies of their rows, the last entry winning, and outlast an empty list', () => {
   const rows = [{item_id: 1, quantity: 0}, {item_id: 2}]
-  const {result, rerender} = renderHook(checked => useCheckedRows(rows, checked), {initialProps: [] as Checked[]})
+  const {result, rerender} = renderHook(checked => useCheckedRows({rows, loading: undefined}, checked), {
+    initialProps: [] as Checked[],
+  })
   rerender([{item_id: 1, quantity: 2}, {item_id: 1, quantity: 3, money: 9}, {item_id: 7}])
   rerender([])
   expect(result.current).toEqual([{item_id: 1, quantity: 3, money: 9}, {item_id: 2}])
@@ -100,4 +102,27 @@ test('checked quantities outlast a save elsewhere; the list follows once no entr
   rerender(list([null]))
   await screen.findByText('0')
   expect(api).toHaveBeenCalledTimes(2)
+})
+
+test('checked quantities go into later pages and searches too, until the same query is asked anew', async () => {
+  // A first page without rows has the list ask for the next at once.
+  const api = async ({page_number}: PageQuery) => ({
+    content: page_number ? [0, 1].map(item_id => ({item_id, quantity: 0})) : [],
+    total_pages: 2,
+  })
+  const {container, rerender} = render(null)
+  const first = [0, 1].map(item_id => ({item_id, quantity: 3}))
+  const next = [{item_id: 1, quantity: 4}]
+  for (const [keyword, checkedList, shown] of [
+    ['', first, '33'],
+    ['奶', first, '33'],
+    ['奶', first, '00'],
+    ['奶', next, '04'],
+  ] as const) {
+    rerender(
+      <List api={api} params={{keyword}} checkedList={checkedList} renderItem={({item}) => <p>{item.quantity}</p>} />,
+    )
+    await screen.findByText('已加载全部')
+    expect([...container.querySelectorAll('p')].map(row => row.textContent).join('')).toBe(shown)
+  }
 })

@@ -27,7 +27,7 @@ type ListProps<Row> = Paging &
     focusFetch?: boolean
   }
 
-/** Pages of 20 rows. What is drawn for one row is reused for others, so rows hold no state. */
+/** Pages of 20 rows. */
 export function List<Row>({
   api,
   params,
@@ -69,7 +69,7 @@ export function List<Row>({
     enabled: useAfterInteractions(round) && Boolean(api),
     written: entriesIn(checkedList).length > 0,
   })
-  const rows = useCheckedRows(pages.rows, checkedList)
+  const rows = useCheckedRows(pages, checkedList, JSON.stringify(params))
 
   return (
     <View style={styles.fill}>
@@ -78,7 +78,6 @@ export function List<Row>({
         <LoadingView />
       ) : (
         <PagedRows
-          stateless
           data={rows}
           onEndReachedThreshold={0.2}
           showsHorizontalScrollIndicator={false}
