@@ -1,4 +1,4 @@
-import {render} from '@testing-library/react'
+import {fireEvent, render, screen} from '@testing-library/react'
 import {expect, test} from 'vitest'
 import {Item} from './index'
 
@@ -21,6 +21,16 @@ test('hidden entries leave no trace, and the first column that is left is the wi
     ['丙', '3'],
     ['丁', '2'],
   ])
+})
+
+test('what is typed into a column stays there when the one before it is hidden', () => {
+  const row = (hidden: boolean) => (
+    <Item.Info data={[['甲', '乙'].map((name, at) => ({comp: <input aria-label={name} />, hidden: hidden && !at}))]} />
+  )
+  const {rerender} = render(row(false))
+  fireEvent.change(screen.getByLabelText('乙'), {target: {value: '7'}})
+  rerender(row(true))
+  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('7')
 })
 
 test('the header shows the chips that are there and not hidden', () => {

@@ -54,13 +54,16 @@ export function ItemInfo({data}: ItemInfoProps) {
         </View>
       ) : null
     }
+    const first = line.findIndex(isShown)
     return (
       <View key={row} style={styles.row}>
-        {line.filter(isShown).map((entry, column) => (
-          <View key={column} style={[column ? styles.nextColumn : styles.firstColumn, entry.flex]}>
-            <Entry {...entry} />
-          </View>
-        ))}
+        {line.map((entry, column) =>
+          isShown(entry) ? (
+            <View key={column} style={[column === first ? styles.firstColumn : styles.nextColumn, entry.flex]}>
+              <Entry {...entry} />
+            </View>
+          ) : null,
+        )}
       </View>
     )
   })
