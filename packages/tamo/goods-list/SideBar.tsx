@@ -22,8 +22,8 @@ export function SideBar({render, width = defaultSideWidth, ...settings}: SideBar
     useContext(GoodsListContext)
 
   const list = useRef<RecyclingListHandle<GoodsCategory>>(null)
-  // Of new categories the first is chosen.
-  useEffect(() => list.current?.scrollToOffset({offset: 0, animated: false}), [categoryList])
+  // Of newly fetched categories the first is chosen. What an application writes into them moves nothing.
+  useEffect(() => list.current?.scrollToOffset({offset: 0, animated: false}), [categoryLoad.options])
 
   function renderEntry({item: entry, index}: {item: GoodsCategory; index: number}) {
     const chosen = entry.value === selectCategoryLevelOne

@@ -5,6 +5,7 @@ import {expect, test, vi} from 'vitest'
 import {TamoGoodsList} from '.'
 import {type GoodsCategory, GoodsListContext, type GoodsListState} from './context'
 import {GoodsList} from './GoodsList'
+import {SideBar} from './SideBar'
 import {TamoGoodsListProvider} from './TamoGoodsListProvider'
 
 const tea = {label: '茶', value: 11}
@@ -70,6 +71,25 @@ test.each<[string, unknown[], string]>([
   rerender(browser({productRequest, categoryParams: {store: 2}, categoryRequest: async () => next as GoodsCategory[]}))
   await waitFor(() => expect(productRequest.mock.lastCall?.[0].categoryOne).toBe(3))
   await screen.findByText(shown)
+})
+
+test('the side bar begins at its top with newly fetched categories, not with what an application writes into them', async () => {
+  const page = (store: number) => (
+    <TamoGoodsListProvider categoryParams={store} categoryRequest={async () => [{...drinks, value: store}]}>
+      <Reader />
+      <SideBar />
+    </TamoGoodsListProvider>
+  )
+  const {rerender} = render(page(1))
+  await screen.findByText('饮料')
+  const bar = screen.getByRole('tablist')
+  bar.scrollTop = 90
+  act(() => state.setCategoryList(categories => categories.map(each => ({...each, label: '饮料 3'}))))
+  screen.getByText('饮料 3')
+  expect(bar.scrollTop).toBe(90)
+  rerender(page(2))
+  await screen.findByText('饮料')
+  expect(bar.scrollTop).toBe(0)
 })
 
 test('a sort option goes up, down and off; equal parameters ask for nothing, and win over the own', async () => {
