@@ -1,4 +1,5 @@
-import {type Ref, useImperativeHandle, useState} from 'react'
+import {useFollow, useHeld} from '@tamo/tamo/held'
+import {type Ref, useImperativeHandle} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {TamoMapSelect} from '../TamoMapSelect'
 import type {Place} from '../TamoMapSelect/maps'
@@ -16,9 +17,10 @@ type TamoOpenMapProps = MapPoint & {
 }
 
 /** The card of one point, over the foot of its parent, until a map app has been chosen. */
-export function TamoOpenMap({open, ref, ...first}: TamoOpenMapProps) {
+export function TamoOpenMap({open, ref, ...given}: TamoOpenMapProps) {
   const {shown, handle} = useShown(open)
-  const [{point, name, address}, setContent] = useState<MapPoint>(first)
+  const [{point, name, address}, setContent] = useHeld<MapPoint>(given)
+  useFollow(JSON.stringify([given.point, given.name, given.address]), () => setContent(given))
 
   useImperativeHandle(ref, () => ({
     ...handle,

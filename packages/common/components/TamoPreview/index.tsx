@@ -1,8 +1,9 @@
 import {isOfKind} from '@tamo/core/file-kinds'
 import {afterInteractions} from '@tamo/phone/interactions'
 import {PushNativeMapManager} from '@tamo/phone/site-map'
+import {useFollow, useHeld} from '@tamo/tamo/held'
 import {colors} from '@tamo/theme/constants'
-import {type Ref, useImperativeHandle, useState} from 'react'
+import {type Ref, useImperativeHandle} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {WebFile} from '../../blocks/FileSheet'
@@ -30,9 +31,10 @@ type TamoPreviewProps = Previewed & {
 }
 
 /** Shows pictures, a PDF or a web page. Other documents go to the system, videos to the phone's player. */
-export function TamoPreview({open, onClose, ref, ...first}: TamoPreviewProps) {
+export function TamoPreview({open, onClose, ref, ...given}: TamoPreviewProps) {
   const {shown, handle} = useShown(open)
-  const [{type, url, urlList}, setContent] = useState<Previewed>(first)
+  const [{type, url, urlList}, setContent] = useHeld<Previewed>(given)
+  useFollow(JSON.stringify([given.type, given.url, given.urlList]), () => setContent(given))
   const {top, left} = useSafeAreaInsets()
 
   useImperativeHandle(ref, () => ({
