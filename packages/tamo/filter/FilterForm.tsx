@@ -1,6 +1,7 @@
 import type {FormInstance} from 'rc-field-form'
 import {useLayoutEffect, useState} from 'react'
 import {TamoForm, type TamoFormProps} from '../form'
+import {ReturnedValues} from '../form/useInitialValue'
 
 /**
  * Comes and goes with a panel while its values stay. A form that mounts blends its initial values into the held ones,
@@ -10,6 +11,14 @@ export function FilterForm({initialValues, ...props}: TamoFormProps & {form: For
   const [mounted, setMounted] = useState(false)
   useLayoutEffect(() => setMounted(true), [])
   const held = props.form.getFieldsValue(true)
-  const missing = Object.entries(initialValues ?? {}).filter(([name]) => !(name in held))
-  return <TamoForm {...props} layout="vertical" initialValues={mounted ? initialValues : Object.fromEntries(missing)} />
+  const [returned] = useState(props.preserve === false ? {} : held)
+  // One that is given as undefined would pass for a field that was emptied.
+  const given = Object.entries(initialValues ?? {}).filter(
+    ([name, value]) => value !== undefined && (mounted || !(name in held)),
+  )
+  return (
+    <ReturnedValues value={returned}>
+      <TamoForm {...props} layout="vertical" initialValues={Object.fromEntries(given)} />
+    </ReturnedValues>
+  )
 }

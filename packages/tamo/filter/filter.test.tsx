@@ -1,6 +1,6 @@
 import {FloatingHost} from '@tamo/theme/floating'
 import {act, fireEvent, render, renderHook, screen, waitFor, within} from '@testing-library/react'
-import type {ReactNode} from 'react'
+import {type ReactNode, useEffect, useState} from 'react'
 import {afterEach, expect, test, vi} from 'vitest'
 import {TamoForm} from '../form'
 import {TamoInput} from '../input'
@@ -108,6 +108,73 @@ test.each([TamoFilter, TamoFilterTemplate])('a picked record takes nothing from 
   expect(form.getFieldValue('store')).toEqual({id: 2})
   press('重置')
   expect(form.getFieldValue('store')).toEqual({id: 1, closed: true})
+})
+
+// Its fields may also come later than their panel.
+function Late({children}: {children: ReactNode}) {
+  const [ready, setReady] = useState(false)
+  useEffect(() => setReady(true), [])
+  return ready && children
+}
+
+test.each([
+  [TamoFilter, 'code'],
+  [TamoFilter, ['price', 'min']],
+  [TamoFilterTemplate, ['price', 'min']],
+])('a field that was emptied stays so until "重置", although it has an initial value (%#)', async (Filter, name) => {
+  const form = newForm()
+  show(
+    <Filter formProps={{form, initialValues: {code: undefined}}}>
+      <Late>
+        <TamoForm.Item name={name} initialValue="7">
+          <TamoInput />
+        </TamoForm.Item>
+      </Late>
+    </Filter>,
+  )
+  const ok = Filter === TamoFilter ? '确定' : '保存模版'
+  for (const _ of [1, 2]) {
+    await open()
+    expect(form.getFieldValue(name)).toBe('7')
+    act(() => form.setFieldValue(name, undefined))
+    press(ok)
+    await closed()
+    await open()
+    expect(form.getFieldValue(name)).toBeUndefined()
+    press(ok)
+    await closed()
+    expect(form.getFieldValue(name)).toBeUndefined()
+    await open()
+    press('重置')
+    press(ok)
+    await closed()
+  }
+})
+
+test.each([{}, {preserve: false}])('a field that a choice brings begins with its initial value, %j', async props => {
+  const form = newForm()
+  show(
+    <TamoFilter formProps={{form, initialValues: {kind: '', least: undefined}}}>
+      <Field name="kind" />
+      <TamoForm.Item dependencies={['kind']}>
+        {() =>
+          form.getFieldValue('kind') && (
+            <TamoForm.Item name="least" initialValue="7" {...props}>
+              <TamoInput />
+            </TamoForm.Item>
+          )
+        }
+      </TamoForm.Item>
+    </TamoFilter>,
+  )
+  for (const _ of [1, 2]) {
+    await open()
+    type('kind', '散装')
+    expect(form.getFieldValue('least')).toBe('7')
+    type('kind', '')
+    press('确定')
+    await closed()
+  }
 })
 
 test('a date filter that holds an empty text is empty', async () => {

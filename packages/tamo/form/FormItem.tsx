@@ -6,6 +6,7 @@ import {idOf} from './fieldId'
 import {FormSettingProvider} from './settings'
 import {UndrawnContext} from './Undrawn'
 import {useFormInstance} from './useFormInstance'
+import {useInitialValue} from './useInitialValue'
 
 /** What neither the row nor the field takes goes to the control. */
 export type FormItemProps = Omit<RowProps, 'name' | 'children' | 'ref'> &
@@ -38,10 +39,11 @@ function BoundItem({
   const {trigger = 'onChange'} = props
   const checksChanges = [validateTrigger].flat().includes(trigger)
   const undrawn = useContext(UndrawnContext)
+  const initialValue = useInitialValue(name, props)
   if (undrawn && name !== undefined)
     return (
       <>
-        <Field {...props} name={name} rules={rules}>
+        <Field {...props} name={name} rules={rules} initialValue={initialValue}>
           {() => null}
         </Field>
         {/* Label and addon may hold fields of their own. */}
@@ -51,7 +53,7 @@ function BoundItem({
     )
 
   return (
-    <Field {...props} name={name} rules={rules} validateTrigger={validateTrigger}>
+    <Field {...props} name={name} rules={rules} validateTrigger={validateTrigger} initialValue={initialValue}>
       {(control, {name: path, errors}) => {
         const change = (...reported: unknown[]) =>
           keepMessageCurrent(form, path, checksChanges, () => control[trigger](...reported))
