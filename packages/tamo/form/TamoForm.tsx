@@ -1,6 +1,8 @@
 import Form, {type FormInstance, type FormProps, FormProvider, List, useForm, useWatch} from 'rc-field-form'
 import {type ReactNode, type Ref, useImperativeHandle, useMemo} from 'react'
+import {PortalContext} from '../theme/ThemedPortal'
 import {FormItem} from './FormItem'
+import {FormPortal} from './FormPortal'
 import {FormScrollProvider, useFormScrollToError} from './scrollToError'
 import {FormSettingProvider, type FormSettings} from './settings'
 import {useFormInstance} from './useFormInstance'
@@ -31,13 +33,15 @@ export function TamoForm<Values = Fields>({
   return (
     <FormScrollProvider value={contextValue}>
       <FormSettingProvider value={settings}>
-        <Form {...props} form={form} component={false}>
-          {typeof children === 'function' ? (
-            <Drawn draw={() => children(form?.getFieldsValue(true) ?? {}, form)} />
-          ) : (
-            children
-          )}
-        </Form>
+        <PortalContext value={FormPortal}>
+          <Form {...props} form={form} component={false}>
+            {typeof children === 'function' ? (
+              <Drawn draw={() => children(form?.getFieldsValue(true) ?? {}, form)} />
+            ) : (
+              children
+            )}
+          </Form>
+        </PortalContext>
       </FormSettingProvider>
     </FormScrollProvider>
   )

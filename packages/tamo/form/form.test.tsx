@@ -1,11 +1,13 @@
 import {FloatingHost} from '@tamo/theme/floating'
 import {act, fireEvent, render, renderHook, screen, waitFor} from '@testing-library/react'
-import {createRef, type ReactNode} from 'react'
+import {createRef, Fragment, type ReactNode, useState} from 'react'
 import {Text} from 'react-native'
 import {expect, test, vi} from 'vitest'
 import {TamoDropdownList} from '../dropdown'
 import {TamoInput} from '../input'
+import {TamoModal} from '../modal'
 import {TamoNumberInputPro} from '../number-input'
+import {TamoPopup} from '../popup'
 import {TamoSelector} from '../selector'
 import {type FormInstance, type FormItemProps, TamoForm, type TamoFormHandle, type TamoFormProps} from '.'
 
@@ -62,6 +64,47 @@ test.each([
     {initialValues: {count: held}},
   )
   expect(Control.mock.lastCall?.[0]).toMatchObject({id: 'count', amount: given})
+})
+
+test.each([
+  ['popup', (open: boolean, rows: ReactNode) => <TamoPopup visible={open}>{rows}</TamoPopup>],
+  ['modal', (open: boolean, rows: ReactNode) => <TamoModal isVisible={open}>{rows}</TamoModal>],
+  [
+    'popup in a modal',
+    (open: boolean, rows: ReactNode) => (
+      <TamoModal isVisible={open}>
+        <TamoPopup visible={open}>{rows}</TamoPopup>
+      </TamoModal>
+    ),
+  ],
+])('what stands in a %s belongs to the form around it, at every opening', async (_, draw) => {
+  function Opening() {
+    const [open, setOpen] = useState(false)
+    return (
+      <>
+        <Text onPress={() => setOpen(!open)}>更多</Text>
+        <List name="lines">
+          {lines =>
+            lines.map(({key, name}) => (
+              <Fragment key={key}>{draw(open, input({name: [name, 'code'], required: true}))}</Fragment>
+            ))
+          }
+        </List>
+      </>
+    )
+  }
+  const form = show(<Opening />, {initialValues: {lines: [{code: '甲'}]}})
+  for (const held of ['甲', '乙']) {
+    await press('更多')
+    expect((await screen.findByRole<HTMLInputElement>('textbox')).value).toBe(held)
+    type('')
+    await validate(form)
+    screen.getByText('请输入/选择名称')
+    type('乙')
+    expect(form.getFieldsValue()).toEqual({lines: [{code: '乙'}]})
+    await press('更多')
+    await waitFor(() => expect(screen.queryByRole('textbox')).toBeNull())
+  }
 })
 
 test('a text is checked when its editing ends, not while it is typed', async () => {
