@@ -1,12 +1,14 @@
 import {NavigationContext} from '@react-navigation/native'
 import {FloatingHost} from '@tamo/theme/floating'
 import {act, fireEvent, render, screen} from '@testing-library/react'
-import type {ComponentProps, ReactNode} from 'react'
+import {type ComponentProps, type ReactNode, useEffect} from 'react'
 import {Text} from 'react-native'
 import {afterEach, beforeEach, expect, test, vi} from 'vitest'
 import {SearchFilterHeader} from '../SearchFilterHeader'
 import {CardGroup, DateGroup, GenericChoice, NumberRangeGroup, SelectorGroup, SliderGroup, StoreGroup} from '.'
 import {withDay} from './dayRange'
+import type {GroupProps, Written} from './field'
+import type {FilterFormState} from './useFilterForm'
 
 beforeEach(() => vi.useFakeTimers({now: new Date(2024, 4, 15, 12)}))
 afterEach(() => vi.useRealTimers())
@@ -112,6 +114,28 @@ test('a slider keeps to bounds that arrive late', async () => {
   press('40-60%')
   redraw(<SliderGroup name="band" max={50} />)
   expect(await confirm()).toEqual({band: [40, 50]})
+})
+
+test("an application's own group follows its field, and records its steps in effects", async () => {
+  function Weight({name, formState}: Written<GroupProps>) {
+    const {form, setResetValue, setOperationCallback} = formState as FilterFormState
+    useEffect(() => setResetValue(name, 1), [setResetValue, name])
+    useEffect(() => setOperationCallback(name, () => {}))
+    const held = Number(form.watch(name) ?? 1)
+    return <Text onPress={() => form.setValue(name, held + 1)}>{`${held}克`}</Text>
+  }
+  const {confirm, close, redraw} = page(<Weight name="weight" />)
+  const add = async (from: number) => fireEvent.click(screen.getByText(`${from}克`))
+  for (const from of [1, 2, 3]) await add(from)
+  expect(await confirm()).toEqual({weight: 4})
+  await add(4)
+  press('重置')
+  await add(1)
+  await close()
+  await add(4)
+  redraw(null)
+  expect(screen.queryByText('5克')).toBeNull()
+  await confirm()
 })
 
 test('a group that has left is not among the values, even if its screen answers afterwards', async () => {

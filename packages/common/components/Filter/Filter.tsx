@@ -83,7 +83,8 @@ export function Filter({visible, title = '筛选', renderMode, instanceRef, heig
         <Footer {...formState} />
       </FormProvider>
     )
-  }, [title, groups, formState, visible, forcePopupVisible, navigation, isPageFocused])
+    // The last changes when a field does that a group watches.
+  }, [title, groups, formState, visible, forcePopupVisible, navigation, isPageFocused, formState.form.formState])
 
   const usualHeight = groups.length > 2 ? window.height - 80 - top - bottom : normalize(440)
   return (

@@ -30,8 +30,9 @@ function createFormState(form: FilterFormState['form'], owner: () => FilterHandl
 
   return {
     form,
-    setResetValue: (name, value, onReset) => resets.set(name, {value, onReset}),
-    setOperationCallback: (name, callback) => callbacks.set(name, callback),
+    // A group may record them as the whole of an effect, whose result React would call at its end.
+    setResetValue: (name, value, onReset) => void resets.set(name, {value, onReset}),
+    setOperationCallback: (name, callback) => void callbacks.set(name, callback),
     removeField(name) {
       for (const records of [resets, callbacks, confirmed]) records.delete(name)
       form.unregister(name)
