@@ -1,6 +1,6 @@
 import {act, render} from '@testing-library/react'
 import {createRef} from 'react'
-import {useController} from 'react-hook-form'
+import {useController, useFieldArray} from 'react-hook-form'
 import {expect, test} from 'vitest'
 import {getItemError, TamoFormConsumer, TamoFormProvider} from '.'
 import {FormCollectionStore, type Forms} from './FormCollectionStore'
@@ -55,6 +55,50 @@ test('a check right after filling knows the rules, and a field left out holds th
   expect(await act(fillAndCheck)).toBe(false)
   act(() => forms.setCollectionValue('a', {id: 1}))
   expect(forms.getCollectionValues()).toEqual({a: {id: 1, text: '甲'}})
+})
+
+test("a field's own default stays in the values, whatever was filled in", () => {
+  const forms = collection()
+  function Unit() {
+    useController({name: 'unit', defaultValue: '箱'})
+    return null
+  }
+  render(
+    <TamoFormProvider forms={forms}>
+      <TamoFormConsumer name="a">
+        <Unit />
+      </TamoFormConsumer>
+    </TamoFormProvider>,
+  )
+  for (const record of [{id: 1}, {id: 2, unit: '个'}, {id: 3}]) {
+    act(() => forms.setCollectionValue('a', record))
+    expect(forms.getCollectionValues()).toEqual({a: {unit: '箱', ...record}})
+  }
+})
+
+test('the rules of a whole list are told', async () => {
+  const forms = collection()
+  function Rows() {
+    useFieldArray({name: 'rows', rules: {required: '至少一行', minLength: {value: 2, message: '至少两行'}}})
+    return null
+  }
+  render(
+    <TamoFormProvider forms={forms}>
+      <TamoFormConsumer name="a">
+        <Rows />
+      </TamoFormConsumer>
+    </TamoFormProvider>,
+  )
+  const check = async (...rows: number[]) => {
+    act(() => forms.setCollectionValue('a', {rows: rows.map(id => ({id}))}))
+    const passed = await act(forms.triggerCollections)
+    return [passed, forms.getFieldsError(), forms.getFieldsError([]), forms.getFieldsErrorsByErrorType(['required'])]
+  }
+  for (const _ of [1, 2]) {
+    expect(await check()).toEqual([false, [], ['至少一行'], ['至少一行']])
+    expect(await check(1)).toEqual([false, ['至少两行'], ['至少两行'], []])
+    expect(await check(1, 2)).toEqual([true, [], [], []])
+  }
 })
 
 test.each([

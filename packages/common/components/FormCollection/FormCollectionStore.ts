@@ -25,7 +25,8 @@ export class FormCollectionStore {
   setCollectionValue = (name: string, values?: FieldValues) => {
     const form = this.named(name)
     // By itself the library would make its copy the defaults, and forget the rules until the fields are drawn again.
-    form?.reset({...form.formState.defaultValues, ...values}, {keepDefaultValues: true, keepFieldsRef: true})
+    // What it tells of the defaults in `formState` lacks those that the fields bring.
+    form?.reset({...form.control._defaultValues, ...values}, {keepDefaultValues: true, keepFieldsRef: true})
   }
 
   /** A form without an entry returns to its defaults. */

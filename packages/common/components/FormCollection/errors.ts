@@ -2,8 +2,10 @@ import {ErrorType} from '@tamo/core/utilities'
 
 type Errors = object | null | undefined
 type FieldError = {type?: unknown; message?: string} | undefined
+/** The errors of the rows. The list's own lies beside them. */
+type ListErrors = Errors[] & {root?: FieldError}
 
-const entriesOf = (errors: Errors): (FieldError | Errors[])[] => Object.values(errors ?? {})
+const entriesOf = (errors: Errors): (FieldError | ListErrors)[] => Object.values(errors ?? {})
 
 const messageOf = (error: FieldError, types: readonly unknown[]) =>
   types.includes(error?.type) ? [error?.message] : []
@@ -15,10 +17,12 @@ export function getItemError(
 ): (string | undefined)[] {
   const allowed = Object.values(ErrorType).filter(type => !excluded.includes(type))
   return entriesOf(errors).flatMap(entry =>
-    Array.isArray(entry) ? [...new Set(entry.flatMap(row => getItemError(row)))] : messageOf(entry, allowed),
+    Array.isArray(entry)
+      ? [...new Set([...messageOf(entry.root, allowed), ...entry.flatMap(row => getItemError(row))])]
+      : messageOf(entry, allowed),
   )
 }
 
-/** Lists are not searched. */
+/** The rows of a list are not searched. */
 export const getItemErrorsByErrorTypes = (errors: Errors, types: readonly string[] = []) =>
-  entriesOf(errors).flatMap(entry => (Array.isArray(entry) ? [] : messageOf(entry, types)))
+  entriesOf(errors).flatMap(entry => messageOf(Array.isArray(entry) ? entry.root : entry, types))
