@@ -168,6 +168,23 @@ test.each(sheets)("%s removes the pressed attachment, and leaves the caller's li
   ])
 })
 
+test('what the caller refuses is not carried into the next change', async () => {
+  function Strict() {
+    const [draft, setDraft] = useState<AttachmentDraft>({urls: ['a', 'b']})
+    const edit = (next: AttachmentDraft) => (next.memo ?? '').length < 3 && setDraft(next)
+    return <UploadFiles show data={draft} onEdit={edit} onConfirm={() => confirmed(draft)} />
+  }
+  render(<Strict />, {wrapper})
+  await pick('添加图片', picture)
+  write('太长了')
+  await end(0, 'c')
+  write('太长了')
+  fireEvent.click(screen.getAllByRole('button', {name: /^删除/})[0])
+  write('好')
+  press('发布')
+  expect(confirmed.mock.calls).toEqual([[{memo: '好', urls: ['b', 'c']}]])
+})
+
 test('the copy outlives an equal record, but neither a new one nor a new showing', () => {
   const {rerender} = render(<Kms data={{memo: '一'}} />, {wrapper})
   const memoAfter = (...callers: Caller[]) => {

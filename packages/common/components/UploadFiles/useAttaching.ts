@@ -24,6 +24,7 @@ export function useAttaching<Draft extends AttachmentDraft>({show, draft, onChan
   // Uploads belong to the round in which they began: the record of a later one may be another document's.
   const round = useRef(0)
   const latest = useRef({show, draft, onChange})
+  const [, readAgain] = useState({})
   useLayoutEffect(() => {
     const before = latest.current
     latest.current = {show, draft, onChange}
@@ -49,6 +50,8 @@ export function useAttaching<Draft extends AttachmentDraft>({show, draft, onChan
     // Two uploads can end before the next drawing.
     latest.current.draft = {...latest.current.draft, ...fields}
     latest.current.onChange(latest.current.draft)
+    // The caller may have refused it, and draws nothing then.
+    readAgain({})
   }
 
   const urls = () => latest.current.draft?.urls ?? []
