@@ -1,4 +1,4 @@
-import type {NavigationAction} from '@react-navigation/native'
+import type {NavigationProp, ParamListBase} from '@react-navigation/native'
 
 type Store<State> = <T>(pick: (state: State) => T) => T
 
@@ -15,8 +15,7 @@ export type RemoteScreenProps = {
     navigate(route: string, params?: object): void
     goBack(): void
     push(route: string, params?: object): void
-    dispatch(action: NavigationAction): void
-  }
+  } & Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState' | 'getParent'>
   route: {name: string; params?: Record<string, unknown>}
   remoteApp: string
   componentName: string

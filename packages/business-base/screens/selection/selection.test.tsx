@@ -30,7 +30,7 @@ function open(Screen: ComponentType<never>, params: object) {
   const dispatch = vi.fn()
   const props = {
     route: {params: {...params, onSelect}},
-    navigation: {dispatch, isFocused: () => !dispatch.mock.lastCall},
+    navigation: {dispatch, isFocused: () => !dispatch.mock.lastCall, getState: () => ({}), getParent: () => undefined},
   }
   const Shown = Screen as ComponentType<typeof props>
   render(
