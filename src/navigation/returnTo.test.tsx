@@ -26,14 +26,18 @@ const Home = () => (
   </Drawer.Navigator>
 )
 const Stack = createNativeStackNavigator()
-const Alone = () => (
-  <Stack.Navigator>
-    <Stack.Screen name="Select" component={Page} />
+const application = (first: string) => () => (
+  <Stack.Navigator initialRouteName={first}>
+    {['List', 'Form', 'Select'].map(name => (
+      <Stack.Screen key={name} name={name} component={Page} initialParams={{id: 7}} />
+    ))}
   </Stack.Navigator>
 )
-const groups = [{screens: {Home, Alone, SelectStore: Page, Stock: Page}}]
+const [Lower, Upper, Alone] = ['Form', 'List', 'Select'].map(application)
+const groups = [{screens: {Home, Lower, Upper, Alone, SelectStore: Page, Stock: Page}}]
 
 const go = (from: string, to: string) => act(() => screens[from].navigate(to))
+const pick = (from: string, backRoute: string, result: object) => act(() => returnTo(screens[from], backRoute, result))
 
 type Route = {name: string; params?: object; state?: {routes: Route[]}}
 const named = ({name, params, state}: Route): unknown =>
@@ -66,4 +70,24 @@ test('a selector closes itself beneath the screen that its pick has opened', () 
   go('SelectStore', 'Alone')
   act(() => returnTo(screens.Select))
   expect(open()).toEqual(['Stock', 'SelectStore'])
+})
+
+test('the screen that asked gets the pick, each time, whatever others have its name', () => {
+  for (const storeId of [1, 2]) {
+    go('Home', 'SelectStore')
+    pick('SelectStore', 'Home', {storeId})
+    expect(open(0)).toEqual([{Home: [['Home', {storeId}]]}])
+  }
+  go('Home', 'Lower')
+  go('Form', 'Upper')
+  go('List', 'Form')
+  for (const [storeId, selector] of ['SelectStore', 'SelectStore', 'Select'].entries()) {
+    go('Form', selector)
+    pick(selector, 'Form', {storeId})
+    const upper = [
+      ['List', {id: 7}],
+      ['Form', {id: 7, storeId}],
+    ]
+    expect(open()).toEqual([{Lower: [['Form', {id: 7}]]}, {Upper: upper}])
+  }
 })

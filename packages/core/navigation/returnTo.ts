@@ -1,4 +1,11 @@
-import {CommonActions, type NavigationProp, type ParamListBase, StackActions} from '@react-navigation/native'
+import {
+  CommonActions,
+  type NavigationProp,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native'
 import {navigationRef} from './rootNavigation'
 
 type Selector = Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState' | 'getParent'>
@@ -11,13 +18,30 @@ function close(selector: Selector) {
   else selector.dispatch({...CommonActions.goBack(), target: key})
 }
 
+/** The innermost of that name: a screen may hold a navigator with further ones. */
+function find(
+  name: string,
+  {routes, key, index}: NavigationState | PartialState<NavigationState>,
+  at = index ?? 0,
+): {source?: string; target?: string} | undefined {
+  const route = routes[at]
+  const inside = route?.state && find(name, route.state)
+  return inside ?? (route?.name === name ? {source: route.key, target: key} : undefined)
+}
+
 /**
  * Leaves a selector for the screen that opened it; without a name, or with "goBack", that is the one beneath.
  * `navigate` would open a second copy of the caller, and without `merge` it would lose its own parameters.
  */
 export function returnTo(selector: Selector, backRoute?: string, result?: object) {
+  const own = selector.getState()
+  const root = navigationRef.current?.getRootState()
+  // Only the root's tells what its screens hold.
+  const state = root?.key === own.key ? root : own
+  const caller = backRoute && result && find(backRoute, state, state.index - 1)
+  if (caller) selector.dispatch({...CommonActions.setParams(result), ...caller})
   // Under a name that the stack doesn't know nobody would answer, and the selector would stay.
-  const isOne = backRoute && navigationRef.current?.getRootState()?.routeNames.includes(backRoute) !== false
+  const isOne = !caller && backRoute && root?.routeNames.includes(backRoute) !== false
   if (isOne && backRoute !== 'goBack') selector.dispatch(StackActions.popTo(backRoute, result, {merge: true}))
   else close(selector)
 }
