@@ -1,4 +1,5 @@
 import {NavigationContext, NavigationRouteContext} from '@react-navigation/native'
+import {ErpHttp} from '@tamo/core/requests'
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import type {ReactNode} from 'react'
 import {FormProvider, type UseFormReturn, useForm} from 'react-hook-form'
@@ -166,6 +167,18 @@ test('a list field marks only what its caller names, and takes the name of a pre
   press('取消')
   clear()
   expect([held(), onClear.mock.calls]).toEqual(['', [['']]])
+})
+
+test.each([
+  [{}, true],
+  [{lockData: null}, false],
+  [{lockData: null, url: '/buyers'}, true],
+])('a list field with %j asks a service: %s', (props, asks) => {
+  const post = vi.spyOn(ErpHttp, 'post').mockResolvedValue({code: 0, data: []})
+  inForm(<FormModal name="it" {...props} />)
+  press('请选择')
+  expect(post.mock.calls.length > 0).toBe(asks)
+  post.mockRestore()
 })
 
 test('a page field ticks what it holds, and nothing once it is cleared', () => {

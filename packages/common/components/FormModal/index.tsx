@@ -31,7 +31,7 @@ type FormModalProps<Row extends NamedRow, Data> = BoundProps &
     title?: string
     placeholder?: string
     searchPlaceholder?: string
-    /** The rows, in the place of a service's. */
+    /** The rows, in the place of a service's. Null: there are none, or those of `url`. */
     lockData?: GivenList<Row>
     /** Anything but an empty value lets `lockData` be searched. */
     searchName?: unknown
@@ -58,7 +58,7 @@ export function FormModal<Row extends NamedRow, Data = unknown>({
   editable,
   title,
   placeholder,
-  url = '/kms/qel.kms.user.find',
+  url,
   searchPlaceholder,
   lockData,
   searchName,
@@ -79,6 +79,7 @@ export function FormModal<Row extends NamedRow, Data = unknown>({
   const [open, setOpen] = useState(false)
   const close = () => setOpen(false)
   const held = textIn(field.value)
+  const rows = lockData || (lockData === null && !url && [])
   const fieldOf = (row: Row, key: string) => (row as Record<string, unknown>)[key]
 
   function selected(row: Row) {
@@ -114,9 +115,9 @@ export function FormModal<Row extends NamedRow, Data = unknown>({
       />
       <BottomUp isVisible={open} percent={percent} adaptKeyboard onBackdropPress={close}>
         <SheetHeader title={title} titleStyle={[cs.fz17, cs.bold]} onCancel={close} />
-        {lockData ? (
+        {rows ? (
           <LockDataSearchList
-            data={lockData}
+            data={rows}
             title={title}
             searchName={searchName}
             renderItemRight={list.renderItemRight}
@@ -124,7 +125,13 @@ export function FormModal<Row extends NamedRow, Data = unknown>({
             onItemPress={pick}
           />
         ) : (
-          <SearchList {...list} url={url} placeholder={searchPlaceholder} selected={selected} onItemPress={pick} />
+          <SearchList
+            {...list}
+            url={url ?? '/kms/qel.kms.user.find'}
+            placeholder={searchPlaceholder}
+            selected={selected}
+            onItemPress={pick}
+          />
         )}
       </BottomUp>
     </>

@@ -163,6 +163,28 @@ test('a customer found by number is shown, and stays when the next search is ref
   screen.getByText(`王丨${phone}`)
 })
 
+test('what the service finds by a field that no row shows stays, one search after the other', async () => {
+  const {post} = open({mode: 'small'})
+  await screen.findByText('甲')
+  for (const [word, found] of [
+    ['S01', one],
+    ['S02 ', two],
+  ] as const) {
+    post.mockResolvedValue({code: 0, data: [found]})
+    search(word)
+    await screen.findByText(found.label)
+    await waitFor(() => expect(screen.queryByText('暂无数据')).toBeNull())
+  }
+  expect(screen.queryByText('甲')).toBeNull()
+  type('S0')
+  await screen.findByText('暂无数据')
+
+  post.mockResolvedValue({code: 0, data: records})
+  search('甲')
+  await screen.findByText('甲')
+  expect(screen.queryByText('乙')).toBeNull()
+})
+
 test('"全选" of a long list asks for its total, and nothing is confirmed before that has come', async () => {
   const {post, told, lastBody} = open({mode: 'large', multiple: true}, {content: [one], total_elements: 3})
   await screen.findByText('甲')

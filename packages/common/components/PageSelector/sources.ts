@@ -34,13 +34,18 @@ export function useShortList(params: PageSelectorParams, {given, fields, fetchDa
   const enabled = Boolean(url || ownFetch) && (!given || submitted !== undefined)
 
   async function find(_: unknown, options?: RequestOptions) {
-    return recordsIn((ownFetch ? countedPage(await ownFetch(body), 0) : await pageAt(url, body, 0, options)).rows)
+    const page = ownFetch ? countedPage(await ownFetch(body), 0) : await pageAt(url, body, 0, options)
+    return {keyword, found: recordsIn(page.rows)}
   }
   const load = useLoad(find, {url, body}, {enabled, keep: true})
 
   const atHand = useMemo(() => given && recordsIn(given), [given])
-  const rows = load.data ?? atHand
-  const shown = useMemo(() => matching(rows ?? [], text, params), [rows, text, params])
+  const rows = load.data?.found ?? atHand
+  const [most, setMost] = useState(0)
+  if (rows && rows.length > most) setMost(rows.length)
+  // Fewer than before: the service has searched, also in fields that the rows lack.
+  const areFound = rows && rows.length < most && load.data?.keyword === text.trim()
+  const shown = useMemo(() => (areFound ? rows : matching(rows ?? [], text, params)), [areFound, rows, text, params])
   return {
     /** None until the first have come. */
     rows,
