@@ -61,6 +61,19 @@ test.each<[TamoCascaderProps, string, unknown]>([
   expect(confirmed()).toEqual(reported)
 })
 
+test('a pick that new options lack keeps its label, or gets a newer one from its owner', () => {
+  const {confirmed, update} = show({multiple: true, labelInValue: true})
+  fireEvent.click(box('c'))
+  for (const found of ['d', 'e']) {
+    update({options: [node(found)]})
+    fireEvent.click(box(found))
+  }
+  const [c, d, e] = ['c', 'd', 'e'].map(value => ({label: value, value}))
+  expect(confirmed()).toEqual([c, d, e])
+  update({options: [], value: [{label: 'new', value: 'c'}, 'd']})
+  expect(confirmed()).toEqual([{label: 'new', value: 'c'}, d])
+})
+
 test('what is unticked among the selected items counts only with their own "确定"', () => {
   const {confirmed, update} = show({multiple: true, value: ['a1', 'c']})
   const panel = () => within(screen.getByRole('dialog', {name: '已选中项'}))

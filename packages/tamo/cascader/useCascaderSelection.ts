@@ -1,5 +1,5 @@
 import {allNodes, asGroups, asLeaves, getAllNodeValues, leavesAmong, markAmong, type TreeValue} from '@tamo/core/trees'
-import {useMemo, useState} from 'react'
+import {useEffect, useMemo, useRef, useState} from 'react'
 import {Keyboard} from 'react-native'
 import {useFollow} from '../held'
 import {type CascaderLoadData, type CascaderOption, opens} from './options'
@@ -105,9 +105,20 @@ export function useCascaderSelection<Value extends CascaderValue>({
     else setInnerValue(withAdded(valuesFor(currentOptions)))
   }
 
+  /** After a search the options may lack what was picked before. */
+  const shown = useRef(new Map<TreeValue, Labelled>())
+  useEffect(() => {
+    if (labelInValue) for (const node of allNodes(optionsState).reverse()) shown.current.set(node.value, node)
+  }, [labelInValue, optionsState])
+
   function labelled(values: TreeValue[]) {
     // One that isn't loaded yet keeps the label with which it was given.
-    const labels = new Map([...given, ...allNodes(optionsState).reverse()].map(({value, label}) => [value, label]))
+    const known = [
+      ...shown.current.values(),
+      ...given.filter(({label}) => label != null),
+      ...allNodes(optionsState).reverse(),
+    ]
+    const labels = new Map(known.map(({value, label}) => [value, label]))
     return values.map(value => ({label: labels.get(value), value}))
   }
   function emitChange(values: TreeValue[]) {
