@@ -17,7 +17,7 @@ TamoDropdown.Text = DropdownText
 
 type ListProps<Option, Params> = Omit<
   TamoDropdownListProps<unknown, Option, Params>,
-  keyof ValueProps<unknown> | 'isMultiSelect' | 'isFormItem' | 'horizontal'
+  keyof ValueProps<unknown> | 'isMultiSelect' | 'isFormItem' | 'namesZero' | 'horizontal'
 >
 
 /** One choice, given and reported as it is, not in a list. */
@@ -26,6 +26,7 @@ function Item<Value, Option extends object, Params>({style, ...props}: ListProps
   return (
     <TamoDropdownList<Value, Option, Params>
       {...props}
+      namesZero
       style={[styles.item, style]}
       defaultValue={undefined}
       value={chosen === undefined ? [] : [chosen]}

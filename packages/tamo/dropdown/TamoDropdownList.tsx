@@ -27,6 +27,8 @@ export type TamoDropdownListProps<Value, Option, Params> = {
   isMultiSelect?: boolean
   /** The trigger shows `value`; false: what is marked in the list. */
   isFormItem?: boolean
+  /** In single choice the trigger names 0 and false, too. */
+  namesZero?: boolean
   /** Of the form field that "重置" resets; it then reports what the field holds, which may be nothing. */
   id?: string
   placeholder?: string
@@ -52,6 +54,7 @@ export function TamoDropdownList<Value, Option extends object, Params = object>(
   onChange,
   isMultiSelect = false,
   isFormItem = true,
+  namesZero = false,
   id,
   placeholder = '请选择',
   width,
@@ -80,8 +83,10 @@ export function TamoDropdownList<Value, Option extends object, Params = object>(
     filterOption ? filterOption(search, option) : `${label}`.toLowerCase().includes(search.toLowerCase())
 
   const shown = isFormItem ? chosen : marked
-  const named = isMultiSelect ? shown.length === 1 : Boolean(shown[0])
-  const label = named ? rows.find(row => row.value === shown[0])?.label : placeholder
+  const [first = ''] = shown
+  const row = rows.find(({value}) => value === first)
+  const named = isMultiSelect ? shown.length === 1 : first || (namesZero && first !== '' && row)
+  const label = named ? row?.label : placeholder
   const fitting = givingWay(label, StyleSheet.flatten([triggerBox, !horizontal && style]).height)
   const button = (visible: boolean) => (
     <TamoDropdownListButton visible={visible} width={width} isMultiSelect={isMultiSelect} selectedValue={shown}>

@@ -4,7 +4,7 @@ import {fireEvent, render, screen, waitFor, within} from '@testing-library/react
 import type {ComponentProps} from 'react'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {expect, test, vi} from 'vitest'
-import {TamoDropdownList} from '.'
+import {TamoDropdown, TamoDropdownList} from '.'
 
 const options = [
   {label: 'xab', value: 0},
@@ -37,6 +37,18 @@ test.each([
   [{defaultValue: [2], isFormItem: false}, /^ba/],
 ])('the trigger with %o', (props, text) => {
   render(page(props))
+  expect(trigger().textContent).toMatch(text)
+})
+
+test.each([
+  [0, /^xab/],
+  ['', /^排序/],
+  [undefined, /^排序/],
+])('a dropdown of a bar with the value %j, before and after its options have come', (value, text) => {
+  const item = (given: object[]) => <TamoDropdown.Item placeholder="排序" options={given} value={value} />
+  const {rerender} = render(item([]))
+  expect(trigger().textContent).toMatch(/^排序/)
+  rerender(item([...options, {label: 'none', value: ''}, {label: 'bare'}]))
   expect(trigger().textContent).toMatch(text)
 })
 

@@ -30,7 +30,9 @@ export function TamoSegmentedControl<Value extends string | number | boolean>({
   activeFontStyle = styles.activeFont,
 }: TamoSegmentedControlProps<Value>) {
   const segments = entriesIn(given)
-  const [current, setCurrent] = useHeld(selectKey ?? segments.at(0)?.value)
+  const first = segments.at(0)?.value
+  const [current, setCurrent] = useHeld(selectKey ?? first)
+  if (current === undefined && first !== undefined) setCurrent(first)
   useFollow(selectKey, () => setCurrent(selectKey ?? current))
 
   return (

@@ -17,3 +17,13 @@ test('starts on the first segment, follows a key that is given, and reports ever
   fireEvent.click(current())
   expect(onChange.mock.calls).toEqual([[0]])
 })
+
+test('segments that come later begin with the first, which stays when they change', () => {
+  const bar = (...values: number[]) => <TamoSegmentedControl value={values.map(value => ({label: value, value}))} />
+  const current = () => screen.getByRole('tab', {selected: true}).textContent
+  const {rerender} = render(bar())
+  rerender(bar(0, 1))
+  expect(current()).toBe('0')
+  rerender(bar(2, 0))
+  expect(current()).toBe('0')
+})

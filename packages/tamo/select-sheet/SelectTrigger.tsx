@@ -2,6 +2,7 @@ import {normalize} from '@tamo/theme/foundation'
 import type {ReactNode} from 'react'
 import {Pressable, StyleSheet} from 'react-native'
 import {coverStringAndNodeToNode} from '../text'
+import {partsIn} from '../text/parts'
 
 type SelectTriggerProps = {
   names: string[]
@@ -27,7 +28,7 @@ export function SelectTrigger({
   const text = names.filter(Boolean).slice(0, mostNames).join('、') || placeholder
   return (
     <Pressable role="button" disabled={disabled} onPress={onPress} hitSlop={8} style={styles.trigger}>
-      {coverStringAndNodeToNode(children || text, [styles.text, {color}], 1)}
+      {coverStringAndNodeToNode(partsIn(children).some(Boolean) ? children : text, [styles.text, {color}], 1)}
     </Pressable>
   )
 }

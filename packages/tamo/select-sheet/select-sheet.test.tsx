@@ -43,3 +43,22 @@ test('a filter that is opened again still names what was picked in it', async ()
   await screen.findByRole('button', {name: '王建华'})
   await screen.findByRole('button', {name: '采购中心'})
 })
+
+test('a field shows its placeholder while all of its children are absent', () => {
+  const fields = (name: string) => {
+    const children = [name && <i key="name">{name}</i>, false]
+    return (
+      <>
+        <TamoRadioSelect placeholder="同事">{children}</TamoRadioSelect>
+        <TamoDepartmentPicker placeholder="部门" onOk={() => {}}>
+          {children}
+        </TamoDepartmentPicker>
+      </>
+    )
+  }
+  const shown = () => screen.getAllByRole('button').map(({textContent}) => textContent)
+  const {rerender} = render(fields(''))
+  expect(shown()).toEqual(['同事', '部门'])
+  rerender(fields('王建华'))
+  expect(shown()).toEqual(['王建华', '王建华'])
+})
