@@ -3,6 +3,7 @@ import {
   NavigationContainer,
   type NavigationProp,
   type ParamListBase,
+  StackActions,
   useNavigation,
   useRoute,
 } from '@react-navigation/native'
@@ -90,4 +91,13 @@ test('the screen that asked gets the pick, each time, whatever others have its n
     ]
     expect(open()).toEqual([{Lower: [['Form', {id: 7}]]}, {Upper: upper}])
   }
+})
+
+test('an answer after its selector was left goes to the upper of two screens with that name', () => {
+  go('Home', 'Stock')
+  act(() => screens.Stock.dispatch(StackActions.push('Stock')))
+  go('Stock', 'SelectStore')
+  act(() => screens.SelectStore.goBack())
+  pick('SelectStore', 'Stock', {storeId: 1})
+  expect(open()).toEqual(['Stock', ['Stock', {storeId: 1}]])
 })

@@ -39,9 +39,12 @@ export function returnTo(selector: Selector, backRoute?: string, result?: object
   // Only the root's tells what its screens hold.
   const state = root?.key === own.key ? root : own
   const caller = backRoute && result && find(backRoute, state, state.index - 1)
-  if (caller) selector.dispatch({...CommonActions.setParams(result), ...caller})
-  // Under a name that the stack doesn't know nobody would answer, and the selector would stay.
-  const isOne = !caller && backRoute && root?.routeNames.includes(backRoute) !== false
-  if (isOne && backRoute !== 'goBack') selector.dispatch(StackActions.popTo(backRoute, result, {merge: true}))
+  // `popTo` finds only what stands in the selector's own stack, or around that.
+  const isInside = caller && caller.target !== own.key
+  if (isInside) selector.dispatch({...CommonActions.setParams(result), ...caller})
+  // Under a name that no stack knows nobody would answer, and the selector would stay.
+  const isKnown = [root, own].some(stack => !stack || stack.routeNames.includes(backRoute ?? ''))
+  if (backRoute && backRoute !== 'goBack' && isKnown && !isInside)
+    selector.dispatch(StackActions.popTo(backRoute, result, {merge: true}))
   else close(selector)
 }

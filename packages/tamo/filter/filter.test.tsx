@@ -175,6 +175,17 @@ test.each([{}, {preserve: false}])('a field that a choice brings begins with its
     press('确定')
     await closed()
   }
+
+  await open()
+  type('kind', '散装')
+  act(() => form.setFieldValue('least', undefined))
+  type('kind', '')
+  press('确定')
+  await closed()
+  await open()
+  press('重置')
+  type('kind', '散装')
+  expect(form.getFieldValue('least')).toBe('7')
 })
 
 test('a date filter that holds an empty text is empty', async () => {

@@ -30,7 +30,7 @@ type TamoPopupProps = Omit<ViewProps, 'style'> & {
   horizontal?: boolean
   safeAreaInsetTop?: boolean
   safeAreaInsetBottom?: boolean
-  /** Once shown, its content stays mounted between openings. */
+  /** Once shown, its content stays mounted between openings, and its fields in the form around it. */
   lasting?: boolean
   onPressOverlay?: () => void
   /** Asked to close by the back button, and by the overlay when that has no handler of its own. */
