@@ -9,6 +9,8 @@ export type WheelHandle = {
   scrollToIndex: (index: number) => void
   /** The row in the middle right now, also while the wheel still turns. */
   shownIndex: () => number
+  /** The row on which the last turn has ended. */
+  restingIndex: () => number
   /** Ends a turn on the row in the middle, which is reported before this returns. */
   settle: () => void
 }
@@ -50,7 +52,7 @@ export function Wheel<Row>({
   const entries = entriesIn(given)
   const places = placesIn(given)
   const count = entries.length
-  const {middle, offset, scrollToIndex, shownIndex, settle, scrollProps} = useTurning({
+  const {middle, offset, scrollToIndex, shownIndex, restingIndex, settle, scrollProps} = useTurning({
     count,
     rowHeight,
     index: rowAt(places, index),
@@ -60,6 +62,7 @@ export function Wheel<Row>({
   useImperativeHandle(ref, () => ({
     scrollToIndex: index => scrollToIndex(rowAt(places, index)),
     shownIndex: () => places[shownIndex()] ?? 0,
+    restingIndex: () => places[restingIndex()] ?? 0,
     settle,
   }))
   const draw = (row: number) => renderRow(entries[row], places[row])

@@ -92,6 +92,7 @@ export function useTurning({count, rowHeight, index, onChange, onRest}: Turning)
     scrollToIndex,
     settle,
     shownIndex: () => within(wheel.y / rowHeight),
+    restingIndex: () => within(wheel.resting),
     scrollProps: {
       ref: scroll,
       contentOffset,

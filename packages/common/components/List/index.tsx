@@ -27,7 +27,7 @@ type ListProps<Row> = Paging &
     focusFetch?: boolean
   }
 
-/** Pages of 20 rows. */
+/** Pages of 20 rows. Those that hold nothing scroll more lightly with `stateless`. */
 export function List<Row>({
   api,
   params,

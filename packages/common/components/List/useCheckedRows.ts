@@ -23,10 +23,15 @@ export function useCheckedRows<Row>(
   query?: string,
 ) {
   const [written, setWritten] = useState({checkedList, entries: byId(checkedList), copies: new Map<Row, Row>()})
-  const shown = useMemo(
-    () => rows.map(row => written.copies.get(row) ?? withEntry(row, written.entries)),
-    [rows, written],
-  )
+  const shown = useMemo(() => {
+    const copyOf = (row: Row) => {
+      const copy = written.copies.get(row) ?? withEntry(row, written.entries)
+      // Applications also write into the rows that they are given.
+      written.copies.set(row, copy)
+      return copy
+    }
+    return rows.map(copyOf)
+  }, [rows, written])
   const write = (entries: Entries) =>
     setWritten({checkedList, entries, copies: new Map(rows.map((row, at) => [row, withEntry(shown[at], entries)]))})
 

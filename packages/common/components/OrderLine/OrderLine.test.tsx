@@ -114,6 +114,11 @@ test('a price that was just typed counts when the form is sent, also after the r
   expect(await send('8')).toBe(true)
   await type('6')
   expect(form.getValues('price')).toBe(4)
+
+  // What the page writes into the line counts, as ever.
+  form.setValue('basic_price', 3)
+  await act(() => form.trigger())
+  expect(form.getValues('price')).toBe(18)
 })
 
 const item = {

@@ -4,7 +4,7 @@ import {useState} from 'react'
 import {useFormContext, useWatch} from 'react-hook-form'
 import {TextField, type TextFieldProps} from '../TextField'
 import {isLineQuantity, isPrice, isQuantity, isRatio, type QuantityTest, textOf} from './entries'
-import {lineBeforeRatio, lineOf, useStandingRatio, write} from './form'
+import {lineBeforeRatio, lineOf, priceIsSeen, typedPrice, useStandingRatio, write} from './form'
 import {
   afterApprovePrice,
   afterApproveQuantity,
@@ -46,6 +46,7 @@ export function Price({name = 'price', ...props}: FieldProps) {
   const form = useFormContext()
   function validate(entry: Figure) {
     const valid = isPrice(entry)
+    if (name === 'price') priceIsSeen(form)
     if (!valid) write(form, {[name]: ZERO.FORMAT.PRICE})
     // Under another name, neither a typing error nor the zero that it leaves behind is a price of the line.
     const counts = name === 'price' || name === 'approve_price' || (valid && entry !== ZERO.FORMAT.PRICE)
@@ -99,7 +100,8 @@ export function Ratio({name = 'ratio', ...props}: FieldProps) {
   function validate(entry: Figure) {
     const valid = isRatio(entry)
     // A text stays one: as a number, "1.0" could not be typed on to "1.05".
-    if (valid) write(form, afterRatio(lineBeforeRatio(form), typeof entry === 'string' ? entry.trim() : entry))
+    const ratio = typeof entry === 'string' ? entry.trim() : entry
+    if (valid) write(form, afterRatio(lineBeforeRatio(form), ratio, typedPrice(form, ratio)))
     return valid
   }
   return <TextField name={name} keyboardType="numeric" rules={{validate}} {...props} />

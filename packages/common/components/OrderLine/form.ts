@@ -1,6 +1,6 @@
 import {useEffect} from 'react'
 import type {FieldValues, UseFormReturn} from 'react-hook-form'
-import {isRatio} from './entries'
+import {isPrice, isRatio} from './entries'
 import {ratioAmong} from './recalculation'
 import type {Figure, OrderLineForm} from './types'
 
@@ -9,11 +9,24 @@ export type LineForm = Pick<UseFormReturn<FieldValues>, 'control' | 'getValues' 
 /** Typing replaces the form's ratio before any rule has seen the entry. This is the one from before. */
 const standingRatios = new WeakMap<LineForm['control'], Figure>()
 
+/** Where the price was typed, and its own rule has yet to see it. */
+const typedPrices = new WeakSet<LineForm['control']>()
+
+export const priceIsSeen = ({control}: LineForm) => typedPrices.delete(control)
+
+/** With the same ratio as before, such as when the form is sent. */
+export function typedPrice({control, getValues}: LineForm, ratio: Figure): Figure {
+  if (!typedPrices.has(control) || Number(ratio) !== Number(ratioAmong(standingRatios.get(control)))) return undefined
+  const price = getValues('price')
+  return isPrice(price) ? Number(price) : price
+}
+
 export function useStandingRatio({control, getValues, watch}: LineForm) {
   useEffect(() => {
     standingRatios.set(control, getValues('ratio'))
     const {unsubscribe} = watch(({ratio}, {name, type}) => {
       // A keystroke has a type; a reset, which brings another line, has no name.
+      if (!name || name === 'price') typedPrices[type ? 'add' : 'delete'](control)
       if (!type && (!name || (name === 'ratio' && isRatio(ratio)))) standingRatios.set(control, ratio)
     })
     return () => {

@@ -1,6 +1,6 @@
 // The line's figures go in; what comes out is to be written, in the order of its keys.
 import {formatMoney, safeMath, toFixedQuantity, ZERO} from '@tamo/core/numbers'
-import {isPrice, isRatio, textOf} from './entries'
+import {isRatio, textOf} from './entries'
 import type {Figure, OrderLineForm, UnitOption} from './types'
 
 type Line = OrderLineForm
@@ -65,17 +65,12 @@ export const afterWrongApproveQuantity: Line = {
   approve_quantity: ZERO.FORMAT.QUANTITY,
 }
 
-function priceAfterRatio({price, basic_price, ratio}: Line, next: Figure) {
-  const before = ratioAmong(ratio)
-  const isGiven = price !== undefined && price !== null
-  // The same ratio again leaves it alone: it may have just been typed, and its own rule has yet to refuse it.
-  if (isGiven && Number(next) === Number(before)) return isPrice(price) ? Number(price) : price
-  return priceOfUnit(basicPriceOf(basic_price, price, before), next)
-}
-
-/** The line still has its old ratio. */
-export function afterRatio(line: Line, ratio: Figure): Line {
-  const price = priceAfterRatio(line, ratio)
+/** The line still has its old ratio. A `price` that was just typed isn't worked out anew. */
+export function afterRatio(
+  line: Line,
+  ratio: Figure,
+  price: Figure = priceOfUnit(basicPriceOf(line.basic_price, line.price, ratioAmong(line.ratio)), ratio),
+): Line {
   const money = amountOf(price, line.quantity)
   return {
     ratio,

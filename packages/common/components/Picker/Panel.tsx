@@ -54,8 +54,8 @@ export function Panel<Value>({
       ({finished}) => finished && onShow?.(),
     )
   }
-  const shown = (): Chosen<Value> => {
-    const indices = columns.map((_, column) => wheels[column]?.shownIndex() ?? 0)
+  const chosen = (index: 'shownIndex' | 'restingIndex'): Chosen<Value> => {
+    const indices = columns.map((_, column) => wheels[column]?.[index]() ?? 0)
     const rows = columns.map((column, at) => column?.items?.at(indices[at]) ?? undefined)
     return [rows.map(row => row?.value), indices, rows]
   }
@@ -64,19 +64,24 @@ export function Panel<Value>({
   const confirming = useRef<{before: Chosen<Value>; draws: number}>(undefined)
   const [, drawAgain] = useReducer((draws: number) => draws + 1, 0)
   const confirm = () => {
-    confirming.current = {before: shown(), draws: 0}
+    if (confirming.current) return
+    confirming.current = {before: chosen('shownIndex'), draws: 0}
     for (const wheel of wheels) wheel?.settle()
     drawAgain()
   }
   const handBack = useEffectEvent((chosen: Chosen<Value>) => {
     confirming.current = undefined
-    onConfirm?.(chosen)
+    try {
+      onConfirm?.(chosen)
+    } catch (error) {
+      // Thrown on, it would take the page away.
+      console.error(error)
+    }
     onClose?.()
   })
-  // Before anything else happens: a phone still has scroll events of the ended turns on their way.
   useLayoutEffect(() => {
     if (!confirming.current) return
-    if (!confirming.current.draws) return handBack(shown())
+    if (!confirming.current.draws) return handBack(chosen('restingIndex'))
     confirming.current.draws--
     drawAgain()
   })

@@ -1,3 +1,4 @@
+import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import {useEffect, useState} from 'react'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
@@ -73,6 +74,13 @@ test.each([
     Object.defineProperty(wheel, 'scrollHeight', {value: 500})
     fireEvent.scroll(wheel, {target: {scrollTop: 32}})
   }
-  fireEvent.click(screen.getByText('Confirm'))
+  // A phone's drum may tell of its turn once more, and a finger tap twice, before anything is drawn.
+  const [wheel] = screen.getAllByTestId('wheel')
+  const confirm = screen.getByText('Confirm')
+  allAtOnce(() => {
+    fireEvent.click(confirm)
+    fireEvent.scroll(wheel, {target: {scrollTop: 0}})
+    fireEvent.click(confirm)
+  })
   expect(onConfirm.mock.calls).toEqual([[confirmed]])
 })
