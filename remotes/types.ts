@@ -15,7 +15,7 @@ export type RemoteScreenProps = {
     navigate(route: string, params?: object): void
     goBack(): void
     push(route: string, params?: object): void
-  } & Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState' | 'getParent'>
+  } & Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState' | 'getParent' | 'isFocused'>
   route: {name: string; params?: Record<string, unknown>}
   remoteApp: string
   componentName: string

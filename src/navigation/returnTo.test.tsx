@@ -101,3 +101,10 @@ test('an answer after its selector was left goes to the upper of two screens wit
   pick('SelectStore', 'Stock', {storeId: 1})
   expect(open()).toEqual(['Stock', ['Stock', {storeId: 1}]])
 })
+
+test('a selector with a navigator of its own closes, though a screen of the name could open there', () => {
+  go('Home', 'Lower')
+  go('Form', 'Alone')
+  pick('Select', 'Form', {storeId: 1})
+  expect(open()).toEqual([{Lower: [['Form', {id: 7}]]}])
+})

@@ -8,7 +8,7 @@ import {
 } from '@react-navigation/native'
 import {navigationRef} from './rootNavigation'
 
-type Selector = Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState' | 'getParent'>
+type Selector = Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState' | 'getParent' | 'isFocused'>
 
 /** Itself, not what it has opened meanwhile. Who is alone in a navigator leaves with the screen around that. */
 function close(selector: Selector) {
@@ -38,12 +38,12 @@ export function returnTo(selector: Selector, backRoute?: string, result?: object
   const root = navigationRef.current?.getRootState()
   // Only the root's tells what its screens hold.
   const state = root?.key === own.key ? root : own
-  const caller = backRoute && result && find(backRoute, state, state.index - 1)
+  const caller = backRoute && result && find(backRoute, state, selector.isFocused() ? state.index - 1 : state.index)
   // `popTo` finds only what stands in the selector's own stack, or around that.
   const isInside = caller && caller.target !== own.key
   if (isInside) selector.dispatch({...CommonActions.setParams(result), ...caller})
   // Under a name that no stack knows nobody would answer, and the selector would stay.
-  const isKnown = [root, own].some(stack => !stack || stack.routeNames.includes(backRoute ?? ''))
+  const isKnown = !root || root.routeNames.includes(backRoute ?? '') || own.routes.some(({name}) => name === backRoute)
   if (backRoute && backRoute !== 'goBack' && isKnown && !isInside)
     selector.dispatch(StackActions.popTo(backRoute, result, {merge: true}))
   else close(selector)

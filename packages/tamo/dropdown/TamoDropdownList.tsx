@@ -66,7 +66,7 @@ export function TamoDropdownList<Value, Option extends object, Params = object>(
 }: TamoDropdownListProps<Value, Option, Params>) {
   const load = useRequestOptions(given, params, request)
   const [search, setSearch] = useState('')
-  // Here, for the panel is drawn outside the form.
+  // Here, for the panel is there only while it is open.
   const resetField = useFieldReset<Value[]>(id)
   // An empty field of a form comes as "".
   const chosen = value || []
@@ -83,7 +83,7 @@ export function TamoDropdownList<Value, Option extends object, Params = object>(
     filterOption ? filterOption(search, option) : `${label}`.toLowerCase().includes(search.toLowerCase())
 
   const shown = isFormItem ? chosen : marked
-  const [first = ''] = shown
+  const first = shown[0] ?? ''
   const row = rows.find(({value}) => value === first)
   const named = isMultiSelect ? shown.length === 1 : first || (namesZero && first !== '' && row)
   const label = named ? row?.label : placeholder

@@ -4,8 +4,9 @@ import {type ComponentProps, type Context, type ReactNode, use} from 'react'
 import {PortalContext} from '../theme/ThemedPortal'
 import {FormScrollProvider} from './scrollToError'
 import {FormSettingProvider} from './settings'
+import {ReturnedValues} from './useInitialValue'
 
-const carried = [PortalContext, FieldContext, ListContext, FormSettingProvider, FormScrollProvider]
+const carried = [PortalContext, FieldContext, ListContext, FormSettingProvider, FormScrollProvider, ReturnedValues]
 
 /** Its fields belong to the form around it for as long as they are there. */
 export function FormPortal({children, ...portal}: ComponentProps<typeof Portal>) {

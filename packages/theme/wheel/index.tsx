@@ -11,8 +11,8 @@ export type WheelHandle = {
   shownIndex: () => number
   /** The row on which the last turn has ended. */
   restingIndex: () => number
-  /** Ends a turn on the row in the middle, which is reported before this returns. */
-  settle: () => void
+  /** Ends a turn, if there is one, on the row in the middle, which is reported before this returns. */
+  settle: () => boolean
 }
 
 /** Every index is a place in `rows`. */

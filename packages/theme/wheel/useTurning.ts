@@ -44,10 +44,11 @@ export function useTurning({count, rowHeight, index, onChange, onRest}: Turning)
   }
 
   const settle = () => {
-    if (!wheel.turned || !count) return
+    if (!wheel.turned || !count) return false
     const before = wheel.resting
     jumpTo(within(wheel.y / rowHeight))
     report(wheel.resting, before)
+    return true
   }
 
   const given = useRef({index, rowHeight})

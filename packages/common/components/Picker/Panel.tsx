@@ -66,7 +66,6 @@ export function Panel<Value>({
   const confirm = () => {
     if (confirming.current) return
     confirming.current = {before: chosen('shownIndex'), draws: 0}
-    for (const wheel of wheels) wheel?.settle()
     drawAgain()
   }
   const handBack = useEffectEvent((chosen: Chosen<Value>) => {
@@ -81,8 +80,9 @@ export function Panel<Value>({
   })
   useLayoutEffect(() => {
     if (!confirming.current) return
-    if (!confirming.current.draws) return handBack(chosen('restingIndex'))
-    confirming.current.draws--
+    if (confirming.current.draws) confirming.current.draws--
+    // One after the other: the rows of the next may depend on it.
+    else if (!wheels.some(wheel => wheel?.settle())) return handBack(chosen('restingIndex'))
     drawAgain()
   })
   // An owner may take the panel away as soon as a drum reports.

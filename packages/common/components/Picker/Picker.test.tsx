@@ -48,13 +48,15 @@ test('reports each rest, confirms all columns, and opens again where it was left
   expect(onConfirm.mock.lastCall?.[0][1]).toEqual([2, 1, 0])
 })
 
-const cities: Record<string, string[]> = {浙江: ['杭州', '宁波'], 海外: ['东京']}
+const cities: Record<string, string[]> = {浙江: ['杭州', '宁波'], 海外: ['东京'], 福建: ['福州', '厦门']}
 
 test.each([
-  ['at once', '海外 东京 东京区'],
-  ['in an effect', '海外 东京 东京区'],
-  ['by taking the picker away', '海外 宁波 杭州区'],
-])('a confirm while drums turn hands back what all show, where the owner answers %s', (answer, confirmed) => {
+  ['at once', 1, '海外 东京 东京区'],
+  ['at once', 2, '福建 厦门 厦门区'],
+  ['in an effect', 1, '海外 东京 东京区'],
+  ['in an effect', 2, '福建 厦门 厦门区'],
+  ['by taking the picker away', 1, '海外 宁波 杭州区'],
+])('a confirm while drums turn hands back what all show, where the owner answers %s (%i)', (answer, row, confirmed) => {
   const onConfirm = vi.fn()
   function Region() {
     const [picked, setPicked] = useState(['浙江', '杭州'])
@@ -70,16 +72,16 @@ test.each([
     return <PickerItem items={{columns}} onChange={change} onConfirm={([values]) => onConfirm(values.join(' '))} />
   }
   render(<Region />)
-  for (const wheel of screen.getAllByTestId('wheel').slice(0, 2)) {
-    Object.defineProperty(wheel, 'scrollHeight', {value: 500})
-    fireEvent.scroll(wheel, {target: {scrollTop: 32}})
-  }
+  const [province, city] = screen.getAllByTestId('wheel')
+  const turn = (wheel: HTMLElement, scrollTop: number) => fireEvent.scroll(wheel, {target: {scrollTop}})
+  for (const wheel of [province, city]) Object.defineProperty(wheel, 'scrollHeight', {value: 500})
+  turn(province, 32 * row)
+  turn(city, 32)
   // A phone's drum may tell of its turn once more, and a finger tap twice, before anything is drawn.
-  const [wheel] = screen.getAllByTestId('wheel')
   const confirm = screen.getByText('Confirm')
   allAtOnce(() => {
     fireEvent.click(confirm)
-    fireEvent.scroll(wheel, {target: {scrollTop: 0}})
+    turn(province, 32 * row + 4)
     fireEvent.click(confirm)
   })
   expect(onConfirm.mock.calls).toEqual([[confirmed]])
