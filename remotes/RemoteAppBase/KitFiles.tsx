@@ -82,8 +82,11 @@ export default function KitFiles() {
           <ResizeImage source={{uri: shelves[1]}} width={160} height={112} fitable filePath={word} />
         </Sample>
         <Sample name="ResizeImage" note="没有图片，以及画不出的文件">
-          <ResizeImage />
-          <ResizeImage source={{uri: film}} filePath={film} />
+          {[undefined, film].map(file => (
+            <View key={String(file)} style={styles.half}>
+              <ResizeImage source={file ? {uri: file} : undefined} filePath={file} />
+            </View>
+          ))}
         </Sample>
         <Sample name="ResizeImage" note="第四张加载失败" stacked>
           <View style={styles.row}>
@@ -108,6 +111,7 @@ export default function KitFiles() {
 }
 
 const styles = StyleSheet.create({
+  half: {flex: 1},
   screen: {flex: 1},
   row: {flexDirection: 'row'},
   thumbnail: {width: 80, height: 80, borderRadius: TOKEN.border_radius_m},
