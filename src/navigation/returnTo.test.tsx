@@ -93,13 +93,15 @@ test('the screen that asked gets the pick, each time, whatever others have its n
   }
 })
 
-test('an answer after its selector was left goes to the upper of two screens with that name', () => {
+test('an answer after its selector was left goes to the upper of two screens with that name, and closes none', () => {
   go('Home', 'Stock')
   act(() => screens.Stock.dispatch(StackActions.push('Stock')))
   go('Stock', 'SelectStore')
   act(() => screens.SelectStore.goBack())
   pick('SelectStore', 'Stock', {storeId: 1})
   expect(open()).toEqual(['Stock', ['Stock', {storeId: 1}]])
+  pick('SelectStore', 'Home', {storeId: 2})
+  expect(open(0)).toEqual([{Home: [['Home', {storeId: 2}]]}, 'Stock', ['Stock', {storeId: 1}]])
 })
 
 test('a selector with a navigator of its own closes, though a screen of the name could open there', () => {

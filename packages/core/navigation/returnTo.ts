@@ -38,7 +38,9 @@ export function returnTo(selector: Selector, backRoute?: string, result?: object
   const root = navigationRef.current?.getRootState()
   // Only the root's tells what its screens hold.
   const state = root?.key === own.key ? root : own
-  const caller = backRoute && result && find(backRoute, state, selector.isFocused() ? state.index - 1 : state.index)
+  // Something may lie over the selector, or it was left before its answer came.
+  const places = selector.isFocused() ? [state.index - 1] : state.routes.map((_, at) => at).reverse()
+  const caller = backRoute && result && places.map(at => find(backRoute, state, at)).find(Boolean)
   // `popTo` finds only what stands in the selector's own stack, or around that.
   const isInside = caller && caller.target !== own.key
   if (isInside) selector.dispatch({...CommonActions.setParams(result), ...caller})

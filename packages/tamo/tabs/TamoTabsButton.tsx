@@ -61,7 +61,7 @@ export function TamoTabsButton<Value extends TabKey>({
   )
 
   // On a phone, `flex` alone has no height wherever the parent has none. A padding counts there; the segments lie in it.
-  const least = vertical ? box.height * records.length : box.height - 2
+  const least = box.height * (vertical ? records.length : 1) - 2
 
   return (
     <View

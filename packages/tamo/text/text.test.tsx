@@ -1,7 +1,7 @@
 import {TOKEN} from '@tamo/theme/foundation'
 import {render, screen} from '@testing-library/react'
 import {createElement, Fragment, type ReactNode, useState} from 'react'
-import {Text, TextInput, View} from 'react-native'
+import {ActivityIndicator, Text, TextInput, View} from 'react-native'
 import {expect, test} from 'vitest'
 import {coverStringAndNodeToNode, coverWords, TamoText, type TamoTextProps} from '.'
 
@@ -54,8 +54,9 @@ test.each([
 })
 
 test('what is a line once it has loaded is one line', () => {
-  const {container, rerender} = render(<View>{coverStringAndNodeToNode([<View key="spinner" />, false, false])}</View>)
-  rerender(<View>{coverStringAndNodeToNode([false, '合计 ', <View key="price" />])}</View>)
-  rerender(<View>{coverStringAndNodeToNode([false, '合计 ', <View key="price" />, ' 元'])}</View>)
+  const slot = (...content: ReactNode[]) => <View>{coverStringAndNodeToNode(content)}</View>
+  const {container, rerender} = render(slot(<ActivityIndicator key="price" />))
+  rerender(slot(<View key="price" />, ' 元'))
+  rerender(slot(<View key="price" />, ' 元', ' / 件'))
   expect(container.firstElementChild?.children).toHaveLength(1)
 })

@@ -6,11 +6,10 @@ import {hasWords, isLasting, partsIn} from './parts'
  * moved into a text or out of it, a field would lose what was typed.
  */
 export function useIsLine(content: ReactNode) {
-  const lasting = partsIn(content)
-    .filter(isLasting)
-    .map(({key}) => key)
+  const lasting = partsIn(content).filter(isLasting)
   const [held, hold] = useState({lasting, isLine: hasWords(content)})
-  const isLine = lasting.some(key => held.lasting.includes(key)) ? held.isLine : hasWords(content)
-  if (lasting.join() !== held.lasting.join()) hold({lasting, isLine})
+  const stays = lasting.map(({key, type}) => held.lasting.some(before => before.key === key && before.type === type))
+  const isLine = stays.includes(true) ? held.isLine : hasWords(content)
+  if (stays.includes(false) || lasting.length !== held.lasting.length) hold({lasting, isLine})
   return isLine
 }

@@ -57,6 +57,11 @@ test('an iPhone asks at once', () => {
   expect(shown?.texts).toEqual(['打印失败', undefined, '确定'])
 })
 
+test('an alert whose buttons are all absent can be closed', () => {
+  Alert.alert('提示', '', [false as never])
+  expect(shown?.texts).toEqual(['提示', '', '确定'])
+})
+
 test.each([
   [new Error('网络异常'), '网络异常'],
   [0, '0'],

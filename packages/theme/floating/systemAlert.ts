@@ -22,7 +22,8 @@ function onceInFront(show: () => void) {
 
 // The system's dialog closes at the first tap of two, like the app's own. Its "OK" is English.
 Alert.alert = (title, message, buttons, options) => {
-  const closing = (buttons?.length ? buttons.filter(Boolean) : confirmed).map(button => ({
+  const given = buttons?.filter(Boolean)
+  const closing = (given?.length ? given : confirmed).map(button => ({
     ...button,
     text: textOf(button.text),
     onPress(value?: string) {

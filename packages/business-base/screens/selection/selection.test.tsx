@@ -30,7 +30,12 @@ function open(Screen: ComponentType<never>, params: object) {
   const dispatch = vi.fn()
   const props = {
     route: {params: {...params, onSelect}},
-    navigation: {dispatch, isFocused: () => !dispatch.mock.lastCall, getState: () => ({}), getParent: () => undefined},
+    navigation: {
+      dispatch,
+      isFocused: () => !dispatch.mock.lastCall,
+      getState: () => ({key: 'own', routes: []}),
+      getParent: () => undefined,
+    },
   }
   const Shown = Screen as ComponentType<typeof props>
   render(

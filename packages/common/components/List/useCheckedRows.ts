@@ -22,9 +22,7 @@ export function useCheckedRows<Row>(
   checkedList: GivenList<Checked>,
   query?: string,
 ) {
-  // By content: callers write the list anew on every draw.
-  const given = useMemo(() => JSON.stringify(checkedList), [checkedList])
-  const [written, setWritten] = useState({given, entries: byId(checkedList), copies: new Map<Row, Row>()})
+  const [written, setWritten] = useState({checkedList, entries: byId(checkedList), copies: new Map<Row, Row>()})
   const shown = useMemo(() => {
     const copyOf = (row: Row) => {
       const copy = written.copies.get(row) ?? withEntry(row, written.entries)
@@ -35,7 +33,7 @@ export function useCheckedRows<Row>(
     return rows.map(copyOf)
   }, [rows, written])
   const write = (entries: Entries) =>
-    setWritten({given, entries, copies: new Map(rows.map((row, at) => [row, withEntry(shown[at], entries)]))})
+    setWritten({checkedList, entries, copies: new Map(rows.map((row, at) => [row, withEntry(shown[at], entries)]))})
 
   const begins = loading === 'first'
   const [seen, setSeen] = useState({begins, query})
@@ -44,6 +42,6 @@ export function useCheckedRows<Row>(
     // Where there are no rows, such as after a failure, the service has told no quantities yet.
     if (begins && rows.length && seen.query === query) write(none)
   }
-  if (written.given !== given) write(byId(checkedList))
+  if (written.checkedList !== checkedList) write(byId(checkedList))
   return shown
 }

@@ -119,6 +119,9 @@ test('a price that was just typed counts when the form is sent, also after the r
   form.setValue('basic_price', 3)
   await act(() => form.trigger())
   expect(form.getValues('price')).toBe(18)
+  act(() => form.reset({...box, ratio: 3, price: 10, basic_price: 3.3333}))
+  await act(() => form.trigger())
+  expect(form.getValues('price')).toBe(10)
 })
 
 const item = {

@@ -1,6 +1,6 @@
 // The line's figures go in; what comes out is to be written, in the order of its keys.
 import {formatMoney, safeMath, toFixedQuantity, ZERO} from '@tamo/core/numbers'
-import {isRatio, textOf} from './entries'
+import {isPrice, isRatio, textOf} from './entries'
 import type {Figure, OrderLineForm, UnitOption} from './types'
 
 type Line = OrderLineForm
@@ -65,12 +65,17 @@ export const afterWrongApproveQuantity: Line = {
   approve_quantity: ZERO.FORMAT.QUANTITY,
 }
 
+/** Of a line whose price and basic price agree, the same ratio gives the same price, not 9.9999 for 10. */
+function priceAfterRatio({price, basic_price, ratio}: Line, next: Figure) {
+  const before = ratioAmong(ratio)
+  const inBasic = (figure: Figure) => Number(figure).toFixed(ZERO.FIXED.PRICE)
+  const agrees = isPrice(price) && textOf(basic_price) && inBasic(divide(price, before)) === inBasic(basic_price)
+  if (agrees && Number(next) === Number(before)) return Number(price)
+  return priceOfUnit(basicPriceOf(basic_price, price, before), next)
+}
+
 /** The line still has its old ratio. A `price` that was just typed isn't worked out anew. */
-export function afterRatio(
-  line: Line,
-  ratio: Figure,
-  price: Figure = priceOfUnit(basicPriceOf(line.basic_price, line.price, ratioAmong(line.ratio)), ratio),
-): Line {
+export function afterRatio(line: Line, ratio: Figure, price: Figure = priceAfterRatio(line, ratio)): Line {
   const money = amountOf(price, line.quantity)
   return {
     ratio,

@@ -70,12 +70,7 @@ export function Panel<Value>({
   }
   const handBack = useEffectEvent((chosen: Chosen<Value>) => {
     confirming.current = undefined
-    try {
-      onConfirm?.(chosen)
-    } catch (error) {
-      // Thrown on, it would take the page away.
-      console.error(error)
-    }
+    tell(() => onConfirm?.(chosen))
     onClose?.()
   })
   useLayoutEffect(() => {
@@ -147,7 +142,7 @@ export function Panel<Value>({
                   onRest={(index, row) => {
                     // One draw for what the owner sets now, one for what it sets in an effect of that.
                     if (confirming.current) confirming.current.draws = 2
-                    onChange?.(row.value, index, row, column)
+                    tell(() => onChange?.(row.value, index, row, column))
                   }}
                   renderRow={drawRow}
                 />
@@ -157,6 +152,15 @@ export function Panel<Value>({
       </View>
     </Animated.View>
   )
+}
+
+/** Thrown on while React draws, an owner's error would take the page away. */
+function tell(owner: () => void) {
+  try {
+    owner()
+  } catch (error) {
+    console.error(error)
+  }
 }
 
 type HeadButtonProps = {text: string; style: StyleProp<TextStyle>; onPress?: () => void}
