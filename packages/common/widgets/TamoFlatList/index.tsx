@@ -48,7 +48,7 @@ function Rows<Row>({
       refreshing={refreshing}
       onEndReached={list.length ? tellEnd : undefined}
       // The end is told again only to who has left it, and short rows never leave a far one.
-      onEndReachedThreshold={0.1}
+      onEndReachedThreshold={0.01}
       onScrollBeginDrag={forget}
       ListHeaderComponent={entriesIn(headerItems).length ? <ListHeader items={headerItems} /> : null}
       ListEmptyComponent={emptyView ?? EmptyBox}
