@@ -12,7 +12,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
-import {coverWords} from '../text'
+import {coverWords, isWord} from '../text'
 import {type ThemeRecord, useLocale} from '../theme'
 
 export type TamoButtonProps = Omit<TouchableOpacityProps, 'style'> & {
@@ -74,7 +74,7 @@ export function TamoButton({
         style,
       ]}
     >
-      {Children.toArray(children).every(isText) ? (
+      {Children.toArray(children).every(isWord) ? (
         label(children)
       ) : (
         <View style={[styles.row, styles.within]}>{coverWords(children, label(null))}</View>
@@ -82,9 +82,6 @@ export function TamoButton({
     </TouchableOpacity>
   )
 }
-
-/** `确定({count})` arrives as a list of such, which a phone refuses to draw outside a text. */
-const isText = (child: ReactNode) => typeof child === 'string' || typeof child === 'number'
 
 const size = (height: number, fontSize: number, paddingHorizontal: number) => ({
   height: normalize(height),

@@ -7,7 +7,7 @@ import {type ReactNode, useContext, useState} from 'react'
 import {type LayoutChangeEvent, type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {TamoIconfontNew} from '../iconfont'
-import {coverStringAndNodeToNode, coverWords, TamoText, useIsLine} from '../text'
+import {coverStringAndNodeToNode, coverWords, isWord, TamoText, useIsLine} from '../text'
 import {useLocale} from '../theme'
 import {barSize} from './barSize'
 
@@ -50,7 +50,7 @@ export function TamoNavbar({
     <View style={[styles.bar, barSize(whichPhone(), statusBar.height(), inset)]} onLayout={onLayout}>
       {hasLeft ? (
         <View
-          style={[styles.side, styles.left, isText(leftExtra) && styles.textSide, leftStyle]}
+          style={[styles.side, styles.left, isWord(leftExtra) && styles.textSide, leftStyle]}
           onLayout={measureLeft}
         >
           {showBackArrow ? (
@@ -82,7 +82,7 @@ export function TamoNavbar({
       )}
       {right ? (
         <View
-          style={[styles.side, styles.right, isText(rightContent) && styles.textSide, rightStyle]}
+          style={[styles.side, styles.right, isWord(rightContent) && styles.textSide, rightStyle]}
           onLayout={measureRight}
         >
           {right}
@@ -92,8 +92,6 @@ export function TamoNavbar({
   )
 }
 TamoNavbar.displayName = 'TamoNavbar'
-
-const isText = (content: ReactNode) => typeof content === 'string' || typeof content === 'number'
 
 /** How far a side reaches into the bar. */
 function useRoom() {

@@ -1,8 +1,7 @@
 import {normalize} from '@tamo/theme/foundation'
 import type {ReactNode} from 'react'
 import {Pressable, StyleSheet} from 'react-native'
-import {coverStringAndNodeToNode} from '../text'
-import {partsIn} from '../text/parts'
+import {coverStringAndNodeToNode, partsIn} from '../text'
 
 type SelectTriggerProps = {
   names: string[]
