@@ -7,7 +7,7 @@ import {useIsInView} from './inView'
  * For what opens over a page: an iPhone's keyboard stays when a button is pressed, and would cover it. Android's windows
  * end at theirs.
  */
-export function useKeyboardAway(open: boolean) {
+export function useKeyboardAway(open?: boolean) {
   const isInView = useIsInView()
   // Known before a field with `autoFocus` opens with it, which keeps the cursor.
   const field = TextInput.State.currentlyFocusedInput()

@@ -16,7 +16,7 @@ type BottomUpProps = BottomModalProps & {
 export function BottomUp({type = 'modal', fullScreen = false, modalProps, ...sheet}: BottomUpProps) {
   const {height} = useWindowDimensions()
   useSecondTap(type === 'view' && Boolean(sheet.isVisible))
-  useKeyboardAway(Boolean(sheet.isVisible))
+  useKeyboardAway(sheet.isVisible)
   if (type === 'modal') return <BottomModal {...sheet} modalProps={modalProps} />
   if (!sheet.isVisible) return null
 
