@@ -1,5 +1,6 @@
 import {act, fireEvent, render, screen} from '@testing-library/react'
-import {Text} from 'react-native'
+import {useState} from 'react'
+import {Dimensions, Text} from 'react-native'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {afterEach, expect, test, vi} from 'vitest'
 import {type TabsOptions, useTabs} from '.'
@@ -71,3 +72,26 @@ test('when the chosen tab has gone with the end of the list, the last one that i
   screen.getByRole('tab', {name: 'a', selected: true})
   expect(onTabPress).toHaveBeenLastCalledWith({route: first})
 })
+
+test.each([[[]], [null]])(
+  'tabs that come after %o are told of once, though the page loads them anew each time',
+  none => {
+    vi.spyOn(Dimensions, 'get').mockReturnValue({width: 390, height: 844, scale: 1, fontScale: 1})
+    const load = () => ['a', 'b'].map(key => ({key, title: key}))
+    const told: string[] = []
+    let setTabs = (_: TabsOptions['tabs']) => {}
+    function Page() {
+      const [tabs, set] = useState<TabsOptions['tabs']>(none)
+      setTabs = set
+      const onTabPress: TabsOptions['onTabPress'] = ({route}) => {
+        told.push(route.key)
+        set(none)
+      }
+      return show({tabs, onTabPress, swipeEnabled: true})
+    }
+    render(<Page />)
+    for (let times = 0; times < 2; times++) act(() => setTabs(load()))
+    screen.getByText('page a')
+    expect(told).toEqual(['a'])
+  },
+)

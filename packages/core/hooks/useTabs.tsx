@@ -1,17 +1,18 @@
 import {whichPhone} from '@tamo/phone/device'
 import {colors} from '@tamo/theme/constants'
+import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {foundationStyles} from '@tamo/theme/foundation'
 import {LoadingAnimation} from '@tamo/theme/loading-animation'
 import {type ReactNode, useEffect, useRef, useState} from 'react'
 import {StatusBar, StyleSheet, Text, useWindowDimensions, View, type ViewStyle} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
-import {type Route, TabBar, type TabBarProps, TabView, type TabViewProps} from 'react-native-tab-view'
+import {TabView as PagedTabs, type Route, TabBar, type TabBarProps, type TabViewProps} from 'react-native-tab-view'
 
 export type Tab = Route & {orderDate?: unknown}
 type TabPress = {route: Tab}
 
 export type TabsOptions = {
-  tabs: Tab[]
+  tabs: GivenList<Tab>
   renderTab: (key: string, orderDate: unknown, tab: Tab) => ReactNode
   tabIndex?: number
   /** `isDouble`: the tab "board" was pressed twice in a row. */
@@ -26,10 +27,14 @@ export type TabsOptions = {
 
 const DOUBLE_PRESS = 300
 
+/** Without tabs, which may be on their way, the library's own fails. */
+const TabView = <T extends Route>(props: TabViewProps<T>) =>
+  props.navigationState.routes.length ? <PagedTabs {...props} /> : <View style={[styles.noTabs, props.style]} />
+
 /** A tab view whose pages are made once, at the first show; a tab that comes later gets its page when it is visited. */
 function createTabViewPro({tabs, renderTab}: TabsOptions) {
   const pageOf = (tab: Tab) => renderTab(tab.key, tab.orderDate, tab)
-  const pages = new Map(tabs.map(tab => [tab.key, pageOf(tab)]))
+  const pages = new Map(entriesIn(tabs).map(tab => [tab.key, pageOf(tab)]))
   const renderScene = ({route}: {route: Tab}) => {
     if (!pages.has(route.key)) pages.set(route.key, pageOf(route))
     return pages.get(route.key)
@@ -46,7 +51,8 @@ const renderLazyPlaceholder = () => (
 
 /** Everything that a tab view needs, to be handed to `TabViewPro`. */
 export function useTabs(options: TabsOptions) {
-  const {tabs, tabIndex = 0, onTabPress, isHome, indicator, swipeEnabled = false} = options
+  const {tabIndex = 0, onTabPress, isHome, indicator, swipeEnabled = false} = options
+  const tabs = entriesIn(options.tabs)
   const [index, onIndexChange] = useState(tabIndex)
   // An empty list may be one that is on its way.
   if (tabs.length && index >= tabs.length) onIndexChange(tabs.length - 1)
@@ -57,10 +63,14 @@ export function useTabs(options: TabsOptions) {
 
   useEffect(() => StatusBar.setHidden(false, 'fade'), [])
 
-  // Only a change of page counts as a press, not a new list of tabs or a new listener.
+  // Only a change of page counts as a press, not a new list of tabs or a new listener: the press may load the tabs anew.
+  const lastIndex = useRef<number>(undefined)
+  const hasTabs = tabs.length > 0
   useEffect(() => {
+    if (!hasTabs || index === lastIndex.current) return
+    lastIndex.current = index
     if (swipeEnabled) onTabPress?.({route: {...tabs[index]}})
-  }, [index])
+  }, [index, hasTabs])
 
   function press(event: TabPress) {
     if (event.route.key === 'board') {
@@ -106,6 +116,7 @@ export function useTabs(options: TabsOptions) {
 
 const styles = StyleSheet.create({
   aboveTabs: {zIndex: 1},
+  noTabs: {flex: 1},
   loading: {...StyleSheet.absoluteFill, zIndex: 99, alignItems: 'center', justifyContent: 'center'},
   loadingText: {marginTop: 8, color: colors.primary},
 })
