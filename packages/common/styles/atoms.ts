@@ -1,5 +1,5 @@
 import {colors} from '@tamo/theme/constants'
-import {StyleSheet, type TextStyle, type ViewStyle} from 'react-native'
+import {type ImageStyle, StyleSheet, type TextStyle, type ViewStyle} from 'react-native'
 
 /** One entry a size: `sizes('pl', [2, 5], 'paddingLeft')` gives `pl2` and `pl5`. */
 const sizes = <Name extends string, Size extends number, Style extends keyof TextStyle>(
@@ -9,7 +9,7 @@ const sizes = <Name extends string, Size extends number, Style extends keyof Tex
 ) =>
   Object.fromEntries(values.map(value => [name + value, {[style]: value}])) as unknown as Record<
     `${Name}${Size}`,
-    TextStyle
+    Style extends keyof ImageStyle ? TextStyle & ImageStyle : TextStyle
   >
 
 const layout = {
