@@ -11,6 +11,8 @@ import {coverStringAndNodeToNode, coverWords, isWord, TamoText, useIsLine} from 
 import {useLocale} from '../theme'
 import {barSize} from './barSize'
 
+export {TamoNavBarTheme} from '../theme'
+
 type TamoNavbarProps = {
   title?: ReactNode
   showBackArrow?: boolean
