@@ -4,6 +4,21 @@ import {expect, test} from 'vitest'
 import {FeatureHintIcon} from '../FeatureHintIcon'
 import {redDotStore, TamoRed} from './index'
 
+test('a dot whose key comes late goes once its feature is seen', () => {
+  const {container, rerender} = render(<TamoRed redParams={{}} />)
+  rerender(<TamoRed redParams={{key: 'late'}} />)
+  expect(container.childElementCount).toBe(1)
+  const {redList, changeItem} = redDotStore.getState()
+  act(() =>
+    changeItem(
+      redList.findIndex(({key}) => key === 'late'),
+      true,
+    ),
+  )
+  expect(container.childElementCount).toBe(0)
+  act(() => redDotStore.getState().setRedList([]))
+})
+
 test('dots show until their feature is seen, and tabs until all of theirs are', () => {
   const {container} = render(
     <>

@@ -25,7 +25,7 @@ export function TamoRed({redParams, isTab = false, redBox}: TamoRedProps) {
   useEffect(() => {
     if (key) redDotStore.getState().addRedList({...redParams, key, isClick: false})
     setRegistered(true)
-  }, [])
+  }, [key])
 
   return registered && unseen ? <View style={[styles.dot, redBox]} /> : null
 }
