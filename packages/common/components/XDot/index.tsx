@@ -1,23 +1,33 @@
 import {type BoxStyleProps, splitView} from '@tamo/common/styles/boxStyle'
 import {colors, fonts} from '@tamo/theme/constants'
-import {StyleSheet, Text, View, type ViewProps} from 'react-native'
+import {StyleSheet, Text, View, type ViewProps, type ViewStyle} from 'react-native'
 
 /** Style entries can be given as properties of their own: `<XDot text={3} top={-4} />`. */
 type XDotProps = BoxStyleProps & Omit<ViewProps, 'children'> & {text?: string | number}
+
+const places = ['width', 'alignSelf', 'flex', 'flexGrow'] as const
+
+/** Whether its owner says how wide it is, or how it lies among its neighbours. */
+const hasOwnPlace = (own: ViewStyle) =>
+  own.position === 'absolute' || places.some(name => name in own) || Object.values(own).includes('auto')
 
 /** A count, or a plain dot when there is nothing to count. */
 export function XDot({text, ...box}: XDotProps) {
   const [look, view] = splitView(box)
   if (!text) return <View {...view} style={[styles.dot, look, view.style]} />
   const shown = Number(text) > 99 ? '99+' : String(text)
-  return (
+  const dot = (
     <View {...view} style={[styles.count, shown.length > 1 && styles.long, look, view.style]}>
       <Text style={styles.text}>{shown}</Text>
     </View>
   )
+  const own = StyleSheet.flatten([look, view.style])
+  // A column would draw it out to its own width.
+  return hasOwnPlace(own) ? dot : <View style={[styles.row, {zIndex: own.zIndex}]}>{dot}</View>
 }
 
 const styles = StyleSheet.create({
+  row: {flexDirection: 'row'},
   dot: {width: 6, height: 6, borderRadius: 3, backgroundColor: colors.danger},
   count: {
     minWidth: 15,
