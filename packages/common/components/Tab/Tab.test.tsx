@@ -1,5 +1,6 @@
 import {fireEvent, render, screen} from '@testing-library/react'
 import type {PropsWithChildren} from 'react'
+import {Dimensions} from 'react-native'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {expect, test, vi} from 'vitest'
 import {Tab} from '.'
@@ -37,6 +38,16 @@ test.each([
   rerender(<Tab data={tabs('ab')} defaultKey={defaultKey} total={0} />)
   expect(selected()).toBe(expected)
   screen.getByText('0')
+})
+
+test.each([
+  ['margins of its own', {containerStyle: {marginHorizontal: 20, marginLeft: 10}}, 360],
+  ['margins that are already left free', {containerStyle: {margin: 20}, paddingWidth: 40}, 350],
+  ['margins in its part of a row', {containerStyle: {marginRight: 8}, widthPercent: 0.5}, 195],
+])('with %s it stays in the window', (_, look, width) => {
+  vi.spyOn(Dimensions, 'get').mockReturnValue({width: 390, height: 844, scale: 1, fontScale: 1})
+  render(<Tab data={tabs('abc')} {...look} />)
+  expect(screen.getByRole('tablist').style.width).toBe(`${width}px`)
 })
 
 test('sort tags cycle, and start anew on another tab without telling', () => {

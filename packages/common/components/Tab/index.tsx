@@ -36,7 +36,7 @@ type TabProps<Entry> = {
   buttonRightElement?: ReactNode
   textStyle?: StyleProp<TextStyle>
   containerStyle?: StyleProp<ViewStyle>
-  /** The bar is this share of the window wide, less `paddingWidth`. */
+  /** The bar is this share of the window wide, less `paddingWidth`, as far as its own margins leave room. */
   widthPercent?: number
   paddingWidth?: number
 }
@@ -72,7 +72,7 @@ export function Tab<Entry extends {key: TabKey; title: string}>({
 
   const index = data.findIndex(tab => tab.key === selectedKey)
   const theme = defaultTheme ? dark : light
-  const barWidth = window.width * widthPercent - paddingWidth
+  const barWidth = Math.min(window.width * widthPercent - paddingWidth, window.width - marginsOf(containerStyle))
   const width = barWidth / data.length
   return (
     <>
@@ -121,6 +121,19 @@ export function Tab<Entry extends {key: TabKey; title: string}>({
       )}
     </>
   )
+}
+
+function marginsOf(style: StyleProp<ViewStyle>) {
+  const {
+    margin,
+    marginHorizontal = margin,
+    marginLeft,
+    marginStart,
+    marginRight,
+    marginEnd,
+  } = StyleSheet.flatten(style) ?? {}
+  const sides = [marginStart ?? marginLeft ?? marginHorizontal, marginEnd ?? marginRight ?? marginHorizontal]
+  return sides.reduce<number>((sum, side) => sum + (Number(side) || 0), 0)
 }
 
 const styles = StyleSheet.create({
