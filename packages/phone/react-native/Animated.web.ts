@@ -9,6 +9,13 @@ import {Text} from './Text.web'
 // As in react-native-web's own: under test an animation ends at once.
 const WebAnimated = process.env.NODE_ENV === 'test' ? (AtOnce as typeof Running) : Running
 
+/** Only while views show it does a value move on. As on phones, that holds for those that are drawn anew elsewhere at once. */
+class Value extends WebAnimated.Value {
+  __detach() {
+    queueMicrotask(() => this.__getChildren().length || super.__detach())
+  }
+}
+
 /** There is no native driver in a browser; the animations run on the script thread without a word about it. */
 const byScript =
   <Value, Config>(start: (value: Value, config: Config) => unknown) =>
@@ -17,6 +24,7 @@ const byScript =
 
 export const Animated = {
   ...WebAnimated,
+  Value,
   View: WebAnimated.createAnimatedComponent(View),
   Image: WebAnimated.createAnimatedComponent(Image),
   ScrollView: WebAnimated.createAnimatedComponent(ScrollView),
