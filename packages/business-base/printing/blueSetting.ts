@@ -1,7 +1,7 @@
 import {combine, publish, setters} from '@tamo/core/stores'
 import {whichPhone} from '@tamo/phone/device'
 import type {PrinterDevice} from '@tamo/phone/printer/types'
-import {create} from 'zustand'
+import {create} from '@tamo/theme/stores'
 import {goodsLabel} from './goodsLabel'
 
 const fields = {

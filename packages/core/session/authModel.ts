@@ -8,7 +8,7 @@ import {
   VOICE_STATE_KEY,
 } from '@tamo/core/storage'
 import {credentials} from '@tamo/phone/credentials'
-import {useStore} from 'zustand'
+import {useStore} from '@tamo/theme/stores'
 import {logout} from './change'
 import type {SignInOperations} from './operations'
 import {roleAuth as readRole} from './roleAuth'

@@ -1,4 +1,4 @@
-import {create} from 'zustand'
+import {create} from '@tamo/theme/stores'
 
 /** Has a holder while the app is locked. */
 export const useAppLock = create<{holder?: object}>(() => ({}))

@@ -1,7 +1,7 @@
 import type {AccountChoice, AccountRecord} from '@tamo/core/requests/endpoints'
 import {endUnfinishedSignIn, type SignInItem} from '@tamo/core/session'
 import {setters} from '@tamo/core/stores'
-import {create} from 'zustand'
+import {create} from '@tamo/theme/stores'
 import {combine} from 'zustand/middleware'
 import {type LoginParams, newParams} from './verifyLoginInfo'
 
@@ -33,7 +33,7 @@ type NewInput =
 
 /** What the signed-out screens show. The ways to sign in stand beside it, a file each. */
 export const useLoginStore = create(
-  combine(fields, (set, get) => ({
+  combine(fields, (set, get, api) => ({
     ...setters(fields, set),
     setVerifyStatus(verifyStatus: typeof fields.verifyStatus) {
       // Whoever turns back leaves no tokens to the next at this phone.
@@ -48,7 +48,7 @@ export const useLoginStore = create(
       else set({params: {...params, authCode: value}})
     },
     resetItems() {
-      const {accountInfo, ...start} = fields
+      const {accountInfo, ...start} = api.getInitialState()
       set({...start, params: newParams(), agreementModel: false})
     },
   })),

@@ -1,6 +1,6 @@
 import {saveCommonCache} from '@tamo/core/requests/endpoints'
 import {authModel, personal, readProfile, type UserProfile} from '@tamo/core/session'
-import {create} from 'zustand'
+import {create} from '@tamo/theme/stores'
 import {combine} from 'zustand/middleware'
 import {deepCopy} from '../utilities/records'
 import {readingFields} from '../utilities/storeFields'

@@ -1,6 +1,6 @@
 import {safeMath} from '@tamo/core/numbers'
 import {personal} from '@tamo/core/session'
-import {create} from 'zustand'
+import {create} from '@tamo/theme/stores'
 import {recordsIn} from '../utilities/fromOutside'
 import {copying, type Merge} from './cart'
 import {cartOperations, cartStart, picking} from './cartState'

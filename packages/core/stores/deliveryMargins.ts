@@ -1,5 +1,5 @@
 import {personal} from '@tamo/core/session'
-import {create} from 'zustand'
+import {create} from '@tamo/theme/stores'
 import {combine} from './combine'
 import {createSelectors} from './createSelectors'
 import {publish} from './registry'

@@ -1,6 +1,6 @@
 import type {StoreRecord} from '@tamo/core/session'
 import {personal} from '@tamo/core/session'
-import {create} from 'zustand'
+import {create} from '@tamo/theme/stores'
 import {combine} from './combine'
 import {publish} from './registry'
 import {setters} from './setters'

@@ -1,5 +1,5 @@
 import {personal} from '@tamo/core/session'
-import {create} from 'zustand'
+import {create} from '@tamo/theme/stores'
 import {combine} from './combine'
 import {setters} from './setters'
 
@@ -19,14 +19,14 @@ const start = {...fields, keyword: '', changeItem: {} as Item}
 const createOrderEditStore = () =>
   personal(
     create(
-      combine(start, set => ({
+      combine(start, (set, _, api) => ({
         ...setters(fields, set),
         setKeyWord: (keyword: string) => set({keyword}),
         addGood: (item: Item) => set(({details}) => ({details: [item, ...details]})),
         /** Notes one change; without a key all of them are forgotten. */
         setChangeItem: (key?: string, value?: unknown) =>
           set(({changeItem}) => ({changeItem: key ? {...changeItem, [key]: value} : {}})),
-        resetModel: () => set(start),
+        resetModel: () => set(api.getInitialState()),
       })),
     ),
   )

@@ -1,5 +1,6 @@
 import {ErpHttp} from '@tamo/core/requests'
 import {authModel} from '@tamo/core/session'
+import {useLoginStore} from '@tamo/core/sign-in'
 import {act, renderHook} from '@testing-library/react'
 import {afterEach, expect, test, vi} from 'vitest'
 import type {StoreApi} from 'zustand'
@@ -14,6 +15,7 @@ import {
   useMapNaviStore,
   useOrderEditStore,
   usePotentialClientStore,
+  useRouteStackStore,
   useSelectStore,
   useStockSelectStore,
   useStoreFilterStore,
@@ -58,6 +60,33 @@ test('a reset leaves the fields alone that it does not name', () => {
   useWorkbenchStore.setState({isEdit: true, name: '盘点', quickAccessApps: ['RemoteAppErp.StockCheckOrder']})
   useWorkbenchStore.getState().resetStore()
   expect(useWorkbenchStore.getState()).toMatchObject({isEdit: true, name: '', quickAccessApps: []})
+})
+
+test('a reset and the next person find nothing that was written into a list', () => {
+  const lists = {
+    order: () => useOrderEditStore.getState().details,
+    route: () => useMapNaviStore.getState().points,
+    stack: () => useRouteStackStore.getState().routeStack,
+    tiles: () => useWorkbenchStore.getState().whList,
+    accounts: () => useLoginStore.getState().accountList,
+  }
+  const range = () => useDateRangeStore.getState().dateArr
+  for (const id of [1, 2]) {
+    for (const list of Object.values(lists)) list().push('written' as never)
+    useOrderEditStore.getState().resetModel()
+    useMapNaviStore.getState().resetModel()
+    useRouteStackStore.getState().resetStore()
+    useWorkbenchStore.getState().resetStore()
+    useLoginStore.getState().resetItems()
+    expect(Object.values(lists).flatMap(list => list())).toEqual([])
+
+    useHomeStore.getState().customModule.push({key: 'written', label: ''})
+    range().push('written')
+    authModel.setUserInfos({id})
+    expect(useHomeStore.getState().customModule).toEqual([])
+    expect(range()).toHaveLength(2)
+    expect(range()).toBe(range())
+  }
 })
 
 test('a member picked through `use` draws its screen again only when it changes', () => {

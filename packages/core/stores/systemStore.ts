@@ -1,5 +1,6 @@
 import {personal} from '@tamo/core/session'
-import {create, type StoreApi, type UseBoundStore} from 'zustand'
+import {create} from '@tamo/theme/stores'
+import type {StoreApi, UseBoundStore} from 'zustand'
 import {combine} from './combine'
 import {publish, published} from './registry'
 import {setters} from './setters'

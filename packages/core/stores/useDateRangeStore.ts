@@ -1,6 +1,7 @@
 import {dayjs} from '@tamo/core/dates'
 import {personal} from '@tamo/core/session'
-import {create, type StateCreator} from 'zustand'
+import {create} from '@tamo/theme/stores'
+import type {StateCreator} from 'zustand'
 import {readingFields} from '../utilities/storeFields'
 
 type DateRangeState = {dateArr: string[]; setDateArr: (dateArr: string[]) => void}
@@ -12,9 +13,9 @@ export const useDateRangeStore = personal(
   create(
     readingFields<StateCreator<DateRangeState>>(set => ({
       get dateArr() {
-        // The same list all day long, so that nobody who reads it takes it for a change.
         const day = dayjs().format('YYYY-MM-DD')
-        if (today[0] !== day) today = [day, day]
+        // The same list all day long, so that nobody who reads it takes it for a change, unless someone wrote into it.
+        if (String(today) !== `${day},${day}`) today = [day, day]
         return today
       },
       setDateArr: dateArr => set({dateArr}),

@@ -1,5 +1,5 @@
 import {personal} from '@tamo/core/session'
-import {create} from 'zustand'
+import {create} from '@tamo/theme/stores'
 import {combine} from './combine'
 import {setters} from './setters'
 
@@ -25,5 +25,5 @@ const fields = {
 
 /** Map navigation of the remote applications; the host shows its floating button. */
 export const useMapNaviStore = personal(
-  create(combine(fields, set => ({...setters(fields, set), resetModel: () => set(fields)}))),
+  create(combine(fields, (set, _, api) => ({...setters(fields, set), resetModel: () => set(api.getInitialState())}))),
 )

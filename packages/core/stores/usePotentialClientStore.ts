@@ -1,5 +1,5 @@
 import {authModel, personal} from '@tamo/core/session'
-import {create} from 'zustand'
+import {create} from '@tamo/theme/stores'
 import {recordsIn} from '../utilities/fromOutside'
 import {combine} from './combine'
 import {setters} from './setters'

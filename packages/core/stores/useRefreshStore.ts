@@ -1,4 +1,4 @@
-import {create} from 'zustand'
+import {create} from '@tamo/theme/stores'
 import {combine} from './combine'
 
 export const useRefreshStore = create(

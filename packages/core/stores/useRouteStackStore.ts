@@ -1,5 +1,5 @@
 import {personal} from '@tamo/core/session'
-import {create} from 'zustand'
+import {create} from '@tamo/theme/stores'
 import {combine} from './combine'
 
 type RouteParams = Record<string, unknown>
@@ -9,10 +9,10 @@ const fields = {routeParamsMap: {} as Record<string, RouteParams>, routeStack: [
 /** Screens opened one from another, with what each was opened with. */
 export const useRouteStackStore = personal(
   create(
-    combine(fields, set => ({
+    combine(fields, (set, _, api) => ({
       setRouteMap: (routeParamsMap: Record<string, RouteParams>) => set({routeParamsMap}),
       setRouteStack: (routeStack: string[]) => set({routeStack}),
-      resetStore: () => set(fields),
+      resetStore: () => set(api.getInitialState()),
     })),
   ),
 )

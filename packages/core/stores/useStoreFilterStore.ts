@@ -1,5 +1,5 @@
 import {personal} from '@tamo/core/session'
-import {create} from 'zustand'
+import {create} from '@tamo/theme/stores'
 import {recordsIn} from '../utilities/fromOutside'
 import {copying, emptyCart, type GoodsCartLine, linesOf, takeIn} from './cart'
 import {combine} from './combine'

@@ -1,5 +1,5 @@
 import {uId} from '@tamo/core/utilities'
-import {create} from 'zustand'
+import {create} from '@tamo/theme/stores'
 import {combine} from './combine'
 import {createSelectors} from './createSelectors'
 import {setters} from './setters'

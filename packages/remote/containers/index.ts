@@ -1,5 +1,5 @@
 import {type ContainerModule, containerLoader} from '@tamo/phone/containers'
-import {create} from 'zustand'
+import {create} from '@tamo/theme/stores'
 import names from './names.json'
 
 export type RemoteAppConfigEntry = {importFn: () => Promise<ContainerModule>; port?: unknown}

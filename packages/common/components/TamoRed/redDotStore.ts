@@ -1,7 +1,8 @@
 import {personal} from '@tamo/core/session'
 import {jsonStorage} from '@tamo/core/storage'
 import {readingFields} from '@tamo/core/utilities'
-import {create, type StateCreator} from 'zustand'
+import {create} from '@tamo/theme/stores'
+import type {StateCreator} from 'zustand'
 
 export type RedDotItem = {
   key: string

@@ -1,6 +1,6 @@
 import {setters} from '@tamo/core/stores'
 import {offerKnob} from '@tamo/phone/simulator'
-import {create} from 'zustand'
+import {create} from '@tamo/theme/stores'
 import {combine} from 'zustand/middleware'
 import AppRemoteRouter from './AppRemoteRouter'
 import type {ApplicationFields, BiTabEntry, HrsTabEntry, RemoteTabGroup, SystemEntry, TabGroups} from './types'

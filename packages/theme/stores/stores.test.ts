@@ -1,0 +1,40 @@
+import {act, renderHook} from '@testing-library/react'
+import {expect, test} from 'vitest'
+import {create} from '.'
+
+test('a selector may give a new record at each look, and read more than the store', () => {
+  const useGoods = create(() => ({count: 1}))
+  let unit = '箱'
+  let asked = 0
+  const pick = ({count}: {count: number}) => {
+    asked++
+    return {text: `${count}${unit}`}
+  }
+  const {result, rerender} = renderHook(() => useGoods(pick))
+  expect([result.current.text, asked]).toEqual(['1箱', 1])
+  unit = '瓶'
+  rerender()
+  expect([result.current.text, asked]).toEqual(['1瓶', 2])
+  act(() => useGoods.setState({count: 2}))
+  expect(result.current.text).toBe('2瓶')
+})
+
+test('what is written into a store reaches neither its next start nor a store that begins alike', () => {
+  let days = 1
+  const kept = {made: new Map(), day: new Date(0), count: () => 1}
+  const start = {
+    ...kept,
+    rows: [{tags: ['new']}],
+    get days() {
+      return days
+    },
+  }
+  const [store, sister] = [create(() => start), create(() => start)]
+  for (days of [2, 3]) {
+    store.getState().rows[0].tags.push('written')
+    store.getState().rows.push({tags: []})
+    store.setState(store.getInitialState(), true)
+    for (const {getState} of [store, sister]) expect(getState()).toEqual({...kept, rows: [{tags: ['new']}], days})
+  }
+  expect(store.getState().made).toBe(kept.made)
+})
