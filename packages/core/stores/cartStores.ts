@@ -1,7 +1,7 @@
 import {safeMath} from '@tamo/core/numbers'
 import {personal} from '@tamo/core/session'
+import {entriesIn} from '@tamo/theme/entries'
 import {create} from '@tamo/theme/stores'
-import {recordsIn} from '../utilities/fromOutside'
 import {copying, type Merge} from './cart'
 import {cartOperations, cartStart, picking} from './cartState'
 import {combine} from './combine'
@@ -57,7 +57,7 @@ const pickedFromStock: Merge = (held, line) => ({
     line.stock_upper_limit == null ? null : safeMath.add(line.stock_upper_limit, -Number(line.quantity)),
 })
 
-const olderStart = () => ({...cartStart(), customDeliveryList: [] as Item[], filterShowZeroCountCatalog: false})
+const olderStart = () => ({...cartStart(), customDeliveryList: [] as unknown[], filterShowZeroCountCatalog: false})
 
 /** The same for the older pages of the remote applications, which watch the stock. */
 export const useStockSelectStore = publish(
@@ -67,7 +67,7 @@ export const useStockSelectStore = publish(
       combine(olderStart(), (set, get) => ({
         ...cartOperations(set, get, pickedFromStock, copying('quantity', 'money')),
         computeTotalBatch: picking(set, get, pickedFromStock),
-        setCustomDeliveryList: (list: Item[]) => set({customDeliveryList: recordsIn(list)}),
+        setCustomDeliveryList: (list: unknown[]) => set({customDeliveryList: [...entriesIn(list)]}),
         setFilterShowZeroCountCatalog: (filterShowZeroCountCatalog: boolean) => set({filterShowZeroCountCatalog}),
         clearCache: () => set({cacheQuantity: {}}),
       })),

@@ -89,6 +89,15 @@ test('a reset and the next person find nothing that was written into a list', ()
   }
 })
 
+test('custom delivery choices may be texts', () => {
+  const {setCustomDeliveryList} = useStockSelectStore.getState()
+  const stored = (list: unknown) => {
+    setCustomDeliveryList(list as unknown[])
+    return useStockSelectStore.getState().customDeliveryList
+  }
+  expect(['次日达', [null, '次日达', 2], null].map(stored)).toEqual([[], ['次日达', 2], []])
+})
+
 test('a member picked through `use` draws its screen again only when it changes', () => {
   let draws = 0
   renderHook(() => {
