@@ -141,6 +141,7 @@ export const remoteConfig = (container, {version, output, rootComponent = '', pr
         shared: remoteShared(),
       }),
       noCopies,
+      roomTable,
       screenTable(container),
       scriptList(container),
       new Repack.plugins.CodeSigningPlugin({privateKeyPath: signingKeyPath()}),

@@ -76,7 +76,7 @@ export const phoneShared = () => table(packages, () => ({...singleton, eager: tr
 /** The browser's host only provides. It takes nothing from others, so its own scripts hold just what it uses itself. */
 export const browserProvided = () => table(packages, name => ({shareKey: name, version: '1.0.0'}))
 
-/** Has the host's bundler fill `src/rooms.ts`. */
+/** Has the bundler fill `src/rooms.ts`. */
 export const roomTable = {
   apply: compiler =>
     compiler.options.module.rules.push({
