@@ -3,14 +3,17 @@ import {containers} from './build/containers.mjs'
 import {lastingStore, type Publication, publish} from './build/publish'
 import {missingInPublished, requireRightTypes} from './offer'
 
+const options = {gray: {type: 'boolean'}, restart: {type: 'string'}} as const
 const restarts: (string | undefined)[] = [undefined, 'normal', 'force']
 
 /** npm run release -- [version] [container …] [--gray] [--restart normal|force] */
 function wanted() {
-  const {values, positionals} = parseArgs({
-    allowPositionals: true,
-    options: {gray: {type: 'boolean'}, restart: {type: 'string'}},
-  })
+  const {values, positionals} = parseArgs({allowPositionals: true, options})
+  const kept = Object.keys(options).filter(name => !(name in values) && process.env[`npm_config_${name}`])
+  if (kept.length) {
+    throw new Error(`npm kept --${kept.join(' and --')} to itself. Options come after "--":
+  npm run release -- [version] [application …] [--gray] [--restart normal|force]`)
+  }
   const versions = positionals.filter(text => /^\d/.test(text))
   const apps = positionals.filter(text => !versions.includes(text))
   const unknown = apps.filter(app => !containers.includes(app))
@@ -42,7 +45,10 @@ async function release() {
   requireRightTypes()
   await checkAgainstPublished(publication.apps ?? containers)
   const news = await publish(lastingStore(), publication)
-  for (const app of news) console.log(`Published ${app.container} ${app.version}`)
+  for (const {container, version, replaces} of news) {
+    console.log(`Published ${container} ${version}`)
+    if (replaces) console.log(`  Whoever has the ${version} of before keeps it: only a new version reaches them.`)
+  }
   if (!news.length) console.log('Nothing has changed.')
 }
 

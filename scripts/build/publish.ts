@@ -4,9 +4,9 @@ import {mkdir, mkdtemp, readdir, readFile, rm} from 'node:fs/promises'
 import {createRequire} from 'node:module'
 import {tmpdir} from 'node:os'
 import {join, relative} from 'node:path'
-import {promisify} from 'node:util'
-import {brotliCompress, constants} from 'node:zlib'
-import {createTar} from 'nanotar'
+import {isDeepStrictEqual, promisify} from 'node:util'
+import {brotliCompress, brotliDecompress, constants} from 'node:zlib'
+import {createTar, parseTar} from 'nanotar'
 import {type BundleStore, createBundleStore} from '../../backend/bundle-store'
 import {appName} from '../../packages/remote/containers/appName'
 import {menusConfig, remoteConfig, root, run} from './browser.mjs'
@@ -15,7 +15,7 @@ import {refuseMachinePaths} from './machinePaths'
 import {buildForPhone} from './phone'
 import {ownRows, withVersion} from './phoneRows'
 import {buildSettings} from './settings.mjs'
-import {publicKey} from './signing.mjs'
+import {codeOf, publicKey} from './signing.mjs'
 
 /** What `npm start` serves; published files stay there until "out" is deleted. */
 export const lastingStore = () => createBundleStore(join(root, 'out/store'))
@@ -75,6 +75,12 @@ async function pack(folder: string) {
   return compress(archive, {params: {[constants.BROTLI_PARAM_QUALITY]: 9}})
 }
 
+/** What an archive installs. Its times and signatures are new with each build. */
+async function scriptsIn(archive: Buffer) {
+  const scripts = parseTar(new Uint8Array(await promisify(brotliDecompress)(archive)))
+  return Object.fromEntries(scripts.map(({name, data = []}) => [name, codeOf(Buffer.from(data))]))
+}
+
 export const archivePath = (target: Target, app: string, version: string, platform: string) =>
   `bundles/${target}/rn-bundles/${app}/${version}/${app}tmp-${platform}.tar.br`
 
@@ -92,10 +98,20 @@ export type Publication = {
   readable?: boolean
 }
 
-type Release = {container: string; version: string}
+type Release = {
+  container: string
+  version: string
+  /** This version was out with other scripts. Whoever has those keeps them. */
+  replaces?: boolean
+}
 
 /** The applications whose published version isn't the wanted one, in one of the table's rows. */
-async function outdated(store: BundleStore, target: Target, {version, apps, readable}: Publication, rows: string[]) {
+async function outdated(
+  store: BundleStore,
+  target: Target,
+  {version, apps, readable}: Publication,
+  rows: string[],
+): Promise<Release[]> {
   const table: Versions = JSON.parse(String((await store.read(`bundles/${target}/version.json`)) ?? '{}'))
   const wanted = apps ?? (target === 'phones' ? phoneContainers : containers)
   if (version) return wanted.map(container => ({container, version}))
@@ -132,9 +148,14 @@ export async function publish(store: BundleStore, publication: Publication = {})
       ),
     )
     await Promise.all(
-      releases.map(async ({container, version}) => {
+      releases.map(async release => {
+        const {container, version} = release
         if (!readable) await refuseMachinePaths(join(folder, container))
         const archive = await pack(join(folder, container))
+        const before = await store.read(archivePath('browser', appName(container), version, 'android'))
+        // One that can't be read was never installed.
+        const known = before && (await scriptsIn(before).catch(() => undefined))
+        release.replaces = known && !isDeepStrictEqual(known, await scriptsIn(archive))
         for (const platform of platforms) {
           await store.write(archivePath('browser', appName(container), version, platform), archive)
         }
