@@ -1,4 +1,4 @@
-import {type ChildProcess, fork, spawn} from 'node:child_process'
+import {type ChildProcess, execFile, fork} from 'node:child_process'
 import {once} from 'node:events'
 import {relative, resolve, sep} from 'node:path'
 import type {MultiStats} from '@rspack/core'
@@ -56,7 +56,12 @@ let types: ChildProcess | undefined
 /** The bundler leaves the types out, and with them most misspelt names. */
 function checkTypes() {
   types?.kill()
-  types = spawn('tsc', ['-p', root], {stdio: 'inherit', shell: process.platform === 'win32'})
+  const options = ['-p', root, '--pretty', String(Boolean(process.stdout.isTTY))]
+  const check = execFile('tsc', options, {shell: process.platform === 'win32'}, (_, errors) => {
+    // The compiler of a check that was ended may go on, and tell of files as they were.
+    if (types === check) process.stdout.write(errors)
+  })
+  types = check
 }
 
 let work = Promise.resolve()
@@ -146,8 +151,10 @@ onChange(['remotes'], async files => {
   checkTypes()
 })
 onChange(['backend', 'scripts/build', 'scripts/host'], async () => {
-  console.log((await playServices()) ? 'The services have begun anew.' : 'The services wait for the next change.')
+  const begun = await playServices()
+  console.log(begun ? 'The services have begun anew.' : 'The services wait for the next change.')
   changes.announce()
+  if (begun) checkTypes()
 })
 
 console.log(`
