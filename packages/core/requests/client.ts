@@ -95,19 +95,20 @@ export function createClient(row: ClientRow) {
       })
       reply = replyOf(response)
     } catch (error) {
-      hideOverlay()
       return failed(call, fields, error as AxiosError)
     }
-    hideOverlay()
     return answered(call, reply)
   }
 
+  /** The overlay stays for the second request: nobody is to send the same once more meanwhile. */
   async function sendWithNewTokens(call: SentCall) {
     // Asked before: a refused renewal ends the sign-in, and is told all the same.
     const quiet = isQuiet(call)
     try {
       return await handle401Error(call)
     } catch (error) {
+      // That of a sign-in that has ended went with it; there may be another by now.
+      if (isPresent(call)) hideOverlay()
       const noReply = unreachable(error) || timedOut(error)
       if (!quiet && !isLeftToCaller(call)) tellOnce(error, noReply ? failureText(error) : noRightText)
       throw error
@@ -116,14 +117,14 @@ export function createClient(row: ClientRow) {
 
   async function answered(call: SentCall, reply: ApiEnvelope): Promise<ApiEnvelope> {
     const {path, options} = call
+    const ranOut = reply.code === 1007 && mayRenew(call) && row.renewsOn1007?.includes(path)
+    if (!ranOut) hideOverlay()
     const succeeded = options.zeroAsText ? String(reply.code) === '0' : (reply.code as unknown) === row.success
     if (succeeded) return reply
     console.debug('refused', path, reply.code)
     noteRefusal(reply)
     const quiet = isQuiet(call)
-    if (reply.code === 1007 && mayRenew(call) && row.renewsOn1007?.includes(path)) {
-      return sendWithNewTokens(call).catch(() => (quiet ? reply : asTold(reply)))
-    }
+    if (ranOut) return sendWithNewTokens(call).catch(() => (quiet ? reply : asTold(reply)))
     const expired = reply.msg === expiredText || (row.expiresBy1005 && reply.code === 1005)
     if (expired && isPresent(call) && !options.asker && !row.neverSignsOut.some(part => path.includes(part))) {
       console.log(`触发登出-${row.signOutCause}`)
@@ -137,6 +138,7 @@ export function createClient(row: ClientRow) {
     const status = statusOf(error)
     console.debug('failed', call.path, status ?? error.code)
     if (status === 401 && mayRenew(call)) return sendWithNewTokens(call)
+    hideOverlay()
     if (row.silentFailures || isQuiet(call)) throw error
     if (timedOut(error)) reportTimeout(call.path, fields, error)
     else if (!isLeftToCaller(call)) {

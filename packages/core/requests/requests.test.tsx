@@ -19,7 +19,7 @@ const phone = (globalThis as unknown as {phone: {setNetwork(on: boolean): void}}
 
 let services: Awaited<ReturnType<typeof servicesForTest>>
 const signOuts = vi.fn(() => void authModel.logout())
-const overlay = vi.fn()
+const overlay = vi.fn<(shown: boolean) => void>()
 
 beforeAll(async () => {
   services = await servicesForTest()
@@ -121,11 +121,14 @@ test('all clients wait for one renewal, also one whose request is refused only a
 test('a renewal that ends after the sign-out leaves the next person alone', async () => {
   services.identity.expireTokens()
   services.fail({path: tokenPath, delay: 100})
-  const late = ErpHttp.post(bookmarks)
+  const late = ErpHttp.post('/mdm/account.page.diy.update')
   await vi.waitUntil(() => services.callsTo(tokenPath).length)
   authModel.logout()
+  expect(overlay).toHaveBeenLastCalledWith(false)
+  overlay.mockClear()
   authModel.setAuthorization('Bearer of the next person')
   await expect(late).rejects.toThrow()
+  expect(overlay).not.toHaveBeenCalled()
   expect(authModel.state.authorization).toBe('Bearer of the next person')
   expect(floatingStore.getState().entries).toEqual([])
 })
@@ -196,6 +199,20 @@ test('a path that writes locks the screen until it ends, however it ends', async
   await expect(ErpHttp.post(path)).rejects.toMatchObject({response: {status: 503}})
   expect(overlay.mock.calls).toEqual([[true], [false]])
   expect(await screen.findByText('系统正在进行维护,请稍后再试')).toBeTruthy()
+})
+
+test.each([
+  ['got', () => services.fail({path: tokenPath, delay: 200})],
+  ['refused', () => services.identity.forgetRefreshTokens()],
+  ['lost', () => services.fail({path: tokenPath, status: 0})],
+  ['got in vain', () => services.fail({path: 'diy.update', status: 401, times: 2})],
+])('its lock lasts while new tokens are %s, also when others need some, and no longer', async (_, happens) => {
+  services.identity.expireTokens()
+  services.fail({path: bookmarks, delay: 50})
+  happens()
+  await Promise.allSettled([ErpHttp.post('/mdm/account.page.diy.update'), ErpHttp.post(bookmarks)])
+  const shown = overlay.mock.calls.flat()
+  expect(shown.filter((now, place) => now !== shown[place - 1])).toEqual([true, false])
 })
 
 test.each([

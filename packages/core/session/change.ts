@@ -10,6 +10,7 @@ import {
 } from '@tamo/core/storage'
 import {AnalyticsUtil} from '@tamo/phone/analytics'
 import {credentials} from '@tamo/phone/credentials'
+import {emit} from '@tamo/phone/events'
 import {keyValueStore} from '@tamo/phone/key-value'
 import {push} from '@tamo/phone/push'
 import {removeAliases} from '@tamo/phone/push/aliases'
@@ -42,8 +43,9 @@ export function personal<Store extends Pick<StoreApi<object>, 'getInitialState'>
 
 function countOn() {
   useSignInNumber.setState(number => number + 1)
-  // What one person was asked is not for the next to answer.
+  // What one person was asked is not for the next to answer, and what they sent doesn't keep the next one waiting.
   withdrawAlert()
+  emit('loadingOverlay', false)
 }
 
 // Remote applications change the person through the model's setters.
