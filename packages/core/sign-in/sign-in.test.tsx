@@ -7,6 +7,7 @@ import {hostStore} from '@tamo/core/stores'
 import {credentials} from '@tamo/phone/credentials'
 import {emit} from '@tamo/phone/events'
 import {keyValueStore} from '@tamo/phone/key-value'
+import {oneTap} from '@tamo/phone/one-tap'
 import {push} from '@tamo/phone/push'
 import {FloatingHost, floating} from '@tamo/theme/floating'
 import {render, renderHook, screen} from '@testing-library/react'
@@ -277,6 +278,29 @@ test('the phone signs in with its own number, once for all screens that listen',
   await vi.waitFor(() => expect(phone.oneTapPage()).toEqual({open: false, loading: false}))
   expect(services.callsTo('/idaas/idaas/login.one.click')).toHaveLength(1)
 })
+
+test.each([
+  ['setUIConfig', false],
+  ['onePass', true],
+  [undefined, true],
+] as const)(
+  "the carrier's page doesn't lie over somebody who comes in another way during %s, opened before: %s",
+  async (step, opens) => {
+    const {result} = renderHook(() => useAliOnepass())
+    const opened = vi.spyOn(oneTap, 'onePass').mockClear()
+    if (step) {
+      const real = oneTap[step] as () => Promise<unknown>
+      vi.spyOn(oneTap, step).mockImplementationOnce(async () => {
+        await typePassword('lina')
+        return real()
+      })
+    }
+    await result.current.init()
+    if (!step) await typePassword('lina')
+    expect(phone.oneTapPage()).toMatchObject({open: false})
+    expect(opened.mock.calls.length > 0).toBe(opens)
+  },
+)
 
 test('the link of an approval signs in whom Feishu knows and opens the approval', async () => {
   renderHook(useFeishuUrlScheme)

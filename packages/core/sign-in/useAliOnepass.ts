@@ -1,3 +1,4 @@
+import {authModel} from '@tamo/core/session'
 import {BuildConfig, settings} from '@tamo/core/settings'
 import {whichPhone} from '@tamo/phone/device'
 import {type OneTapEvent, oneTap} from '@tamo/phone/one-tap'
@@ -24,6 +25,15 @@ function takeToken({code, token}: OneTapEvent) {
 
 function takeFailure({code}: OneTapEvent) {
   if (!pageStaysOpen.includes(Number(code))) oneTap.quitLoginPage()
+}
+
+/** The carrier's page lies over the app, also over that of somebody who comes in another way. */
+function quitAtSignIn() {
+  const stop = authModel.subscribe(({isLoggedIn}) => {
+    if (!isLoggedIn) return
+    stop()
+    oneTap.quitLoginPage()
+  })
 }
 
 /** An error that leaves a listener of the native kit would end the app. */
@@ -57,13 +67,18 @@ export function useAliOnepass(wait = false) {
       await oneTap.init(key)
       const available = await oneTap.checkEnvAvailable()
       await oneTap.getOperatorType()
+      if (authModel.isLoggedIn) return
       if (!available) return showToast('当前网络环境不支持一键登录，请使用其他登录方式')
       await oneTap.prefetch()
       await oneTap.getOperatorType()
       // Only who gets as far as the carrier's page needs its looks.
       const {oneTapPage} = await import('./oneTapPage')
       await oneTap.setUIConfig(oneTapPage())
+      if (authModel.isLoggedIn) return
+      quitAtSignIn()
       await oneTap.onePass()
+      // What was still opening may not have heard.
+      if (authModel.isLoggedIn) oneTap.quitLoginPage()
     } catch (error) {
       console.warn('one-tap sign-in:', (error as Error).message)
     }
