@@ -1,7 +1,7 @@
 import {dayjs} from '@tamo/core/dates'
 import {ErpHttp} from '@tamo/core/requests'
 import {authModel, useAppLock} from '@tamo/core/session'
-import {jsonStorage} from '@tamo/core/storage'
+import {getToken, jsonStorage, TOKEN_KEY} from '@tamo/core/storage'
 import {useRefreshStore} from '@tamo/core/stores'
 import {on} from '@tamo/phone/events'
 import {systemWindows} from '@tamo/phone/system-windows'
@@ -51,11 +51,17 @@ beforeEach(async () => {
 test('two checks at once renew once, and begin the screens anew', async () => {
   const {refresh_token} = authModel.state.userInfos
   const {homeRefresh} = useRefreshStore.getState()
+  await jsonStorage.setItem(TOKEN_KEY, {accessToken: 'legacy', currentToken: 'old', own: 'of an application'})
   await Promise.all([checkSignIn(), checkSignIn()])
   expect(signedOut).not.toHaveBeenCalled()
   expect(authModel.state.userInfos.refresh_token).not.toBe(refresh_token)
   expect(await jsonStorage.getItem('loginInfo')).toMatchObject({
     refresh_token: authModel.state.userInfos.refresh_token,
+  })
+  expect(await getToken()).toEqual({
+    accessToken: 'legacy',
+    currentToken: authModel.state.userInfos.access_token,
+    own: 'of an application',
   })
   expect(useRefreshStore.getState().homeRefresh).toBe(homeRefresh + 1)
 })

@@ -2,7 +2,7 @@ import type {SwitchNote} from '@tamo/business-base/tab-frame/presentStore'
 import {dayjs} from '@tamo/core/dates'
 import {noReply, tellOnce} from '@tamo/core/requests'
 import {renewSignIn} from '@tamo/core/requests/endpoints'
-import {authModel, type LoginInfoRecord, type StoreRecord, signInNumber} from '@tamo/core/session'
+import {authModel, type LoginInfoRecord, renewTokenRecord, type StoreRecord, signInNumber} from '@tamo/core/session'
 import {jsonStorage, LOGIN_INFO_KEY, STORE_SWITCH_KEY} from '@tamo/core/storage'
 import {useRefreshStore} from '@tamo/core/stores'
 import {emit} from '@tamo/phone/events'
@@ -37,7 +37,10 @@ async function renew(refresh_token: string) {
   const {access_token, authorities = userInfos.authorities} = data
   const next = data.refresh_token || refresh_token
   authModel.setUserInfos({...userInfos, token: access_token, access_token, refresh_token: next, authorities})
-  await jsonStorage.setItem(LOGIN_INFO_KEY, {loginTime: dayjs().format(timeForm), refresh_token: next})
+  await Promise.all([
+    jsonStorage.setItem(LOGIN_INFO_KEY, {loginTime: dayjs().format(timeForm), refresh_token: next}),
+    renewTokenRecord({currentToken: access_token}),
+  ])
   emit('signInRenewed')
   useRefreshStore.getState().setHomeRefresh()
 }

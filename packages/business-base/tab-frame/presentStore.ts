@@ -1,12 +1,14 @@
 import {confirm} from '@tamo/common/components/confirm'
 import type {RequestOptions} from '@tamo/core/requests'
-import {LoginApi} from '@tamo/core/requests/endpoints'
+import {LoginApi, legacyUserInfo} from '@tamo/core/requests/endpoints'
 import {
   authModel,
+  renewTokenRecord,
   roleAuth,
   type StoreRecord,
   signInNumber,
   sleep,
+  tokenRecordOf,
   type UserProfile,
   useAppLock,
   useSignInNumber,
@@ -41,17 +43,35 @@ export function rebuildHome() {
   emit('DepartDocumenRefresh')
 }
 
+/** The terms of the present store, which only the legacy back end knows; nobody waits for it. */
+async function renewStoreInfo() {
+  const held = {...authModel.state.userInfo, store_info: undefined}
+  authModel.setUserInfo(held)
+  if (!authModel.state.userInfos.old_access_token) return
+  try {
+    const record = await legacyUserInfo.data({}, {asker: authModel.state, isHiddenMsg: true})
+    // Whoever has signed in since, or switched once more, has a record of their own.
+    if (record && authModel.state.userInfo === held) authModel.setUserInfo(record)
+  } catch (error) {
+    console.warn('the terms of the store are not known', error)
+  }
+}
+
 /** Brings the app to the store of a profile from the service. */
 export async function enterStore(profile: UserProfile, store: StoreRecord) {
   const signIn = signInNumber()
   // Before the profile: the old home would ask for everything of the new store while this is written.
-  await jsonStorage.setItem('currentSelectedStore', store).catch(error => console.warn('store not kept', error))
+  await Promise.all([
+    jsonStorage.setItem('currentSelectedStore', store).catch(error => console.warn('store not kept', error)),
+    renewTokenRecord(tokenRecordOf(profile)),
+  ])
   if (signIn !== signInNumber()) return
   // The service doesn't know how the person signed in.
   const userInfos = {...profile, isTemporarily: authModel.state.userInfos.isTemporarily}
   authModel.setUserInfos(userInfos)
   authModel.setSystem(roleAuth(userInfos))
   bmsModal.getState().setUserInfos(userInfos)
+  void renewStoreInfo()
   rebuildHome()
 }
 

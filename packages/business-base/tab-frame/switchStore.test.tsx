@@ -1,8 +1,9 @@
 import {Loading} from '@tamo/common/components/Loading'
 import {rootNavigation} from '@tamo/core/navigation'
-import {type StoreRecord, signInNumber} from '@tamo/core/session'
+import {legacyUserInfo} from '@tamo/core/requests/endpoints'
+import {type LegacyUserInfo, type StoreRecord, signInNumber} from '@tamo/core/session'
 import {authModel} from '@tamo/core/sign-in'
-import {jsonStorage} from '@tamo/core/storage'
+import {getToken, jsonStorage, TOKEN_KEY} from '@tamo/core/storage'
 import {bmsModal, useRefreshStore} from '@tamo/core/stores'
 import {emit, on} from '@tamo/phone/events'
 import {FloatingHost, floating} from '@tamo/theme/floating'
@@ -44,16 +45,51 @@ afterEach(() => services.close())
 
 test('the home is rebuilt in the new store, for a person who stays a temporary one', async () => {
   authModel.setUserInfos({...authModel.state.userInfos, isTemporarily: true})
+  await jsonStorage.setItem(TOKEN_KEY, {...(await getToken()), own: 'of an application'})
   let atRebuild: unknown
   const stop = useRefreshStore.subscribe(() => {
-    atRebuild = stored()
+    atRebuild = Promise.all([stored(), getToken()])
   })
   await switchStore(stores.futian)
   stop()
-  expect(await atRebuild).toEqual(stores.futian)
+  const {access_token, old_access_token} = authModel.state.userInfos
+  const tokens = {accessToken: old_access_token, currentToken: access_token, own: 'of an application'}
+  expect(await atRebuild).toEqual([stores.futian, {...tokens, userId: 101, username: '李娜'}])
   expect(authModel.state).toMatchObject({userInfos: {store_id: 2002, isTemporarily: true}, storehouseList: []})
   expect(bmsModal.getState().userInfos.store_id).toBe(2002)
 })
+
+test('the terms of the store follow in their own time, and never those of one that was left since', async () => {
+  const terms = () => authModel.state.userInfo.store_info
+  let answer = (_record: LegacyUserInfo) => {}
+  vi.spyOn(legacyUserInfo, 'data').mockImplementationOnce(
+    () =>
+      new Promise(done => {
+        answer = done
+      }),
+  )
+  await switchStore(stores.futian)
+  expect(terms()).toBeUndefined()
+  await switchStore(stores.nanshan)
+  await waitFor(() => expect(terms()).toMatchObject({id: stores.nanshan.id}))
+  answer({store_info: {id: stores.futian.id}})
+  await new Promise(done => setTimeout(done))
+  expect(terms()).toMatchObject({id: stores.nanshan.id})
+})
+
+test.each([{status: 0}, {status: 401}, {code: 1005}])(
+  'a switch stands without the terms when the legacy back end answers %j',
+  async failure => {
+    const signOut = vi.fn()
+    onTestFinished(on('logOut', signOut))
+    services.fail({path: '/login/info', ...failure})
+    await switchStore(stores.futian)
+    await new Promise(done => setTimeout(done, 100))
+    expect(authModel.state).toMatchObject({userInfos: {store_id: 2002}, userInfo: {name: '李娜'}})
+    expect(authModel.state.userInfo.store_info).toBeUndefined()
+    expect([signOut.mock.calls, screen.queryAllByRole('alert')]).toEqual([[], []])
+  },
+)
 
 test.each([
   [{code: 500, msg: '门店已停用'}, '门店已停用'],

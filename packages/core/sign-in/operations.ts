@@ -16,6 +16,7 @@ import {
   signInNumber,
   signOutsCompleted,
   sleep,
+  tokenRecordOf,
   type UserProfile,
   whileLocked,
 } from '@tamo/core/session'
@@ -111,12 +112,7 @@ async function complete(person: UserProfile, {tokens, goOn, done}: Finishing) {
   authModel.setSystem(roleAuth(person))
   keep('isLogin', false)
   keep(LOGIN_INFO_KEY, {loginTime: dayjs().format('YYYY-MM-DD HH:mm:ss'), refresh_token: person.refresh_token ?? ''})
-  saveToken({
-    accessToken: person.old_access_token,
-    currentToken: person.access_token,
-    userId: person.id,
-    username: person.name,
-  })
+  saveToken(tokenRecordOf(person))
   signInDialogs.checkContracts(person.tel).catch(error => console.warn('the contracts were not checked', error))
   start(done)
   authModel.setIsLoggedIn(true)

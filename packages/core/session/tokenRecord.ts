@@ -1,0 +1,22 @@
+import {getToken, jsonStorage, TOKEN_KEY, type TokenRecord} from '@tamo/core/storage'
+import {removeEmpty} from '@tamo/core/utilities'
+import {signInNumber} from './change'
+import type {UserProfile} from './types'
+
+export const tokenRecordOf = ({old_access_token, access_token, id, name}: UserProfile): TokenRecord => ({
+  accessToken: old_access_token,
+  currentToken: access_token,
+  userId: id,
+  username: name,
+})
+
+/** For a sign-in that goes on with other tokens. All else in the record stays: applications keep fields of their own there. */
+export async function renewTokenRecord(fields: TokenRecord) {
+  const signIn = signInNumber()
+  try {
+    const stored = await getToken()
+    if (signIn === signInNumber()) await jsonStorage.setItem(TOKEN_KEY, removeEmpty({...stored, ...fields}))
+  } catch (error) {
+    console.warn('the token record was not renewed', error)
+  }
+}
