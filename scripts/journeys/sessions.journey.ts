@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import {openApp} from './browser'
-import {agree, atLogin, signIn, signInByCode, signOut, turn, unfold} from './person'
+import {agree, atLogin, openDrawer, signIn, signInByCode, signOut, turn, unfold} from './person'
 import type {Journey} from './types'
 
 export default {
@@ -8,6 +8,12 @@ export default {
   async run({browser, host}) {
     const page = await openApp(browser, host.url)
     const isSignedIn = (name: string) => page.getByText(name, {exact: true}).first().waitFor()
+
+    const boundTo = (account: string) =>
+      page.waitForFunction(
+        account => (window as unknown as {phone: {push(): {account: string}}}).phone.push().account === account,
+        account,
+      )
 
     await agree(page)
     await signInByCode(page, '13911110001')
@@ -53,6 +59,22 @@ export default {
     await signIn(page, 'zhouhm')
     await isSignedIn('周慧敏')
     await page.reload()
+    await isSignedIn('周慧敏')
+
+    // Notifications of somebody who left without a network stay away from the next one, also after a restart.
+    await boundTo('105')
+    await openDrawer(page)
+    await page.getByRole('button', {name: '设置'}).click()
+    await page.getByRole('button', {name: '退出登录'}).waitFor()
+    await turn(page, 'setNetwork', false)
+    await page.getByRole('button', {name: '退出登录'}).click()
+    await atLogin(page)
+    await page.reload()
+    await atLogin(page)
+    await boundTo('105')
+    await turn(page, 'setNetwork', true)
+    await boundTo('')
+    await signIn(page, 'zhouhm')
     await isSignedIn('周慧敏')
 
     // An approval is for the person whom Feishu knows, also when its link opens the app.

@@ -1,10 +1,9 @@
-import {authModel, signInNumber} from '@tamo/core/session'
+import {bindPhone} from '@tamo/core/session'
 import {BuildConfig, EnvironmentConfig} from '@tamo/core/settings'
+import {jsonStorage, PUSH_BINDING_KEY} from '@tamo/core/storage'
 import {whichPhone} from '@tamo/phone/device'
 import {network} from '@tamo/phone/network'
 import {permissions} from '@tamo/phone/permissions'
-import {push} from '@tamo/phone/push'
-import {removeAliases} from '@tamo/phone/push/aliases'
 import {pushService} from '@tamo/phone/push/service'
 import {Alert} from 'react-native'
 
@@ -22,14 +21,6 @@ const channel = {
 
 const logged = (step: string) => (error: unknown) => console.warn(`push, ${step}:`, error)
 
-/** The last start has not bound the person: the next connection makes up for it. */
-let unbound = false
-
-const missed = (step: string) => (error: unknown) => {
-  unbound = true
-  logged(step)(error)
-}
-
 const FIRST_ANDROID_THAT_ASKS = 33
 
 async function requestPermission() {
@@ -43,25 +34,6 @@ async function requestPermission() {
   Alert.alert('请打开推送权限', '请打开推送权限，否则无法收到推送消息', buttons, {cancelable: false})
 }
 
-async function removeAllBind() {
-  await push.unbindAccount().catch(logged('unbinding'))
-  await removeAliases().catch(logged('removing the aliases'))
-}
-
-/** Every step takes its time, so it asks last of all who is signed in. */
-async function bind() {
-  await removeAllBind()
-  const {id, tel} = authModel.state.userInfos
-  if (!authModel.isLoggedIn || !id) return
-  const signIn = signInNumber()
-  await Promise.all([
-    push.bindAccount(String(id)).catch(missed('binding')),
-    tel && push.addAlias(String(tel)).catch(missed('adding the alias')),
-  ])
-  // A sign-out meanwhile could not remove what had not arrived yet.
-  if (signIn !== signInNumber()) await bind()
-}
-
 async function start() {
   const phone = whichPhone()
   const keys = EnvironmentConfig.aliCloudPushKey[BuildConfig.ENV]?.[phone]
@@ -73,15 +45,26 @@ async function start() {
     pushService.startVendorChannels().catch(logged('vendor channels'))
     pushService.createChannel(channel).catch(logged('channel'))
   }
-  await bind()
+  await bindPhone()
 }
+
+/** The last start has failed. */
+let failed = false
 
 function requestStart() {
-  unbound = false
-  start().catch(missed('start'))
+  failed = false
+  start().catch(error => {
+    failed = true
+    logged('start')(error)
+  })
 }
 
-network.listen(connected => connected && unbound && requestStart())
+/** Makes up for a start without a network, and for somebody who left without one. */
+network.listen(async connected => {
+  if (!connected) return
+  const isOpen = failed || (await jsonStorage.getItem(PUSH_BINDING_KEY).catch(logged('reading the note')))
+  if (isOpen) requestStart()
+})
 
 /** Completes once the start has been asked for; the binding follows in its own time. */
 export async function initPush() {

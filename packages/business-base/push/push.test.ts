@@ -61,8 +61,9 @@ test('the person takes the place of all earlier bindings, also without the permi
   await expect.poll(binding.get).toEqual({account: '101', aliases: ['13911110001']})
 })
 
+const {setNetwork, setPushAnswers} = (window as unknown as {phone: Record<string, (on: boolean) => void>}).phone
+
 test('a start without network binds once the network is back', async () => {
-  const {setNetwork} = (window as unknown as {phone: {setNetwork(on: boolean): void}}).phone
   await signIn('lina')
   setNetwork(false)
   await initPush()
@@ -85,6 +86,43 @@ test.each([
   release()
   await settled()
   await expect.poll(binding.get).toEqual(bound)
+})
+
+test.each([
+  ['without a network', setNetwork],
+  ['while the push service does not answer', setPushAnswers],
+])('who signs out %s is unbound by the next connection', async (_, set) => {
+  await signIn('lina')
+  await initPush()
+  await expect.poll(binding.get).toEqual({account: '101', aliases: ['13911110001']})
+  set(false)
+  await authModel.logout()
+  expect(binding.get().account).toBe('101')
+  set(true)
+  setNetwork(true)
+  await expect.poll(binding.get).toEqual(nobody)
+})
+
+test('what is left of the last person when the next one is bound goes with the next connection', async () => {
+  await signIn('zhaog')
+  binding.set({account: '101', aliases: ['13911110001']})
+  vi.spyOn(push, 'listAlias').mockRejectedValueOnce(new Error('busy'))
+  await initPush()
+  await expect.poll(binding.get).toEqual({account: '104', aliases: ['13911110001', '13911110004']})
+  setNetwork(true)
+  await expect.poll(binding.get).toEqual({account: '104', aliases: ['13911110004']})
+})
+
+test('an unbinding that arrives after the next person was bound leaves them bound', async () => {
+  await signIn('lina')
+  const {release} = hold(push, 'unbindAccount')
+  await signIn('zhaog')
+  await initPush()
+  const bound = {account: '104', aliases: ['13911110004']}
+  await expect.poll(binding.get).toEqual(bound)
+  release()
+  await settled()
+  expect(binding.get()).toEqual(bound)
 })
 
 test('every type opens a screen that the navigator holds', async () => {

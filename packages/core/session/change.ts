@@ -2,6 +2,7 @@ import {
   jsonStorage,
   LOGIN_INFO_KEY,
   PACKAGE_VERSION_KEY,
+  PUSH_BINDING_KEY,
   STORE_SWITCH_KEY,
   TOKEN_KEY,
   URL_SCHEME_PARAMS,
@@ -12,11 +13,10 @@ import {AnalyticsUtil} from '@tamo/phone/analytics'
 import {credentials} from '@tamo/phone/credentials'
 import {emit} from '@tamo/phone/events'
 import {keyValueStore} from '@tamo/phone/key-value'
-import {push} from '@tamo/phone/push'
-import {removeAliases} from '@tamo/phone/push/aliases'
 import {withdrawAlert} from '@tamo/theme/floating'
 import {create} from '@tamo/theme/stores'
 import type {StoreApi} from 'zustand'
+import {bindPhone} from './bindPhone'
 import {unlockApp} from './lock'
 import {sleep} from './sleep'
 import {authStore} from './store'
@@ -90,7 +90,13 @@ export function endUnfinishedSignIn() {
 /** The push service may never answer; the next sign-in waits no longer than this for it. */
 const pushLimit = 2000
 
-const keptKeys = ['_tamo_home_customSaleData', 'storeReplenishmentDetail', URL_SCHEME_PARAMS, PACKAGE_VERSION_KEY]
+const keptKeys = [
+  '_tamo_home_customSaleData',
+  'storeReplenishmentDetail',
+  URL_SCHEME_PARAMS,
+  PACKAGE_VERSION_KEY,
+  PUSH_BINDING_KEY,
+]
 
 async function emptyStore(userKey?: string) {
   const kept = new Set([...keptKeys, userKey && `KMS_SEARCH_HISTORY_${userKey}`])
@@ -99,14 +105,11 @@ async function emptyStore(userKey?: string) {
   await jsonStorage.setItem('isTour', false)
 }
 
-const limited = (call: Promise<unknown>) => Promise.race([call, sleep(pushLimit)])
-
 /** All at once: the app may be closed long before the push service answers. */
 async function emptyPhone(userKey?: string) {
   const steps: Record<string, () => unknown> = {
     analytics: () => AnalyticsUtil.profileSignOff?.(),
-    account: () => limited(push.unbindAccount()),
-    aliases: () => limited(removeAliases()),
+    binding: () => Promise.race([bindPhone(), sleep(pushLimit)]),
     password: () => credentials.remove(USER_PASSWORD),
     // The person's screens may still write while they close.
     store: () => sleep().then(() => emptyStore(userKey)),

@@ -1,4 +1,5 @@
 export {type AuthModel, authModel, completeModel} from './authModel'
+export {bindPhone} from './bindPhone'
 export {endSignIn, endUnfinishedSignIn, personal, signInNumber, signOutsCompleted, useSignInNumber} from './change'
 export {useAppLock, whileLocked} from './lock'
 export type {SignInHandOff, SignInOperations} from './operations'

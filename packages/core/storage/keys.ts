@@ -14,6 +14,8 @@ export const FONT_STATE_KEY = '_tamo_fontstate'
 export const PACKAGE_VERSION_KEY = '_tamo_packageVersion'
 /** The switch of stores whose outcome is open. */
 export const STORE_SWITCH_KEY = '_tamo_storeSwitch'
+/** Whether the push service may still take the phone for somebody else's. */
+export const PUSH_BINDING_KEY = '_tamo_pushBinding'
 export const URL_SCHEME_PARAMS = 'URL_SCHEME_PARAMS'
 
 // Only for remote applications.
