@@ -41,6 +41,6 @@ export default defineConfig({
     globals: true,
     // The app's log is worth reading only where something went wrong.
     silent: 'passed-only',
-    server: {deps: {inline: [/react-native/, /@react-navigation/, /flash-list/]}},
+    server: {deps: {inline: [/react-native/, /repack/, /@react-navigation/, /flash-list/]}},
   },
 })

@@ -17,7 +17,7 @@ import {homeTabs, messageTab, placeInNewHome} from './tabs'
 import {useChatRooms} from './useChatRooms'
 import {useHomeServices} from './useHomeServices'
 
-const ChatConnection = getRemoteComponent('RemoteAppIm', 'MqttWrap')
+const ChatConnection = getRemoteComponent('RemoteAppIm', 'MqttWrap', undefined, true)
 
 const scenes: Record<string, ComponentType<{navigation: unknown; route?: undefined}>> = {
   newHome: Home,
@@ -38,7 +38,7 @@ function useTabs(hasRooms: boolean) {
 
 export const HomeTabs = memo(function HomeTabs() {
   const navigation = useNavigation()
-  const {online, rooms, unread} = useChatRooms()
+  const {rooms, unread} = useChatRooms()
   const tabs = useTabs(rooms.length > 0)
   const homeTabIndex = useHomeStore(state => state.homeTabIndex)
   const setHomeTabIndex = useHomeStore(state => state.setHomeTabIndex)
@@ -120,7 +120,9 @@ export const HomeTabs = memo(function HomeTabs() {
         })}
       </View>
       <TabBar tabs={tabs} selected={selected} unread={unread} onPress={press} />
-      <View style={styles.hidden}>{online ? <ChatConnection navigation={navigation} /> : null}</View>
+      <View style={styles.hidden}>
+        <ChatConnection navigation={navigation} />
+      </View>
     </View>
   )
 })

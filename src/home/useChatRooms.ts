@@ -6,7 +6,7 @@ import {recordsIn} from '@tamo/core/utilities'
 import {containerLoader} from '@tamo/phone/containers'
 import {on} from '@tamo/phone/events'
 import {network} from '@tamo/phone/network'
-import {useEffect, useState} from 'react'
+import {useEffect} from 'react'
 
 type Room = {unreadCount?: number}
 type ChatApi = {queryRoomsV2(tel: string): Promise<Room[] | undefined>}
@@ -22,13 +22,6 @@ function changesRooms(event: {payloadString: string}) {
   }
 }
 
-/** An application that is first loaded without a network stays out until the restart, so the chat waits for one. */
-function useBeenOnline() {
-  const [online, setOnline] = useState(false)
-  useEffect(() => network.listen(connected => connected && setOnline(true)), [])
-  return online
-}
-
 async function queryRooms() {
   try {
     if (!(await network.isConnected())) throw new Error('no network')
@@ -42,9 +35,8 @@ async function queryRooms() {
 
 /** Chat rooms of the signed-in person, as the chat application knows them. */
 export function useChatRooms() {
-  const online = useBeenOnline()
   // What was read on another screen counts on the way back.
-  const {data, again} = useLoad(queryRooms, {focused: useIsFocused()}, {enabled: online, keep: true})
+  const {data, again} = useLoad(queryRooms, {focused: useIsFocused()}, {keep: true})
   const [countAgain] = useForceUpdate()
 
   useEffect(() => on('im-mqtt', event => changesRooms(event) && again()), [again])
@@ -52,5 +44,5 @@ export function useChatRooms() {
   useEffect(() => on('im-mqtt__UnreadMessagesLen', countAgain), [countAgain])
 
   const rooms = recordsIn(data)
-  return {online, rooms, unread: rooms.reduce((sum, {unreadCount}) => sum + (Number(unreadCount) || 0), 0)}
+  return {rooms, unread: rooms.reduce((sum, {unreadCount}) => sum + (Number(unreadCount) || 0), 0)}
 }

@@ -15,12 +15,13 @@ const deliver = (...routes: string[]) => {
   act(() => useRemoteRouteStore.getState().setRemoteRoute(menu))
 }
 
+const askForMenus = vi.fn(() => useRemoteRouteStore.getState().setRemoteRoute({ERP: []}))
+function Order() {
+  useEffect(askForMenus, [])
+  return <TextInput placeholder="备注" />
+}
+
 test('new menus leave an open page as it is, also one that asks for them and one that they leave out', async () => {
-  const opened = vi.fn(() => useRemoteRouteStore.getState().setRemoteRoute({ERP: []}))
-  function Order() {
-    useEffect(opened, [])
-    return <TextInput placeholder="备注" />
-  }
   remoteAppsConfig.RemoteAppErp = {importFn: async () => ({default: Order})}
   render(
     <NavigationContainer ref={navigationRef}>
@@ -34,5 +35,5 @@ test('new menus leave an open page as it is, also one that asks for them and one
   deliver('RemoteAppErp.Other', 'RemoteAppErp.Order')
   deliver('RemoteAppErp.Other')
   expect(screen.getByDisplayValue('加急')).toBe(memo)
-  expect(opened).toHaveBeenCalledTimes(1)
+  expect(askForMenus).toHaveBeenCalledTimes(1)
 })

@@ -5,6 +5,9 @@ import type {ContainerLoader} from './types'
 
 export type {ContainerModule, Rooms} from './types'
 
+// The library logs its errors. Where nobody listens, it throws others in their place, without the reason.
+ScriptManager.shared.on('error', () => {})
+
 export const containerLoader: ContainerLoader = {
   offerRooms,
   readRoom,
@@ -22,8 +25,12 @@ export const containerLoader: ContainerLoader = {
       {key: container},
     )
   },
-  async load(container, module = './App') {
+  async load<Module>(container: string, module = './App') {
     await sharedScope()
-    return Federated.importModule(container, module)
+    return Federated.importModule<Module>(container, module).catch(async error => {
+      // It would answer with the same failure until the restart.
+      await ScriptManager.shared.invalidateScripts([container])
+      throw error
+    })
   },
 }

@@ -87,6 +87,8 @@ export function getRemoteComponent(
       async function load() {
         setResult(loaded)
         if (loaded) return
+        // One that a gap has broken off may fail only now, and whatever joined it too.
+        if (!staysFailed) await loading
         if (!staysFailed || !loading) loading = loadContainer(remoteApp, entry as NonNullable<typeof entry>)
         const outcome = await loading
         if (staysFailed || 'component' in outcome) loaded = outcome
