@@ -23,13 +23,19 @@ test.each<[string, AccountDiyData | null, string[]]>([
   expect(customModule.map(({key}) => key)).toEqual(keys)
 })
 
-test("a record's fields win, but for its picture and a label that is none", () => {
+test("a record's fields win, but for its picture, a label that is none, and what is null", () => {
   const stored = entries(
+    {key: 'sdsDevelopTop3', auth: null, bodyStyle: null},
     {key: 'sdsRent', label: '租金', image: 'https://old/rent.png'},
     {key: 'globalNews', label: {zh: '消息'}},
     {key: 'unknown', image: 'https://old/unknown.png'},
   )
-  const expected = [{...known('sdsRent'), label: '租金'}, known('globalNews'), {key: 'unknown', label: 'unknown'}]
+  const expected = [
+    known('sdsDevelopTop3'),
+    {...known('sdsRent'), label: '租金'},
+    known('globalNews'),
+    {key: 'unknown', label: 'unknown'},
+  ]
   const {customModule, internalDataSource} = resolveLayout(position(stored))
   expect(customModule).toEqual(expected)
   expect(internalDataSource).toEqual(expect.arrayContaining(expected))

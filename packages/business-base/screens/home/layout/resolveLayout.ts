@@ -5,10 +5,15 @@ import {HomeModuleData} from './catalogue'
 
 const labels = new Map(HomeModuleData().map(({key, label}) => [key, label]))
 
+/** A null says nothing. Laid over the catalogue, it would take away the rights that a module asks for. */
+const withoutNulls = (entry: HomeModuleEntry) =>
+  Object.fromEntries(Object.entries(entry).filter(([, value]) => value !== null)) as HomeModuleEntry
+
 /** An entry without a key costs its own place, not the page. Pictures come with the app: a stored address may be old. */
 const entriesOf = (list: unknown): HomeModuleEntry[] =>
   (Array.isArray(list) ? list : [])
     .filter(entry => typeof entry?.key === 'string')
+    .map(withoutNulls)
     .map(({image: _, label, ...entry}) => ({
       ...entry,
       label: (typeof label === 'string' && label) || labels.get(entry.key) || entry.key,
