@@ -48,6 +48,26 @@ export default {
     await page.waitForFunction(height => document.querySelector('iframe')?.offsetHeight === height, height)
     await turn(page, 'pressBack')
 
+    const row = Array.from({length: 9}, (_, day) => `<td>1月${day + 1}日</td>`).join('')
+    const content = `<a href="#end">说明</a><a href="${host.url}/app/">网页</a><table style="white-space:nowrap"><tr>${row}</table>`
+    host.services.fail({path: 'usernotice.read', text: JSON.stringify({code: 0, data: {content}})})
+    await button(page, /元旦期间营业与配送安排/).click()
+    await text.getByText('说明').click()
+    const [outside] = await Promise.all([page.waitForEvent('popup'), text.getByText('网页').click()])
+    await outside.close()
+    const last = text.getByText('1月9日')
+    const isHidden = () => last.evaluate(cell => cell.getBoundingClientRect().right > innerWidth)
+    for (const hand of hands) {
+      const {y} = (await last.boundingBox()) ?? {y: 0}
+      for (let swipes = 0; await isHidden(); swipes++) {
+        assert(swipes < 10, "the table can't be read to its edge")
+        await drag(hand, {x: 300, y: y + 5}, -200, 0)
+      }
+      await last.evaluate(cell => cell.closest('div')?.scrollTo(0, 0))
+      assert(await isHidden())
+    }
+    await turn(page, 'pressBack')
+
     // The page that has just gone takes a second tap along.
     await page.getByRole('tab', {name: 'HRS'}).click({trial: true})
     const academy = button(page, /Lumivo学院/)

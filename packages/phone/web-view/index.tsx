@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react'
 import type {NativeSyntheticEvent} from 'react-native'
 import {WebView as NativeWebView} from 'react-native-webview'
 import {whichPhone} from '../device'
-import {isOwnLink, loadsInPage, openOutside} from './links'
+import {isOwnLink, isText, isWebPage, loadsInPage, openOutside} from './links'
 import {literal, onlyAt, originOf} from './origins'
 import type {WebViewMessage, WebViewProps} from './types'
 import {type PageEvent, useEntry} from './useEntry'
@@ -73,7 +73,9 @@ function PageView(props: WebViewProps) {
   /** What is no page goes to the phone's other apps; to this one only from pages of the injection's origins. */
   function mayLoad(request: {url: string; isTopFrame?: boolean}) {
     const {url: address, isTopFrame} = request
-    if (loadsInPage(address)) {
+    // Only an iPhone asks for what the document embeds, too.
+    const leaves = isText(props) && isTopFrame !== false && isWebPage(address)
+    if (loadsInPage(address) && !leaves) {
       const asked = native?.onShouldStartLoadWithRequest
       return typeof asked !== 'function' || asked(request)
     }
@@ -86,7 +88,8 @@ function PageView(props: WebViewProps) {
 
   function hear(message: WebViewMessage) {
     const {data, url: sender} = message.nativeEvent
-    if (isOwnLink(data) && injection?.origins.includes(originOf(sender))) openOutside(data)
+    const isOwn = isOwnLink(data) && injection?.origins.includes(originOf(sender))
+    if (isOwn || (isText(props) && isWebPage(data))) openOutside(data)
     else onMessage?.(message)
   }
 

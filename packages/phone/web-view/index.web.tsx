@@ -1,5 +1,6 @@
 import {type CSSProperties, useEffect, useImperativeHandle, useRef} from 'react'
 import {network} from '../network'
+import {isText, isWebPage, openOutside} from './links'
 import {mouseRelay, relayMouse} from './mouseRelay.web'
 import {originOf} from './origins'
 import type {WebViewProps} from './types'
@@ -20,7 +21,7 @@ const sealed = {sandbox: 'allow-scripts', scrolling: 'no'}
 /** A frame. A page that gets no `ReactNativeWebView` from its server sends to `window.parent` here. */
 export const WebView = (props: WebViewProps) => <Frame key={props.url} {...props} />
 
-function Frame({url, html, foreign, style, injection, native, ref, ...handlers}: WebViewProps) {
+function Frame({url, html, reading, foreign, style, injection, native, ref, ...handlers}: WebViewProps) {
   const {onMessage, onPageChange, onLoad, onError} = handlers
   const frame = useRef<HTMLIFrameElement>(null)
   const page = foreign && html ? html + mouseRelay : html
@@ -51,11 +52,12 @@ function Frame({url, html, foreign, style, injection, native, ref, ...handlers}:
   useEffect(() => {
     const take = ({source, data, origin}: MessageEvent) => {
       if (source !== frame.current?.contentWindow || (foreign && relayMouse(frame.current, data))) return
-      if (typeof data === 'string') onMessage?.({nativeEvent: {data, url: origin}})
+      if (isText({html, reading}) && isWebPage(String(data))) openOutside(data)
+      else if (typeof data === 'string') onMessage?.({nativeEvent: {data, url: origin}})
     }
     addEventListener('message', take)
     return () => removeEventListener('message', take)
-  }, [onMessage, foreign])
+  }, [onMessage, foreign, html, reading])
 
   function loaded() {
     opened.current++

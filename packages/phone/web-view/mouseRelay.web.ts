@@ -1,11 +1,17 @@
 const names = ['mousedown', 'mousemove', 'mouseup']
 
-/** A frame keeps the mouse to itself; with this in its page, the list around it is dragged as by a finger. */
+/**
+ * A frame keeps the mouse to itself; with this in its page, the list around it is dragged as by a finger, and so is
+ * what is too wide for the page.
+ */
 export const mouseRelay = `<script>
 addEventListener('selectstart', event => event.preventDefault())
 addEventListener('dragstart', event => event.preventDefault())
 for (const name of ${JSON.stringify(names)})
   addEventListener(name, ({button, screenX, screenY}) => parent.postMessage({mouse: name, button, screenX, screenY}, '*'))
+addEventListener('mousemove', ({buttons, movementX, target}) => {
+  for (let box = target; buttons && box; box = box.parentElement) box.scrollLeft -= movementX
+})
 </script>`
 
 /** Plays the mouse event in a message on the frame, and tells whether it held one. */

@@ -10,19 +10,29 @@ const pageOf = (fragment: string) => `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1.0, minimum-scale=0.1, maximum-scale=1.0">
 <style>
 body { margin: 0; padding: 0; background: transparent; color: #1f2126; font: 14px/1.6 system-ui, sans-serif; }
-body > div { display: flow-root; overflow-wrap: anywhere; }
+body > div { overflow: auto hidden; overflow-wrap: anywhere; }
 p { margin: 0; padding: 0; white-space: pre-wrap; }
 img { width: 100%; }
 </style>
 <script>
 (function () {
   var width, height
+  function post(text) {
+    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text)
+    else window.parent.postMessage(text, '*')
+  }
   function tell() {
     width = innerWidth
     height = document.body.scrollHeight
-    if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(String(height))
-    else window.parent.postMessage(String(height), '*')
+    post(String(height))
   }
+  // Android asks the app before it follows a link, but not for long: a busy one would lose the text to the page.
+  addEventListener('click', function (event) {
+    var link = event.target.closest('[href^="http" i], [href^="#"]')
+    if (!link) return
+    event.preventDefault()
+    post(link.getAttribute('href'))
+  })
   addEventListener('load', tell)
   addEventListener('resize', function () {
     // A text that is sized by its window would grow with it without end.
