@@ -62,7 +62,7 @@ authStore.subscribe((now, before) => {
   authStore.setState({storehouseList: [], default_storehouse: null})
 })
 
-const nobody = {
+const nobody = (): Partial<AuthState> => ({
   isLoggedIn: false,
   authorization: '',
   refreshToken: '',
@@ -71,11 +71,11 @@ const nobody = {
   userInfos: {},
   storehouseList: [],
   default_storehouse: null,
-} satisfies Partial<AuthState>
+})
 
 /** Ends the sign-in, finished or not: no token, record or data of it stays. `next` takes its place in the same step. */
 export function endSignIn(next?: Partial<AuthState>) {
-  authStore.setState({...nobody, ...next})
+  authStore.setState({...nobody(), ...next})
   countOn()
   for (const key of [TOKEN_KEY, USER_INFO_KEY, LOGIN_INFO_KEY, STORE_SWITCH_KEY]) {
     jsonStorage.removeItem(key).catch(error => console.warn('登出处理失败:', error))
