@@ -10,9 +10,10 @@ const phone = vi.hoisted(() => ({kind: 'android', picked: [] as object[], told: 
 
 vi.mock('@tamo/theme/floating', async real => ({...(await real()), showToast: (text: string) => phone.told.push(text)}))
 vi.mock('@tamo/phone/device', async real => ({...(await real()), whichPhone: () => phone.kind}))
-vi.mock('@tamo/phone/pickers', () => ({
-  pickers: {pickDocuments: async () => phone.picked, openPicker: async () => phone.picked, documentTypes: {}},
-}))
+vi.mock('@tamo/phone/pickers', async real => {
+  const pick = async () => phone.picked
+  return {...(await real()), pickers: {pickDocuments: pick, openPicker: pick, documentTypes: {}}}
+})
 
 // Node's fetch sends only its own kind.
 vi.stubGlobal('Blob', NodeBlob)
@@ -83,4 +84,16 @@ test.each([
     reason => ({reason}),
   )
   expect([ended, phone.told]).toStrictEqual([outcome, told])
+})
+
+test.each([
+  ['E_PICKER_CANCELLED', undefined],
+  ['E_OTHER', {code: 'E_OTHER'}],
+])('a document picker that ends with %s', async (code, ended) => {
+  const failure = {code}
+  phone.picked = Promise.reject(failure) as never
+  const outcomes = [handleFilePicker, handleUploadFile, handleImagePicker, handleUploadImage].map(pick =>
+    pick().catch(reason => reason),
+  )
+  expect(await Promise.all(outcomes)).toEqual([ended, ended, failure, failure])
 })

@@ -1,7 +1,7 @@
 import {isImage, officeTypes, suffixOfType} from '@tamo/core/file-kinds'
 import type {PickedFile} from '@tamo/core/uploads/types'
 import {whichPhone} from '@tamo/phone/device'
-import {pickers} from '@tamo/phone/pickers'
+import {isCancelled, pickers} from '@tamo/phone/pickers'
 import {showToast} from '@tamo/theme/floating'
 import type {ChatFile} from './upload'
 
@@ -40,7 +40,10 @@ export async function pickImages() {
 export async function pickDocuments() {
   const video = whichPhone() === 'ios' ? pickers.documentTypes.video : 'video/mp4'
   const types = filters(video, 'image/png', 'image/jpeg', ...Object.values(officeTypes), 'application/pdf')
-  const picked = await pickers.pickDocuments({multiple: true, types})
+  const picked = await pickers.pickDocuments({multiple: true, types}).catch(failure => {
+    if (isCancelled(failure)) return []
+    throw failure
+  })
   return picked.length ? picked.map(recordOf) : undefined
 }
 
