@@ -1,3 +1,4 @@
+import * as navigation from '@tamo/core/navigation'
 import {ScreenShotCtr} from '@tamo/core/screenshots'
 import {settings} from '@tamo/core/settings'
 import {authModel} from '@tamo/core/sign-in'
@@ -33,6 +34,8 @@ function openPage() {
   return {ask, heard, unmount}
 }
 
+const picked = {longitude: 113.9, latitude: 22.5, name: '荔香广场', address: '高新南一道12号'}
+
 const onIos = () => vi.spyOn(device, 'whichPhone').mockReturnValue('ios')
 
 test('the screen turns for 90 and 0 only, toggles from how it is held, and is put back when the page closes', async () => {
@@ -65,6 +68,26 @@ test('a page that closes leaves screenshots forbidden for the one below', async 
   expect(screenshotsAllowed.get()).toBe(false)
   below.unmount()
   expect(screenshotsAllowed.get()).toBe(true)
+})
+
+test.each([
+  [
+    {field: 'a', longitude: 1, latitude: 2, name: 'old', address: 'old'},
+    {field: 'a', ...picked},
+  ],
+  [{longitude: '', latitude: '', name: '', address: ''}, picked],
+  [
+    {name: 'own', address: 'own', mark: 7},
+    {...picked, name: 'own', address: 'own', mark: 7},
+  ],
+])('a place picked for %j is the one that the page hears', async (request, answer) => {
+  const open = vi.spyOn(navigation, 'openRoute').mockReturnValue(undefined as never)
+  const {ask, heard} = openPage()
+  await ask('selectMap', request)
+  const {onSelect, ...shown} = open.mock.calls[0][1] as {onSelect(place: object): void}
+  expect(shown).toEqual(request)
+  onSelect(picked)
+  expect(heard.mock.calls).toEqual([['getSeletPointResult', answer]])
 })
 
 test('a shared text has the form of its phone', async () => {

@@ -41,7 +41,10 @@ export const otherScreens = ({sendMessageToH5}: PageContext): PageService['opera
   openMap,
   selectMap(data) {
     const request = fieldsIn(data)
-    const onSelect = (point: object) => sendMessageToH5('getSeletPointResult', {...point, ...request})
+    // Coordinates belong to the place at which the map opens, and so does what is said beside them.
+    const {longitude, latitude, name, address, ...others} = request
+    const kept = longitude === undefined && latitude === undefined ? request : others
+    const onSelect = (point: object) => sendMessageToH5('getSeletPointResult', {...point, ...kept})
     openRoute(mapView, {...request, onSelect})
   },
   lookPointAmap: natively('LookAMapPoint'),
