@@ -12,7 +12,7 @@ import {setPermission} from '@tamo/phone/permissions/states.web'
 import {screenshotsAllowed} from '@tamo/phone/screenshot/allowed.web'
 import {lastNativeCall} from '@tamo/phone/simulator/nativeCall.web'
 import {statusBarLook} from '@tamo/phone/status-bar/look.web'
-import {FloatingHost} from '@tamo/theme/floating'
+import {FloatingHost, Place} from '@tamo/theme/floating'
 import {act, render, renderHook, screen} from '@testing-library/react'
 import {afterEach, expect, test, vi} from 'vitest'
 import {servicesForTest} from '../../../../backend/forTests'
@@ -27,11 +27,17 @@ afterEach(() => {
 function openPage() {
   const heard = vi.fn()
   render(<FloatingHost />)
-  const {result, unmount} = renderHook(() =>
-    usePageOperations({url: '', sendMessageToH5: heard, close() {}, statusBar: useStatusBar(true)}),
+  let shown = true
+  const {result, rerender, unmount} = renderHook(
+    () => usePageOperations({url: '', sendMessageToH5: heard, close() {}, statusBar: useStatusBar(true)}),
+    {wrapper: ({children}) => <Place shown={shown}>{children}</Place>},
   )
+  function show(inView: boolean) {
+    shown = inView
+    rerender()
+  }
   const ask = (method: string, data?: unknown) => act(async () => void (await result.current.operations[method](data)))
-  return {ask, heard, unmount}
+  return {ask, heard, show, unmount}
 }
 
 const picked = {longitude: 113.9, latitude: 22.5, name: '荔香广场', address: '高新南一道12号'}
@@ -56,6 +62,46 @@ test('the screen turns for 90 and 0 only, toggles from how it is held, and is pu
   vi.runAllTimers()
   expect([landscape.get(), screenshotsAllowed.get()]).toEqual([false, true])
   expect(statusBarLook.get()).toMatchObject({hidden: false, style: 'dark-content', color: 'transparent'})
+})
+
+test.each([
+  ['which turns nothing', [90], undefined, true],
+  ['upright', [90], 0, true],
+  ['in landscape', [0], 90, false],
+  ['in landscape, as the lowest of three', [90, 0], 90, false],
+])('a page that lay under one %s is held as it was', async (_, below, above, isLandscape) => {
+  const state = () => [landscape.get(), statusBarLook.get().hidden]
+  for (const comesFirst of [true, false]) {
+    const pages: ReturnType<typeof openPage>[] = []
+    for (const dir of [...below, above]) {
+      pages.at(-1)?.show(false)
+      pages.push(openPage())
+      await pages.at(-1)?.ask('rotatePage', {dir})
+    }
+    // By the person.
+    landscape.set(!isLandscape)
+    const closing = pages.pop()
+    closing?.show(false)
+    if (comesFirst) pages.at(-1)?.show(true)
+    closing?.unmount()
+    if (!comesFirst) pages.at(-1)?.show(true)
+    expect(state()).toEqual([isLandscape, isLandscape])
+
+    pages.pop()?.unmount()
+    pages.at(-1)?.show(true)
+    expect(state()).toEqual(Array(2).fill(pages.length > 0))
+    pages.pop()?.unmount()
+    expect(state()).toEqual([false, false])
+  }
+})
+
+test('a page that closes under one in landscape leaves that alone', async () => {
+  const [below, above] = [openPage(), openPage()]
+  await above.ask('rotatePage', {dir: 90})
+  below.unmount()
+  expect(landscape.get()).toBe(true)
+  above.unmount()
+  expect(landscape.get()).toBe(false)
 })
 
 test('a page that closes leaves screenshots forbidden for the one below', async () => {

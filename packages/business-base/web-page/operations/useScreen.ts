@@ -1,6 +1,7 @@
 import {ScreenShotCtr} from '@tamo/core/screenshots'
 import {orientation} from '@tamo/phone/orientation'
 import {colors} from '@tamo/theme/constants'
+import {useInView} from '@tamo/theme/floating'
 import {useEffect, useId, useRef} from 'react'
 import {fieldsIn} from '../fieldsIn'
 import type {PageContext, PageService} from '../types'
@@ -11,17 +12,24 @@ const allowScreenshots = (allow: boolean) =>
 /** The open pages that forbid screenshots: one that closes over them must not lift that. */
 const forbidding = new Set<string>()
 
+/** The open page that has the phone in landscape: one that closes over or under it must not turn it. */
+let turnedBy: string | undefined
+
 /** What a page may do to the phone's screen. When it closes, the phone is upright again and takes screenshots. */
 export function useScreen({sendMessageToH5, close, statusBar}: PageContext): PageService['operations'] {
   const page = useId()
+  const inView = useInView()
   const isLandscape = useRef(false)
+  const wantsLandscape = useRef(false)
   const clearing = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   function turn(landscape: boolean) {
     if (landscape) orientation.toLandscape()
     else orientation.toPortrait()
     statusBar.change({hidden: landscape})
+    turnedBy = landscape ? page : undefined
     isLandscape.current = landscape
+    wantsLandscape.current = landscape
   }
 
   function setScreenshots(allow: boolean) {
@@ -35,6 +43,11 @@ export function useScreen({sendMessageToH5, close, statusBar}: PageContext): Pag
     allowScreenshots(!forbidding.size)
   }
 
+  // A page that lay over it may have turned the phone.
+  useEffect(() => {
+    if (inView && wantsLandscape.current) turn(true)
+  }, [inView])
+
   useEffect(() => {
     const stop = orientation.listen(landscape => {
       isLandscape.current = landscape
@@ -42,7 +55,7 @@ export function useScreen({sendMessageToH5, close, statusBar}: PageContext): Pag
     return () => {
       stop()
       clearTimeout(clearing.current)
-      turn(false)
+      if (!turnedBy || turnedBy === page) turn(false)
       releaseScreenshots()
     }
   }, [])
