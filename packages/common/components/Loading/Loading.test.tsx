@@ -34,6 +34,15 @@ test('only the overlay that was made last answers', () => {
   expect(drawn()).toBe(0)
 })
 
+test('one that is mounted meanwhile takes over what the other shows', () => {
+  render(<Loading />)
+  act(() => emit('loadingOverlay', true))
+  render(<Loading />)
+  expect(drawn()).toBe(1)
+  act(() => emit('loadingOverlay', false))
+  expect(drawn()).toBe(0)
+})
+
 test('what is sent from a window locks the window too', () => {
   render(
     <>

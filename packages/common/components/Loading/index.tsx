@@ -6,6 +6,14 @@ import {Component} from 'react'
 import {StyleSheet, View} from 'react-native'
 
 let current: Loading | undefined
+/** Those that nobody has undone yet. */
+let calls: object[] = []
+
+function change(left: object[]) {
+  if (!current) return
+  calls = left
+  current.setState({show: left.length > 0})
+}
 
 function Overlay({asked}: {asked: boolean}) {
   const locked = useAppLock(({holder}) => Boolean(holder))
@@ -29,29 +37,38 @@ function Overlay({asked}: {asked: boolean}) {
  */
 export class Loading extends Component<object, {show: boolean}> {
   static show() {
-    current?.setState({show: true})
+    Loading.hold()
   }
   static hide() {
-    current?.setState({show: false})
+    change([])
+  }
+  /** Shows it too, and gives the operation that undoes this call alone. */
+  static hold() {
+    const call = {}
+    change([...calls, call])
+    return () => change(calls.filter(other => other !== call))
   }
 
   state = {show: false}
   private stopListening?: () => void
 
-  constructor(props: object) {
-    super(props)
-    current = this
-  }
-
   componentDidMount() {
+    // An earlier one would never hear that it may go.
+    current?.setState({show: false})
+    current = this
+    change(calls)
     this.stopListening = on('loadingOverlay', show => {
-      if (current === this) this.setState({show})
+      if (current !== this) return
+      if (show) Loading.show()
+      else Loading.hide()
     })
   }
 
   componentWillUnmount() {
     this.stopListening?.()
-    if (current === this) current = undefined
+    if (current !== this) return
+    current = undefined
+    calls = []
   }
 
   render() {
