@@ -1,4 +1,3 @@
-import {Loading} from '@tamo/common/components/Loading'
 import {DEFAULT_MAX_SIZE, TamoUpload, type UploadKitParams} from './flows'
 
 type Toast = (text: string) => void
@@ -46,8 +45,6 @@ export class TamoUploadKit {
     } catch (error) {
       console.error(`${flow} failed`, error)
       return []
-    } finally {
-      Loading.hide()
     }
   }
 }

@@ -29,6 +29,9 @@ export type UploadKitParams = UploadConfig & {
 export const DEFAULT_MAX_SIZE = 100
 const REF_TYPE = 'ITEM_Image'
 
+/** How long the app stays locked without another file that has ended. The upload itself goes on. */
+const PATIENCE = 120_000
+
 const compressed = {cropping: false, includeBase64: true, compressImageMaxWidth: 1000, compressImageQuality: 0.7}
 const cameraDefaults = {...compressed, cropperChooseText: '确认', cropperCancelText: '取消', maxFiles: 9}
 const photos = {multiple: true, mediaType: 'photo'} as const
@@ -49,8 +52,15 @@ async function run({pick, limits, tell, send}: Flow) {
   // What one person picked is not sent in the name of the next.
   if (!picked || signIn !== signInNumber()) return undefined
 
+  const unlock = Loading.hold()
+  let timer: ReturnType<typeof setTimeout> | undefined
+  function wait() {
+    clearTimeout(timer)
+    timer = setTimeout(unlock, PATIENCE)
+  }
+
   function drop(text: string) {
-    Loading.hide()
+    unlock()
     const show = tell ?? uploadToast
     show(text)
     return []
@@ -60,14 +70,16 @@ async function run({pick, limits, tell, send}: Flow) {
     const refusal = refusalOf(file, {...limits, maxSize: limits.maxSize || DEFAULT_MAX_SIZE})
     if (refusal) return drop(refusal)
     const stored = await send(file).catch(() => undefined)
+    wait()
     return stored ? [{...stored, decodeName: decodeFileName(stored.name)}] : drop(UPLOAD_FAILED)
   }
 
-  Loading.show()
+  wait()
   try {
     return (await Promise.all(picked.map(upload))).flat()
   } finally {
-    Loading.hide()
+    clearTimeout(timer)
+    unlock()
   }
 }
 

@@ -1,6 +1,7 @@
 import {Loading} from '@tamo/common/components/Loading'
 import {endSignIn} from '@tamo/core/session'
 import type {PickedFile} from '@tamo/core/uploads'
+import {emit} from '@tamo/phone/events'
 import {FloatingHost} from '@tamo/theme/floating'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
 import {createRef} from 'react'
@@ -30,13 +31,18 @@ vi.mock('@tamo/core/media', () => ({addWatermark: async (path: string) => `${pat
 
 const file = (name: string, type: string, size = 10) => ({uri: `file:///${name}`, name, type, size})
 const shot = {path: '/IMG_1.HEIC', filename: 'IMG_1.HEIC', mime: 'image/jpeg', size: 10}
-const overlay = vi.fn()
+const insets = {top: 0, bottom: 0, left: 0, right: 0}
+const isLocked = () => screen.queryByRole('progressbar') !== null
 
 beforeEach(() => {
   vi.resetAllMocks()
   Object.assign(phone, {kind: 'android', told: []})
-  vi.spyOn(Loading, 'show').mockImplementation(() => overlay(true))
-  vi.spyOn(Loading, 'hide').mockImplementation(() => overlay(false))
+  render(
+    <SafeAreaInsetsContext value={insets}>
+      <Loading />
+      <FloatingHost />
+    </SafeAreaInsetsContext>,
+  )
   uploadFiles.mockImplementation(async ({filename}: PickedFile) => ({url: 'stored', name: filename}))
 })
 afterEach(() => vi.useRealTimers())
@@ -71,7 +77,7 @@ test('files that are refused or fail are told of and left out; the others keep t
   ])
   expect(phone.told).toEqual(['请上传 .jpg、.jpeg、.png、.bmp 格式的文件', '最大上传支持100MB文件', '上传失败'])
   expect(uploadFiles.mock.calls[0].slice(1)).toMatchObject([{refType: 'SHELF'}, '/erp-mdm/qel.erp.file.upload'])
-  expect(overlay).toHaveBeenLastCalledWith(false)
+  expect(isLocked()).toBe(false)
 })
 
 test('a shot is named by its type, marked, and sent where its request says', async () => {
@@ -106,8 +112,42 @@ test('backing out, a failing flow and a sign-out send nothing and leave no overl
   })
   expect(await kit.uploadImagesByCamera()).toEqual([])
   expect(uploadFiles).not.toHaveBeenCalled()
-  expect(overlay).toHaveBeenLastCalledWith(false)
+  expect(isLocked()).toBe(false)
   expect(phone.told).toEqual([])
+})
+
+test('an upload without an answer locks the app for two minutes after its last file, and still arrives', async () => {
+  vi.useFakeTimers()
+  const pass = (minutes: number) => act(() => vi.advanceTimersByTimeAsync(minutes * 60_000))
+  const answers: (() => void)[] = []
+  uploadFiles.mockImplementation(() => new Promise(done => answers.push(() => done({name: 'a.png'}))))
+  phone.pickDocuments.mockResolvedValue([file('a.png', 'image/png'), file('b.png', 'image/png')])
+  const stored = new TamoUploadKit().uploadImages()
+
+  await pass(1.5)
+  answers[0]()
+  await pass(1.9)
+  expect(isLocked()).toBe(true)
+  await pass(0.1)
+  expect(isLocked()).toBe(false)
+
+  act(() => emit('loadingOverlay', true))
+  answers[1]()
+  expect(await stored).toHaveLength(2)
+  await pass(3)
+  expect(isLocked()).toBe(true)
+})
+
+test('an upload leaves the overlay to a request that is on its way', async () => {
+  vi.useFakeTimers()
+  uploadFiles.mockReturnValue(new Promise(() => {}))
+  phone.pickDocuments.mockResolvedValue([file('a.png', 'image/png')])
+  act(() => emit('loadingOverlay', true))
+  for (const _ of [1, 2]) void new TamoUploadKit().uploadImages()
+  await act(() => vi.advanceTimersByTimeAsync(120_000))
+  expect(isLocked()).toBe(true)
+  act(() => emit('loadingOverlay', false))
+  expect(isLocked()).toBe(false)
 })
 
 test.each([
@@ -124,9 +164,8 @@ test('the mixed sheet is skipped for documents, and on an iPhone leaves before t
   const sheet = createRef<TamoUploadFilesHandle>()
   const onUpload = vi.fn()
   render(
-    <SafeAreaInsetsContext value={{top: 0, bottom: 0, left: 0, right: 0}}>
+    <SafeAreaInsetsContext value={insets}>
       <TamoUploadFiles ref={sheet} onUpload={onUpload} />
-      <FloatingHost />
     </SafeAreaInsetsContext>,
   )
   phone.pickDocuments.mockResolvedValue([file('a.xyz', '')])
