@@ -3,7 +3,7 @@ import {openAs, turn} from './person'
 import type {Journey} from './types'
 
 export default {
-  name: 'form fields: an entry replaces the old one, a hidden value takes no key, the back button cancels a choice',
+  name: 'form fields: an entry replaces the old one, a hidden value takes no key, all lines show, back cancels a choice',
   async run({browser, host}) {
     const page = await openAs('lina', browser, host.url)
     const field = (name: string) => page.getByRole('textbox', {name})
@@ -20,6 +20,9 @@ export default {
       assert.equal(await field(name).inputValue(), shown)
     }
     await page.getByText('边输入边报告：12.500').waitFor()
+
+    await field('送货车辆').fill('南门\n登记车牌\n三号口')
+    assert.ok(await field('送货车辆').evaluate(({clientHeight, scrollHeight}) => clientHeight === scrollHeight))
 
     await page.getByRole('button', {name: '单位 箱'}).tap()
     await page.getByRole('radio', {name: '瓶'}).tap()
