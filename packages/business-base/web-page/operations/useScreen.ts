@@ -1,7 +1,7 @@
 import {ScreenShotCtr} from '@tamo/core/screenshots'
 import {orientation} from '@tamo/phone/orientation'
 import {colors} from '@tamo/theme/constants'
-import {useInView} from '@tamo/theme/floating'
+import {useInView, useIsInView} from '@tamo/theme/floating'
 import {useEffect, useId, useRef} from 'react'
 import {fieldsIn} from '../fieldsIn'
 import type {PageContext, PageService} from '../types'
@@ -12,24 +12,31 @@ const allowScreenshots = (allow: boolean) =>
 /** The open pages that forbid screenshots: one that closes over them must not lift that. */
 const forbidding = new Set<string>()
 
-/** The open page that has the phone in landscape: one that closes over or under it must not turn it. */
-let turnedBy: string | undefined
+/** The open pages that want landscape, each with the question whether it is in view. */
+const wide = new Map<string, () => boolean>()
 
-/** What a page may do to the phone's screen. When it closes, the phone is upright again and takes screenshots. */
+function hold(landscape: boolean) {
+  if (landscape) orientation.toLandscape()
+  else orientation.toPortrait()
+}
+
+/**
+ * What a page may do to the phone's screen. When it closes, the phone is upright again and takes screenshots, unless
+ * another open page wants it otherwise.
+ */
 export function useScreen({sendMessageToH5, close, statusBar}: PageContext): PageService['operations'] {
   const page = useId()
   const inView = useInView()
+  const isInView = useIsInView()
   const isLandscape = useRef(false)
-  const wantsLandscape = useRef(false)
   const clearing = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   function turn(landscape: boolean) {
-    if (landscape) orientation.toLandscape()
-    else orientation.toPortrait()
+    hold(landscape)
     statusBar.change({hidden: landscape})
-    turnedBy = landscape ? page : undefined
+    if (landscape) wide.set(page, isInView)
+    else wide.delete(page)
     isLandscape.current = landscape
-    wantsLandscape.current = landscape
   }
 
   function setScreenshots(allow: boolean) {
@@ -43,9 +50,11 @@ export function useScreen({sendMessageToH5, close, statusBar}: PageContext): Pag
     allowScreenshots(!forbidding.size)
   }
 
-  // A page that lay over it may have turned the phone.
+  // What lay over it may have turned the phone.
   useEffect(() => {
-    if (inView && wantsLandscape.current) turn(true)
+    if (!wide.has(page)) return
+    if (inView) turn(true)
+    else wide.set(page, isInView)
   }, [inView])
 
   useEffect(() => {
@@ -55,7 +64,8 @@ export function useScreen({sendMessageToH5, close, statusBar}: PageContext): Pag
     return () => {
       stop()
       clearTimeout(clearing.current)
-      if (!turnedBy || turnedBy === page) turn(false)
+      wide.delete(page)
+      hold([...wide.values()].some(isShown => isShown()))
       releaseScreenshots()
     }
   }, [])
