@@ -3,7 +3,7 @@ import {create} from '@tamo/theme/stores'
 import {combine} from './combine'
 import {setters} from './setters'
 
-const search = () => ({
+const search = {
   isSearch: false,
   name: '',
   selectSystem: 'RECENT',
@@ -12,10 +12,18 @@ const search = () => ({
   /** Route names of the person's own choice of applications, in their order. */
   quickAccessApps: [] as string[],
   whList: [] as unknown[],
-})
+}
 
-const fields = {...search(), isEdit: false, departData: [] as unknown[]}
+const fields = {...search, isEdit: false, departData: [] as unknown[]}
 
 export const useWorkbenchStore = personal(
-  create(combine(fields, set => ({...setters(fields, set), resetStore: () => set(search())}))),
+  create(
+    combine(fields, (set, _, api) => ({
+      ...setters(fields, set),
+      resetStore() {
+        const {isEdit, departData, ...search} = api.getInitialState()
+        set(search)
+      },
+    })),
+  ),
 )

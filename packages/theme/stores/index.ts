@@ -5,24 +5,39 @@ import {createStore, type StateCreator, type StoreApi, type UseBoundStore} from 
  * `useStore` of zustand for selectors that give a new record at each look, which React would take for endless changes:
  * it asks them once for each state and drawing.
  */
-export function useStore<State, Picked>({subscribe, getState}: StoreApi<State>, pick: (state: State) => Picked) {
+export function useStore<State, Picked = State>(
+  {subscribe, getState}: StoreApi<State>,
+  pick = (state: State) => state as unknown as Picked,
+) {
   let seen: {state: State; picked: Picked} | undefined
   // New at each drawing, since a selector may read more than the store.
   const look = () => {
     const state = getState()
-    if (seen?.state !== state) seen = {state, picked: pick(state)}
+    if (!seen || seen.state !== state) seen = {state, picked: pick(state)}
     return seen.picked
   }
   return useSyncExternalStore(subscribe, look)
 }
 
+type Members = Record<string, unknown>
+
+const hasMembers = (value: unknown): value is Members =>
+  Array.isArray(value) || (Boolean(value) && Object.getPrototypeOf(value) === Object.prototype)
+
 /** Lists and plain records are made anew at every depth; a member that is worked out when it is read stays so. */
 function anew<Value>(value: Value): Value {
   if (Array.isArray(value)) return value.map(anew) as Value
-  if (!value || Object.getPrototypeOf(value) !== Object.prototype) return value
+  if (!hasMembers(value)) return value
   const members = Object.getOwnPropertyDescriptors(value)
   for (const member of Object.values(members)) if ('value' in member) member.value = anew(member.value)
   return Object.defineProperties({}, members) as Value
+}
+
+function isStill(value: unknown, start: unknown): boolean {
+  if (!hasMembers(start)) return Object.is(value, start)
+  const names = Object.keys(start)
+  if (!hasMembers(value) || Object.keys(value).length !== names.length) return false
+  return names.every(name => isStill(value[name], start[name]))
 }
 
 /**
@@ -31,9 +46,14 @@ function anew<Value>(value: Value): Value {
  */
 export function create<State>(creator: StateCreator<State>): UseBoundStore<StoreApi<State>> {
   const store = createStore<State>((set, get, api) => {
-    api.getInitialState = () => anew(start)
     const start = creator(set, get, api)
-    return anew(start)
+    let given = anew(start)
+    // Whoever watches a list takes another one for a change, so it is the same as long as nobody has written into it.
+    api.getInitialState = () => {
+      if (!isStill(given, start)) given = anew(start)
+      return given
+    }
+    return given
   })
-  return Object.assign(<Picked>(pick = (state: State) => state as unknown as Picked) => useStore(store, pick), store)
+  return Object.assign(<Picked>(pick?: (state: State) => Picked) => useStore(store, pick), store)
 }

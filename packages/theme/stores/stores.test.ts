@@ -37,4 +37,6 @@ test('what is written into a store reaches neither its next start nor a store th
     for (const {getState} of [store, sister]) expect(getState()).toEqual({...kept, rows: [{tags: ['new']}], days})
   }
   expect(store.getState().made).toBe(kept.made)
+  const {rows} = store.getState()
+  expect(store.getInitialState().rows).toBe(rows)
 })
