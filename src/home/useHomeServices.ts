@@ -1,3 +1,4 @@
+import {loadTerms} from '@tamo/business-base/tab-frame/presentStore'
 import {chooseStore} from '@tamo/business-base/tab-frame/switchStore'
 import {useFlagPLant} from '@tamo/business-base/todos/useFlagPLant'
 import {restoreApps} from '@tamo/core/common-apps'
@@ -8,6 +9,7 @@ import {AnalyticsUtil} from '@tamo/phone/analytics'
 import {type AppStateName, appState} from '@tamo/phone/app-state'
 import {deviceFacts, whichPhone} from '@tamo/phone/device'
 import {on} from '@tamo/phone/events'
+import {onNetworkReturn} from '@tamo/phone/network/onNetworkReturn'
 import {ScanStr} from '@tamo/phone/scan-str'
 import {showSystemToast} from '@tamo/phone/system-toast'
 import {useEffect} from 'react'
@@ -34,6 +36,10 @@ export function useHomeServices() {
   ScreenShotCtr.useScreenShotCtrServer()
   useFlagPLant()
   useEffect(() => on('chooseStore', chooseStore), [])
+  useEffect(() => {
+    loadTerms()
+    return onNetworkReturn(loadTerms)
+  }, [])
   useEffect(() => {
     countPerson()
     restoreApps()

@@ -59,9 +59,13 @@ function requestStart() {
   })
 }
 
+let wasConnected = false
+
 /** Makes up for a start without a network, and for somebody who left without one. */
 network.listen(async connected => {
-  if (!connected) return
+  const isNew = connected && !wasConnected
+  wasConnected = connected
+  if (!isNew) return
   const isOpen = failed || (await jsonStorage.getItem(PUSH_BINDING_KEY).catch(logged('reading the note')))
   if (isOpen) requestStart()
 })

@@ -43,11 +43,10 @@ export function rebuildHome() {
   emit('DepartDocumenRefresh')
 }
 
-/** The terms of the present store, which only the legacy back end knows; nobody waits for it. */
-async function renewStoreInfo() {
-  const held = {...authModel.state.userInfo, store_info: undefined}
-  authModel.setUserInfo(held)
-  if (!authModel.state.userInfos.old_access_token) return
+/** The terms of the present store, which only the legacy back end knows; nobody waits for it. Asks only while they are missing. */
+export async function loadTerms() {
+  const {userInfo: held, userInfos} = authModel.state
+  if (held.store_info || !userInfos.store?.id || !userInfos.old_access_token) return
   try {
     const record = await legacyUserInfo.data({}, {asker: authModel.state, isHiddenMsg: true})
     // Whoever has signed in since, or switched once more, has a record of their own.
@@ -71,7 +70,8 @@ export async function enterStore(profile: UserProfile, store: StoreRecord) {
   authModel.setUserInfos(userInfos)
   authModel.setSystem(roleAuth(userInfos))
   bmsModal.getState().setUserInfos(userInfos)
-  void renewStoreInfo()
+  authModel.setUserInfo({...authModel.state.userInfo, store_info: undefined})
+  void loadTerms()
   rebuildHome()
 }
 

@@ -11,7 +11,7 @@ import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
 import {afterEach, beforeEach, expect, onTestFinished, test, vi} from 'vitest'
 import {servicesForTest} from '../../../backend/forTests'
 import {stores} from '../../../backend/seed/people'
-import {settleSwitch} from './presentStore'
+import {loadTerms, settleSwitch} from './presentStore'
 import {chooseStore, switchStore} from './switchStore'
 
 // The pauses between two questions.
@@ -88,6 +88,8 @@ test.each([{status: 0}, {status: 401}, {code: 1005}])(
     expect(authModel.state).toMatchObject({userInfos: {store_id: 2002}, userInfo: {name: '李娜'}})
     expect(authModel.state.userInfo.store_info).toBeUndefined()
     expect([signOut.mock.calls, screen.queryAllByRole('alert')]).toEqual([[], []])
+    await loadTerms()
+    expect(authModel.state.userInfo.store_info).toMatchObject({id: 2002})
   },
 )
 

@@ -17,17 +17,24 @@ async function taken(...calls: unknown[]) {
   return !refused.length
 }
 
+let runs = 0
+
 /**
  * Has the push service take the phone for that of whoever is signed in, and of nobody else. Until it has, a note stays:
  * people also leave without a network.
  */
 export async function bindPhone(): Promise<void> {
-  await jsonStorage.setItem(PUSH_BINDING_KEY, true).catch(error => console.warn('the binding was not noted', error))
+  const run = ++runs
+  const keepNote = () =>
+    jsonStorage.setItem(PUSH_BINDING_KEY, true).catch(error => console.warn('the binding was not noted', error))
+  await keepNote()
   const isFree = await taken(push.unbindAccount(), removeAliases())
   // Every step takes its time, so it asks last of all who is signed in.
   const {id, tel} = present()
   const isBound = !id || (await taken(push.bindAccount(String(id)), tel && push.addAlias(String(tel))))
   // A sign-out meanwhile could not remove what had not arrived yet.
   if (present().id !== id) return bindPhone()
-  if (isFree && isBound) await jsonStorage.removeItem(PUSH_BINDING_KEY)
+  if (!isFree || !isBound) return keepNote()
+  // A later one has its own outcome.
+  if (run === runs) await jsonStorage.removeItem(PUSH_BINDING_KEY)
 }
