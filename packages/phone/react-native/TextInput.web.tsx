@@ -58,13 +58,12 @@ export function TextInput(props: ComponentProps<typeof NativeTextInput> & {ref?:
     onChange?.(event as never)
     measure()
   }
-  const grows = props.multiline && !props.numberOfLines
   return (
     <WebTextInput
       placeholderTextColor="#A9AEB8"
       {...rest}
       ref={ref}
-      style={[webLook, grows && asHighAsText, withSystemFont(style)]}
+      style={[webLook, withSystemFont(style)]}
       onFocus={focus}
       onBlur={endEditing}
       onChange={change}
@@ -75,5 +74,3 @@ TextInput.State = {...WebTextInput.State, currentlyFocusedInput: WebTextInput.St
 
 // An iPhone, too, marks a text that is longer than its field.
 const webLook = {outlineStyle: 'none', textOverflow: 'ellipsis'}
-// Like a phone's. One with a number of lines is as high as those.
-const asHighAsText = {fieldSizing: 'content'}

@@ -2,7 +2,7 @@ import {ScreenShotCtr} from '@tamo/core/screenshots'
 import {orientation} from '@tamo/phone/orientation'
 import {colors} from '@tamo/theme/constants'
 import {useInView, useIsInView} from '@tamo/theme/floating'
-import {useEffect, useId, useRef} from 'react'
+import {useEffect, useId, useLayoutEffect, useRef} from 'react'
 import {fieldsIn} from '../fieldsIn'
 import type {PageContext, PageService} from '../types'
 
@@ -52,10 +52,12 @@ export function useScreen({sendMessageToH5, close, statusBar}: PageContext): Pag
 
   // What lay over it may have turned the phone.
   useEffect(() => {
-    if (!wide.has(page)) return
-    if (inView) turn(true)
-    else wide.set(page, isInView)
+    if (inView && wide.has(page)) turn(true)
   }, [inView])
+  // Before anything that closes in the same step asks.
+  useLayoutEffect(() => {
+    if (wide.has(page)) wide.set(page, isInView)
+  }, [isInView])
 
   useEffect(() => {
     const stop = orientation.listen(landscape => {

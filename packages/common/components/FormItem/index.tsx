@@ -121,11 +121,14 @@ export function FormItemVertical({
         before={icon}
       />
       <View style={styles.line}>
-        <Content {...content} inputStyle={[styles.inputBelow, inputStyle]} />
+        <Content {...content} inputStyle={[styles.inputBelow, content.multiline && asHighAsText, inputStyle]} />
       </View>
     </View>
   )
 }
+
+// As on phones. A browser would show a single line.
+const asHighAsText = {fieldSizing: 'content'} as TextStyle
 
 const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
