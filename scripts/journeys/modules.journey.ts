@@ -49,13 +49,19 @@ export default {
     await turn(page, 'pressBack')
 
     const row = Array.from({length: 9}, (_, day) => `<td>1月${day + 1}日</td>`).join('')
-    const content = `<a href="#end">说明</a><a href="${host.url}/app/">网页</a><table style="white-space:nowrap"><tr>${row}</table>`
+    const content = `<a href="#end">说明</a><a href="${host.url}/app/">网页</a><table style="white-space:nowrap"><tr>${row}</table><p style="height:9px">请于<br>周五前完成</p>`
     host.services.fail({path: 'usernotice.read', text: JSON.stringify({code: 0, data: {content}})})
     await button(page, /元旦期间营业与配送安排/).click()
+    await page.locator('iframe').filter({visible: true}).click({trial: true})
     await text.getByText('说明').click()
     const [outside] = await Promise.all([page.waitForEvent('popup'), text.getByText('网页').click()])
     await outside.close()
     const last = text.getByText('1月9日')
+    const [shown, whole] = await last.evaluate(cell => {
+      const {clientHeight, scrollHeight} = cell.closest('div') as HTMLElement
+      return [clientHeight, scrollHeight]
+    })
+    assert.equal(shown, whole, 'a part of the text is cut off')
     const isHidden = () => last.evaluate(cell => cell.getBoundingClientRect().right > innerWidth)
     for (const hand of hands) {
       const {y} = (await last.boundingBox()) ?? {y: 0}

@@ -13,33 +13,29 @@ const ApplicationFrame = later(() =>
   import('@tamo/business-base/application-frame').then(module => module.ApplicationFrame),
 )
 
-/** Each is made once: another one would close the open page, with what was typed there. */
-const applicationScreens = new Map<string, ComponentType>()
-
-function applicationScreen(route: string) {
+function applicationScreen(route: string): ComponentType {
   const [container, ...screen] = route.split('.')
-  const made = applicationScreens.get(route) ?? getRemoteComponent(container, screen.join('.'), ApplicationFrame)
-  applicationScreens.set(route, made)
-  return [route, made] as const
+  return getRemoteComponent(container, screen.join('.'), ApplicationFrame)
 }
 
-/** These stay, though a new menu leaves them out. */
-const openApplications = () =>
-  (navigationRef.current?.getRootState()?.routes ?? [])
+let applicationScreens: Record<string, ComponentType> = {}
+
+/** An open page keeps its component, though a new menu leaves it out: another one would close it, with what was typed there. */
+function screensOf(menu: ApplicationFields) {
+  const open = (navigationRef.current?.getRootState()?.routes ?? [])
     .map(({name}) => name)
-    .filter(name => applicationScreens.has(name))
+    .filter(name => name in applicationScreens)
+  const routes = new Set([...applicationRoutes(menu), ...settings.sampleRoutes, ...open])
+  applicationScreens = Object.fromEntries(
+    [...routes].map(route => [route, open.includes(route) ? applicationScreens[route] : applicationScreen(route)]),
+  )
+  return applicationScreens
+}
 
 const signedInScreens = (menu: ApplicationFields): ScreenGroup[] => [
   screensIn('signedIn'),
   ...getHeaderScreens().map(group => group()),
-  {
-    screenOptions: {headerShown: false},
-    screens: Object.fromEntries(
-      [...new Set([...applicationRoutes(menu), ...settings.sampleRoutes, ...openApplications()])].map(
-        applicationScreen,
-      ),
-    ),
-  },
+  {screenOptions: {headerShown: false}, screens: screensOf(menu)},
 ]
 
 let made: {menu: ApplicationFields; groups: ScreenGroup[]} | undefined

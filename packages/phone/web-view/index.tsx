@@ -2,7 +2,7 @@ import {useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react'
 import type {NativeSyntheticEvent} from 'react-native'
 import {WebView as NativeWebView} from 'react-native-webview'
 import {whichPhone} from '../device'
-import {isOwnLink, isText, isWebPage, loadsInPage, openOutside} from './links'
+import {isOwnLink, isText, isWebPage, loadsInPage, openOutside, pressedLink} from './links'
 import {literal, onlyAt, originOf} from './origins'
 import type {WebViewMessage, WebViewProps} from './types'
 import {type PageEvent, useEntry} from './useEntry'
@@ -89,7 +89,8 @@ function PageView(props: WebViewProps) {
   function hear(message: WebViewMessage) {
     const {data, url: sender} = message.nativeEvent
     const isOwn = isOwnLink(data) && injection?.origins.includes(originOf(sender))
-    if (isOwn || (isText(props) && isWebPage(data))) openOutside(data)
+    const link = isOwn ? data : isText(props) && pressedLink(data)
+    if (link) openOutside(link)
     else onMessage?.(message)
   }
 

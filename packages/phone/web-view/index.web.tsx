@@ -1,6 +1,6 @@
 import {type CSSProperties, useEffect, useImperativeHandle, useRef} from 'react'
 import {network} from '../network'
-import {isText, isWebPage, openOutside} from './links'
+import {isText, openOutside, pressedLink} from './links'
 import {mouseRelay, relayMouse} from './mouseRelay.web'
 import {originOf} from './origins'
 import type {WebViewProps} from './types'
@@ -52,7 +52,8 @@ function Frame({url, html, reading, foreign, style, injection, native, ref, ...h
   useEffect(() => {
     const take = ({source, data, origin}: MessageEvent) => {
       if (source !== frame.current?.contentWindow || (foreign && relayMouse(frame.current, data))) return
-      if (isText({html, reading}) && isWebPage(String(data))) openOutside(data)
+      const link = isText({html, reading}) && pressedLink(data)
+      if (link) openOutside(link)
       else if (typeof data === 'string') onMessage?.({nativeEvent: {data, url: origin}})
     }
     addEventListener('message', take)

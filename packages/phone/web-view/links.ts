@@ -14,6 +14,9 @@ export const isWebPage = (address: string) => /^https?:/i.test(address)
 /** A text that the app shows whole has no room for the pages that it links to. */
 export const isText = ({html, reading}: {html?: string; reading?: boolean}) => html !== undefined && Boolean(reading)
 
+/** The address in what such a text posts when a link is pressed. */
+export const pressedLink = (data: unknown) => /^link:(https?:.*)$/i.exec(String(data))?.[1]
+
 export async function openOutside(address: string) {
   try {
     await links.open(address)

@@ -22,16 +22,25 @@ img { width: 100%; }
     else window.parent.postMessage(text, '*')
   }
   function tell() {
+    var box = document.body.firstElementChild
+    if (box) {
+      // What scrolls across cuts off a text that is higher than its own box.
+      box.style.minHeight = ''
+      var hidden = box.scrollHeight - box.clientHeight
+      if (hidden > 0) box.style.minHeight = box.offsetHeight + hidden + 'px'
+    }
     width = innerWidth
     height = document.body.scrollHeight
     post(String(height))
   }
   // Android asks the app before it follows a link, but not for long: a busy one would lose the text to the page.
   addEventListener('click', function (event) {
-    var link = event.target.closest('[href^="http" i], [href^="#"]')
+    var link = event.target.closest('[href]')
     if (!link) return
-    event.preventDefault()
-    post(link.getAttribute('href'))
+    var isPart = link.getAttribute('href')[0] === '#'
+    var isPage = !isPart && /^https?:/.test(link.href)
+    if (isPart || isPage) event.preventDefault()
+    if (isPage) post('link:' + link.href)
   })
   addEventListener('load', tell)
   addEventListener('resize', function () {
