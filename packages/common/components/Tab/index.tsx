@@ -72,7 +72,10 @@ export function Tab<Entry extends {key: TabKey; title: string}>({
 
   const index = data.findIndex(tab => tab.key === selectedKey)
   const theme = defaultTheme ? dark : light
-  const barWidth = Math.min(window.width * widthPercent - paddingWidth, window.width - marginsOf(containerStyle))
+  const barWidth = Math.min(
+    window.width * widthPercent - paddingWidth,
+    window.width - marginsOf(containerStyle, window.width),
+  )
   const width = barWidth / data.length
   return (
     <>
@@ -123,7 +126,7 @@ export function Tab<Entry extends {key: TabKey; title: string}>({
   )
 }
 
-function marginsOf(style: StyleProp<ViewStyle>) {
+function marginsOf(style: StyleProp<ViewStyle>, whole: number) {
   const {
     margin,
     marginHorizontal = margin,
@@ -133,7 +136,9 @@ function marginsOf(style: StyleProp<ViewStyle>) {
     marginEnd,
   } = StyleSheet.flatten(style) ?? {}
   const sides = [marginStart ?? marginLeft ?? marginHorizontal, marginEnd ?? marginRight ?? marginHorizontal]
-  return sides.reduce<number>((sum, side) => sum + (Number(side) || 0), 0)
+  const sizeOf = (side: unknown) =>
+    String(side).endsWith('%') ? (parseFloat(String(side)) * whole) / 100 : Number(side)
+  return sides.reduce<number>((sum, side) => sum + (sizeOf(side) || 0), 0)
 }
 
 const styles = StyleSheet.create({

@@ -5,11 +5,13 @@ import {StyleSheet, Text, View, type ViewProps, type ViewStyle} from 'react-nati
 /** Style entries can be given as properties of their own: `<XDot text={3} top={-4} />`. */
 type XDotProps = BoxStyleProps & Omit<ViewProps, 'children'> & {text?: string | number}
 
-const places = ['width', 'alignSelf', 'flex', 'flexGrow'] as const
+const places = ['width', 'alignSelf', 'flex', 'flexGrow', 'flexShrink'] as const
 
 /** Whether its owner says how wide it is, or how it lies among its neighbours. */
 const hasOwnPlace = (own: ViewStyle) =>
-  own.position === 'absolute' || places.some(name => name in own) || Object.values(own).includes('auto')
+  own.position === 'absolute' ||
+  places.some(name => name in own) ||
+  Object.values(own).some(value => /auto|%$/.test(String(value)))
 
 /** A count, or a plain dot when there is nothing to count. */
 export function XDot({text, ...box}: XDotProps) {
