@@ -43,16 +43,21 @@ export function rebuildHome() {
   emit('DepartDocumenRefresh')
 }
 
+let asked: typeof authModel.state.userInfo | undefined
+
 /** The terms of the present store, which only the legacy back end knows; nobody waits for it. Asks only while they are missing. */
 export async function loadTerms() {
   const {userInfo: held, userInfos} = authModel.state
-  if (held.store_info || !userInfos.store?.id || !userInfos.old_access_token) return
+  if (held === asked || held.store_info || !userInfos.store?.id || !userInfos.old_access_token) return
+  asked = held
   try {
     const record = await legacyUserInfo.data({}, {asker: authModel.state, isHiddenMsg: true})
     // Whoever has signed in since, or switched once more, has a record of their own.
     if (record && authModel.state.userInfo === held) authModel.setUserInfo(record)
   } catch (error) {
     console.warn('the terms of the store are not known', error)
+  } finally {
+    if (asked === held) asked = undefined
   }
 }
 

@@ -17,6 +17,9 @@ async function taken(...calls: unknown[]) {
   return !refused.length
 }
 
+const keepNote = () =>
+  jsonStorage.setItem(PUSH_BINDING_KEY, true).catch(error => console.warn('the binding was not noted', error))
+
 let runs = 0
 
 /**
@@ -25,8 +28,6 @@ let runs = 0
  */
 export async function bindPhone(): Promise<void> {
   const run = ++runs
-  const keepNote = () =>
-    jsonStorage.setItem(PUSH_BINDING_KEY, true).catch(error => console.warn('the binding was not noted', error))
   await keepNote()
   const isFree = await taken(push.unbindAccount(), removeAliases())
   // Every step takes its time, so it asks last of all who is signed in.

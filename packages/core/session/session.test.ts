@@ -1,7 +1,8 @@
+import {getToken, jsonStorage, TOKEN_KEY} from '@tamo/core/storage'
 import {credentials} from '@tamo/phone/credentials'
 import {keyValueStore} from '@tamo/phone/key-value'
 import {afterEach, beforeEach, expect, test, vi} from 'vitest'
-import {authModel, restoreSession, roleAuth} from './index'
+import {authModel, endSignIn, renewTokenRecord, restoreSession, roleAuth} from './index'
 
 beforeEach(() => keyValueStore.clear())
 afterEach(() => vi.useRealTimers())
@@ -125,4 +126,14 @@ test('switching the remembered password off removes it', async () => {
   expect(await keyValueStore.getItem('_tamo_userRememberPasswordFlag')).toBe('false')
   await authModel.rememberPassword()
   expect(await credentials.get('_tamo_userPassword')).toBe('geheim-2')
+})
+
+test('the token record takes nothing of somebody who has left meanwhile', async () => {
+  await jsonStorage.setItem(TOKEN_KEY, {own: 'of an application'})
+  await renewTokenRecord({currentToken: 'new'})
+  expect(await getToken()).toEqual({own: 'of an application', currentToken: 'new'})
+  const late = renewTokenRecord({currentToken: 'late'})
+  endSignIn()
+  await late
+  expect(await getToken()).toEqual({})
 })

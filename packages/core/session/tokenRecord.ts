@@ -1,5 +1,4 @@
 import {getToken, jsonStorage, TOKEN_KEY, type TokenRecord} from '@tamo/core/storage'
-import {removeEmpty} from '@tamo/core/utilities'
 import {signInNumber} from './change'
 import type {UserProfile} from './types'
 
@@ -10,20 +9,13 @@ export const tokenRecordOf = ({old_access_token, access_token, id, name}: UserPr
   username: name,
 })
 
-let writing = Promise.resolve()
-
-async function lay(fields: TokenRecord, signIn: number) {
+/** For a sign-in that goes on with other tokens. All else in the record stays: applications keep fields of their own there. */
+export async function renewTokenRecord(fields: TokenRecord) {
+  const signIn = signInNumber()
   try {
     const stored = await getToken()
-    if (signIn === signInNumber()) await jsonStorage.setItem(TOKEN_KEY, removeEmpty({...stored, ...fields}))
+    if (signIn === signInNumber()) await jsonStorage.setItem(TOKEN_KEY, {...stored, ...fields})
   } catch (error) {
     console.warn('the token record was not renewed', error)
   }
-}
-
-/** For a sign-in that goes on with other tokens. All else in the record stays: applications keep fields of their own there. */
-export function renewTokenRecord(fields: TokenRecord) {
-  const signIn = signInNumber()
-  writing = writing.then(() => lay(fields, signIn))
-  return writing
 }

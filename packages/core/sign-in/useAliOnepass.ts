@@ -27,11 +27,14 @@ function takeFailure({code}: OneTapEvent) {
   if (!pageStaysOpen.includes(Number(code))) oneTap.quitLoginPage()
 }
 
+let stopWaiting = () => {}
+
 /** The carrier's page lies over the app, also over that of somebody who comes in another way. */
 function quitAtSignIn() {
-  const stop = authModel.subscribe(({isLoggedIn}) => {
+  stopWaiting()
+  stopWaiting = authModel.subscribe(({isLoggedIn}) => {
     if (!isLoggedIn) return
-    stop()
+    stopWaiting()
     oneTap.quitLoginPage()
   })
 }

@@ -21,8 +21,8 @@ export const useWorkbenchStore = personal(
     combine(fields, (set, _, api) => ({
       ...setters(fields, set),
       resetStore() {
-        const {isEdit, departData, ...search} = api.getInitialState()
-        set(search)
+        const {isEdit, departData, ...start} = api.getInitialState()
+        set(start)
       },
     })),
   ),

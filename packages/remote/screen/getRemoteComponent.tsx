@@ -89,7 +89,8 @@ export function getRemoteComponent(
         if (loaded) return
         // One that a gap has broken off may fail only now, and whatever joined it too.
         if (!staysFailed) await loading
-        if (!staysFailed || !loading) loading = loadContainer(remoteApp, entry as NonNullable<typeof entry>)
+        if (!loading || (!staysFailed && !loaded))
+          loading = loadContainer(remoteApp, entry as NonNullable<typeof entry>)
         const outcome = await loading
         if (staysFailed || 'component' in outcome) loaded = outcome
         if (here) setResult(loaded ?? outcome)
