@@ -3,6 +3,7 @@ import {useFeishuUrlScheme, useLoginStore, useLogOut} from '@tamo/core/sign-in'
 import {jsonStorage, PUSH_BINDING_KEY} from '@tamo/core/storage'
 import {afterInteractions} from '@tamo/phone/interactions'
 import {pickers} from '@tamo/phone/pickers'
+import {screenshotSwitch} from '@tamo/phone/screenshot'
 import {useEffect} from 'react'
 import {useOneTapStart} from './useOneTapStart'
 import {useSignInCheck} from './useSignInCheck'
@@ -28,6 +29,8 @@ export function useStart() {
     if (isLoggedIn) useLoginStore.getState().resetItems()
   }, [isLoggedIn])
   useEffect(() => {
+    // A web page may have left them forbidden before the scripts started anew.
+    screenshotSwitch.setScreenShotShouldEnable(true).catch(error => console.warn('the screenshot switch failed', error))
     unbindLast().catch(error => console.warn('the phone may still be bound', error))
     const timer = setTimeout(() => afterInteractions(removeOldShots), LONG_AFTER_START)
     return () => clearTimeout(timer)

@@ -64,13 +64,11 @@ export function useTabs(options: TabsOptions) {
   useEffect(() => StatusBar.setHidden(false, 'fade'), [])
 
   // Only a change of page counts as a press, not a new list of tabs or a new listener: the press may load the tabs anew.
-  const lastIndex = useRef<number>(undefined)
-  const hasTabs = tabs.length > 0
+  const [hadTabs, setHadTabs] = useState(false)
+  if (tabs.length && !hadTabs) setHadTabs(true)
   useEffect(() => {
-    if (!hasTabs || index === lastIndex.current) return
-    lastIndex.current = index
-    if (swipeEnabled) onTabPress?.({route: {...tabs[index]}})
-  }, [index, hasTabs])
+    if (hadTabs && swipeEnabled) onTabPress?.({route: {...tabs[index]}})
+  }, [index, hadTabs])
 
   function press(event: TabPress) {
     if (event.route.key === 'board') {

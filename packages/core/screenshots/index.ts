@@ -42,25 +42,11 @@ function getScreenShotInfo() {
   for (const list of [pages, users]) fetchList(list).catch(error => console.warn(`${list.key} did not come`, error))
 }
 
-/** Until a page turns the switch, it stands as a page before the restart of the scripts has left it. */
-let isTurned = false
-
-function setScreenShotShouldEnable(enable: boolean) {
-  isTurned = true
-  return screenshotSwitch.setScreenShotShouldEnable(enable)
-}
-
-function openHome() {
-  getScreenShotInfo()
-  if (isTurned) return
-  setScreenShotShouldEnable(true).catch(error => console.warn('the screenshot switch failed', error))
-}
-
 /** Who may take screenshots, and where. The web pages ask, and set the switch themselves. */
 export const ScreenShotCtr = {
   getScreenShotInfo,
-  useScreenShotCtrServer: () => useEffect(openHome, []),
+  useScreenShotCtrServer: () => useEffect(getScreenShotInfo, []),
   checkUseScreenShotEnable: () => holds(users, authModel.state.userInfos.id),
   checkPageScreenShotEnable: async (path: unknown) => !(await holds(pages, path)),
-  setScreenShotShouldEnable,
+  setScreenShotShouldEnable: screenshotSwitch.setScreenShotShouldEnable,
 }

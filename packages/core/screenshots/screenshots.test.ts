@@ -1,7 +1,5 @@
 import {authModel} from '@tamo/core/session'
 import {jsonStorage} from '@tamo/core/storage'
-import {screenshotsAllowed} from '@tamo/phone/screenshot/allowed.web'
-import {renderHook} from '@testing-library/react'
 import {expect, test} from 'vitest'
 import {ScreenShotCtr} from '.'
 
@@ -15,14 +13,4 @@ test.each([
   await jsonStorage.setItem('ScreenShotDisablePageKey', list)
   expect(await ScreenShotCtr.checkUseScreenShotEnable()).toBe(named)
   expect(await ScreenShotCtr.checkPageScreenShotEnable('/salary')).toBe(!named)
-})
-
-test('the home lifts what a page has left forbidden before the scripts started, not what one forbids now', async () => {
-  const openHome = () => renderHook(ScreenShotCtr.useScreenShotCtrServer)
-  screenshotsAllowed.set(false)
-  openHome()
-  expect(screenshotsAllowed.get()).toBe(true)
-  await ScreenShotCtr.setScreenShotShouldEnable(false)
-  openHome()
-  expect(screenshotsAllowed.get()).toBe(false)
 })

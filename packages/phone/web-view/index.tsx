@@ -2,11 +2,12 @@ import {useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react'
 import type {NativeSyntheticEvent} from 'react-native'
 import {WebView as NativeWebView} from 'react-native-webview'
 import {whichPhone} from '../device'
-import {isOwnLink, isText, isWebPage, loadsInPage, openOutside, pressedLink} from './links'
+import {isOwnLink, loadsInPage, openOutside} from './links'
 import {literal, onlyAt, originOf} from './origins'
 import type {WebViewMessage, WebViewProps} from './types'
 import {type PageEvent, useEntry} from './useEntry'
 
+export {openOutside} from './links'
 export type {WebViewHandle, WebViewMessage, WebViewProps} from './types'
 
 const everywhere = {
@@ -73,9 +74,7 @@ function PageView(props: WebViewProps) {
   /** What is no page goes to the phone's other apps; to this one only from pages of the injection's origins. */
   function mayLoad(request: {url: string; isTopFrame?: boolean}) {
     const {url: address, isTopFrame} = request
-    // Only an iPhone asks for what the document embeds, too.
-    const leaves = isText(props) && isTopFrame !== false && isWebPage(address)
-    if (loadsInPage(address) && !leaves) {
+    if (loadsInPage(address)) {
       const asked = native?.onShouldStartLoadWithRequest
       return typeof asked !== 'function' || asked(request)
     }
@@ -88,9 +87,7 @@ function PageView(props: WebViewProps) {
 
   function hear(message: WebViewMessage) {
     const {data, url: sender} = message.nativeEvent
-    const isOwn = isOwnLink(data) && injection?.origins.includes(originOf(sender))
-    const link = isOwn ? data : isText(props) && pressedLink(data)
-    if (link) openOutside(link)
+    if (isOwnLink(data) && injection?.origins.includes(originOf(sender))) openOutside(data)
     else onMessage?.(message)
   }
 

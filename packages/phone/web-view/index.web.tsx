@@ -1,6 +1,5 @@
 import {type CSSProperties, useEffect, useImperativeHandle, useRef} from 'react'
 import {network} from '../network'
-import {isText, openOutside, pressedLink} from './links'
 import {mouseRelay, relayMouse} from './mouseRelay.web'
 import {originOf} from './origins'
 import type {WebViewProps} from './types'
@@ -8,6 +7,7 @@ import {useGreeting} from './useGreeting.web'
 import {useHandOver} from './useHandOver.web'
 import {useReached} from './useReached.web'
 
+export {openOutside} from './links'
 export type {WebViewHandle, WebViewMessage, WebViewProps} from './types'
 
 const filling = {flex: 1, width: '100%', minHeight: 0, border: 0} as const
@@ -21,7 +21,7 @@ const sealed = {sandbox: 'allow-scripts', scrolling: 'no'}
 /** A frame. A page that gets no `ReactNativeWebView` from its server sends to `window.parent` here. */
 export const WebView = (props: WebViewProps) => <Frame key={props.url} {...props} />
 
-function Frame({url, html, reading, foreign, style, injection, native, ref, ...handlers}: WebViewProps) {
+function Frame({url, html, foreign, style, injection, native, ref, ...handlers}: WebViewProps) {
   const {onMessage, onPageChange, onLoad, onError} = handlers
   const frame = useRef<HTMLIFrameElement>(null)
   const page = foreign && html ? html + mouseRelay : html
@@ -52,13 +52,11 @@ function Frame({url, html, reading, foreign, style, injection, native, ref, ...h
   useEffect(() => {
     const take = ({source, data, origin}: MessageEvent) => {
       if (source !== frame.current?.contentWindow || (foreign && relayMouse(frame.current, data))) return
-      const link = isText({html, reading}) && pressedLink(data)
-      if (link) openOutside(link)
-      else if (typeof data === 'string') onMessage?.({nativeEvent: {data, url: origin}})
+      if (typeof data === 'string') onMessage?.({nativeEvent: {data, url: origin}})
     }
     addEventListener('message', take)
     return () => removeEventListener('message', take)
-  }, [onMessage, foreign, html, reading])
+  }, [onMessage, foreign])
 
   function loaded() {
     opened.current++

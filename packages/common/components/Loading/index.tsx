@@ -50,22 +50,15 @@ export class Loading extends Component<object, {show: boolean}> {
   }
 
   state = {show: false}
-  private stopListening?: () => void
 
   componentDidMount() {
     // An earlier one would never hear that it may go.
     current?.setState({show: false})
     current = this
     change(calls)
-    this.stopListening = on('loadingOverlay', show => {
-      if (current !== this) return
-      if (show) Loading.show()
-      else Loading.hide()
-    })
   }
 
   componentWillUnmount() {
-    this.stopListening?.()
     if (current !== this) return
     current = undefined
     calls = []
@@ -75,6 +68,8 @@ export class Loading extends Component<object, {show: boolean}> {
     return <Overlay asked={this.state.show} />
   }
 }
+
+on('loadingOverlay', show => (show ? Loading.show() : Loading.hide()))
 
 const styles = StyleSheet.create({
   overlay: {flex: 1, alignItems: 'center', justifyContent: 'center'},

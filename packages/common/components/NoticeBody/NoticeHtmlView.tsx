@@ -1,4 +1,4 @@
-import {WebView, type WebViewProps} from '@tamo/phone/web-view'
+import {openOutside, WebView, type WebViewMessage, type WebViewProps} from '@tamo/phone/web-view'
 
 type NoticeHtmlViewProps = Omit<WebViewProps, 'url' | 'html'> & {/** A fragment of HTML. */ data: string}
 
@@ -65,7 +65,32 @@ img { width: 100%; }
 
 const transparent = {backgroundColor: 'transparent'}
 
-/** Draws the text of an announcement, and posts its height as a message. */
-export const NoticeHtmlView = ({data, style = transparent, ...view}: NoticeHtmlViewProps) => (
-  <WebView {...view} html={pageOf(data)} style={style} reading foreign />
-)
+/** Only an iPhone asks for what the text embeds, too. */
+function mayLoad({url, isTopFrame}: {url: string; isTopFrame?: boolean}) {
+  if (isTopFrame === false || !/^https?:/i.test(url)) return true
+  openOutside(url)
+  return false
+}
+
+/**
+ * Draws the text of an announcement, and posts its height as a message. Its links open outside the app: a text that is
+ * shown whole has no room for pages.
+ */
+export function NoticeHtmlView({data, style = transparent, native, onMessage, ...view}: NoticeHtmlViewProps) {
+  function hear(message: WebViewMessage) {
+    const [, link] = /^link:(https?:.*)$/i.exec(message.nativeEvent.data) ?? []
+    if (link) openOutside(link)
+    else onMessage?.(message)
+  }
+  return (
+    <WebView
+      {...view}
+      html={pageOf(data)}
+      style={style}
+      native={{...native, onShouldStartLoadWithRequest: mayLoad}}
+      onMessage={hear}
+      reading
+      foreign
+    />
+  )
+}

@@ -130,15 +130,14 @@ function marginsOf(style: StyleProp<ViewStyle>, whole: number) {
   const {
     margin,
     marginHorizontal = margin,
-    marginLeft,
-    marginStart,
-    marginRight,
-    marginEnd,
+    marginLeft = marginHorizontal,
+    marginRight = marginHorizontal,
+    marginStart = marginLeft,
+    marginEnd = marginRight,
   } = StyleSheet.flatten(style) ?? {}
-  const sides = [marginStart ?? marginLeft ?? marginHorizontal, marginEnd ?? marginRight ?? marginHorizontal]
   const sizeOf = (side: unknown) =>
-    String(side).endsWith('%') ? (parseFloat(String(side)) * whole) / 100 : Number(side)
-  return sides.reduce<number>((sum, side) => sum + (sizeOf(side) || 0), 0)
+    (Number.parseFloat(String(side)) || 0) * (String(side).endsWith('%') ? whole / 100 : 1)
+  return sizeOf(marginStart) + sizeOf(marginEnd)
 }
 
 const styles = StyleSheet.create({
