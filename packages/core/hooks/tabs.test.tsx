@@ -93,5 +93,8 @@ test.each([[[]], [null]])(
     for (let times = 0; times < 2; times++) act(() => setTabs(load()))
     screen.getByText('page a')
     expect(told).toEqual(['a'])
+    fireEvent.click(screen.getByRole('tab', {name: 'b'}))
+    act(() => setTabs(load()))
+    expect(told).toEqual(['a', 'b'])
   },
 )

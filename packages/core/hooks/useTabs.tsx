@@ -67,7 +67,7 @@ export function useTabs(options: TabsOptions) {
   const [hadTabs, setHadTabs] = useState(false)
   if (tabs.length && !hadTabs) setHadTabs(true)
   useEffect(() => {
-    if (hadTabs && swipeEnabled) onTabPress?.({route: {...tabs[index]}})
+    if (tabs[index] && swipeEnabled) onTabPress?.({route: {...tabs[index]}})
   }, [index, hadTabs])
 
   function press(event: TabPress) {

@@ -14,7 +14,7 @@ import {credentials} from '@tamo/phone/credentials'
 import {emit} from '@tamo/phone/events'
 import {keyValueStore} from '@tamo/phone/key-value'
 import {withdrawAlert} from '@tamo/theme/floating'
-import {create} from '@tamo/theme/stores'
+import {anew, create} from '@tamo/theme/stores'
 import type {StoreApi} from 'zustand'
 import {bindPhone} from './bindPhone'
 import {unlockApp} from './lock'
@@ -37,7 +37,9 @@ export function personal<Store extends Pick<StoreApi<object>, 'getInitialState'>
   part?: (start: ReturnType<Store['getInitialState']>) => Partial<ReturnType<Store['getInitialState']>>,
 ): Store {
   const {getInitialState, setState} = store as unknown as StoreApi<ReturnType<Store['getInitialState']>>
-  useSignInNumber.subscribe(() => (part ? setState(part(getInitialState())) : setState(getInitialState(), true)))
+  // A page of the last person may still write into the lists that it holds.
+  const start = () => anew(getInitialState())
+  useSignInNumber.subscribe(() => (part ? setState(part(start())) : setState(start(), true)))
   return store
 }
 

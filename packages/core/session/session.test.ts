@@ -129,8 +129,8 @@ test('switching the remembered password off removes it', async () => {
 })
 
 test('the token record takes nothing of somebody who has left meanwhile', async () => {
-  await jsonStorage.setItem(TOKEN_KEY, {own: 'of an application'})
-  await renewTokenRecord({currentToken: 'new'})
+  await jsonStorage.setItem(TOKEN_KEY, {own: 'of an application', accessToken: 'old'})
+  await renewTokenRecord({currentToken: 'new', accessToken: ''})
   expect(await getToken()).toEqual({own: 'of an application', currentToken: 'new'})
   const late = renewTokenRecord({currentToken: 'late'})
   endSignIn()

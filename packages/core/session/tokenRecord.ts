@@ -1,4 +1,5 @@
 import {getToken, jsonStorage, TOKEN_KEY, type TokenRecord} from '@tamo/core/storage'
+import {removeEmpty} from '@tamo/core/utilities'
 import {signInNumber} from './change'
 import type {UserProfile} from './types'
 
@@ -13,8 +14,9 @@ export const tokenRecordOf = ({old_access_token, access_token, id, name}: UserPr
 export async function renewTokenRecord(fields: TokenRecord) {
   const signIn = signInNumber()
   try {
-    const stored = await getToken()
-    if (signIn === signInNumber()) await jsonStorage.setItem(TOKEN_KEY, {...stored, ...fields})
+    const others = Object.entries(await getToken()).filter(([name]) => !(name in fields))
+    if (signIn !== signInNumber()) return
+    await jsonStorage.setItem(TOKEN_KEY, {...Object.fromEntries(others), ...removeEmpty(fields)})
   } catch (error) {
     console.warn('the token record was not renewed', error)
   }

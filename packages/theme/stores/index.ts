@@ -25,7 +25,7 @@ const hasMembers = (value: unknown): value is Members =>
   Array.isArray(value) || (Boolean(value) && Object.getPrototypeOf(value) === Object.prototype)
 
 /** Lists and plain records are made anew at every depth; a member that is worked out when it is read stays so. */
-function anew<Value>(value: Value): Value {
+export function anew<Value>(value: Value): Value {
   if (Array.isArray(value)) return value.map(anew) as Value
   if (!hasMembers(value)) return value
   const members = Object.getOwnPropertyDescriptors(value)

@@ -37,10 +37,11 @@ img { width: 100%; }
   addEventListener('click', function (event) {
     var link = event.target.closest('[href]')
     if (!link) return
-    var isPart = link.getAttribute('href')[0] === '#'
-    var isPage = !isPart && /^https?:/.test(link.href)
-    if (isPart || isPage) event.preventDefault()
-    if (isPage) post('link:' + link.href)
+    var address = link.getAttribute('href').trim()
+    var isPage = /^https?:/i.test(address)
+    // Without a scheme it leads nowhere: the text has no address of its own.
+    if (isPage || !/^[a-z][^/]*:/i.test(address)) event.preventDefault()
+    if (isPage) post('link:' + address)
   })
   addEventListener('load', tell)
   addEventListener('resize', function () {

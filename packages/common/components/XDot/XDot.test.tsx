@@ -3,6 +3,14 @@ import {expect, test} from 'vitest'
 import {XDot} from '.'
 
 test.each([
+  [0, ''],
+  [99, '99'],
+  ['100', '99+'],
+])('a count of %o reads "%s"', (text, shown) => {
+  expect(render(<XDot text={text} />).container.textContent).toBe(shown)
+})
+
+test.each([
   [{}, true],
   [{top: -4}, true],
   [{width: 40}, false],
