@@ -20,7 +20,7 @@ function applicationScreen(route: string): ComponentType {
 
 let applicationScreens: Record<string, ComponentType> = {}
 
-/** An open page keeps its component, though a new menu leaves it out: another one would close it, with what was typed there. */
+/** An open page keeps its component, also where a new menu leaves it out: another one would lose what was typed. */
 function screensOf(menu: ApplicationFields) {
   const open = (navigationRef.current?.getRootState()?.routes ?? [])
     .map(({name}) => name)

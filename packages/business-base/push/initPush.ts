@@ -2,7 +2,7 @@ import {bindPhone} from '@tamo/core/session'
 import {BuildConfig, EnvironmentConfig} from '@tamo/core/settings'
 import {jsonStorage, PUSH_BINDING_KEY} from '@tamo/core/storage'
 import {whichPhone} from '@tamo/phone/device'
-import {network} from '@tamo/phone/network'
+import {onNetworkReturn} from '@tamo/phone/network/onNetworkReturn'
 import {permissions} from '@tamo/phone/permissions'
 import {pushService} from '@tamo/phone/push/service'
 import {Alert} from 'react-native'
@@ -59,16 +59,14 @@ function requestStart() {
   })
 }
 
-let wasConnected = false
-
-/** Makes up for a start without a network, and for somebody who left without one. */
-network.listen(async connected => {
-  const isNew = connected && !wasConnected
-  wasConnected = connected
-  if (!isNew) return
+/** For a start without a network, and for somebody who left without one. */
+async function makeUp() {
   const isOpen = failed || (await jsonStorage.getItem(PUSH_BINDING_KEY).catch(logged('reading the note')))
   if (isOpen) requestStart()
-})
+}
+
+makeUp()
+onNetworkReturn(makeUp)
 
 /** Completes once the start has been asked for; the binding follows in its own time. */
 export async function initPush() {

@@ -45,7 +45,7 @@ export function rebuildHome() {
 
 let asked: typeof authModel.state.userInfo | undefined
 
-/** The terms of the present store, which only the legacy back end knows; nobody waits for it. Asks only while they are missing. */
+/** Asks for the terms of the present store while they are missing. Nobody waits for the legacy back end, which has them. */
 export async function loadTerms() {
   const {userInfo: held, userInfos} = authModel.state
   if (held === asked || held.store_info || !userInfos.store?.id || !userInfos.old_access_token) return

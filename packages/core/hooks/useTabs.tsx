@@ -63,7 +63,7 @@ export function useTabs(options: TabsOptions) {
 
   useEffect(() => StatusBar.setHidden(false, 'fade'), [])
 
-  // Only a change of page counts as a press, not a new list of tabs or a new listener: the press may load the tabs anew.
+  // Only a change of page counts as a press, not new tabs or a new listener: the press may load the tabs anew.
   const [hadTabs, setHadTabs] = useState(false)
   if (tabs.length && !hadTabs) setHadTabs(true)
   useEffect(() => {

@@ -10,7 +10,7 @@ export const tokenRecordOf = ({old_access_token, access_token, id, name}: UserPr
   username: name,
 })
 
-/** For a sign-in that goes on with other tokens. All else in the record stays: applications keep fields of their own there. */
+/** For a sign-in that goes on with other tokens. All else stays: applications keep fields of their own there. */
 export async function renewTokenRecord(fields: TokenRecord) {
   const signIn = signInNumber()
   try {

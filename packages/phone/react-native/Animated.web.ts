@@ -9,7 +9,7 @@ import {Text} from './Text.web'
 // As in react-native-web's own: under test an animation ends at once.
 const WebAnimated = process.env.NODE_ENV === 'test' ? (AtOnce as typeof Running) : Running
 
-/** Only while views show it does a value move on. As on phones, that holds for those that are drawn anew elsewhere at once. */
+/** A value moves on only while views show it. As on phones, they may be drawn anew elsewhere at once. */
 class Value extends WebAnimated.Value {
   __detach() {
     queueMicrotask(() => this.__getChildren().length || super.__detach())

@@ -15,7 +15,8 @@ export async function openOutside(address: string) {
   } catch {
     const [scheme] = address.split(':')
     console.warn(`nothing opens a page's "${scheme}" link`)
-    // Handheld scanners can't dial, and may lack a browser. Pages try the links of other apps by themselves, which concerns nobody.
+    // Handheld scanners can't dial, and may lack a browser. Pages try the links of other apps by themselves, which
+    // concerns nobody.
     if (whichPhone() === 'android' && /^(tel|sms|mailto|https?)$/i.test(scheme)) showSystemToast('无法打开链接')
   }
 }

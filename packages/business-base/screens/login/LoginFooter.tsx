@@ -4,6 +4,7 @@ import {useLoginStore} from '@tamo/core/sign-in'
 import {whichPhone} from '@tamo/phone/device'
 import {emit} from '@tamo/phone/events'
 import {links} from '@tamo/phone/links'
+import {onNetworkReturn} from '@tamo/phone/network/onNetworkReturn'
 import {updateApi} from '@tamo/remote/update-api'
 import {normalize} from '@tamo/theme/constants'
 import {showToast} from '@tamo/theme/floating'
@@ -21,10 +22,13 @@ const {appVersion, ossDownloadUrl} = EnvironmentConfig
 function useSocialOffered() {
   const [offered, setOffered] = useState(false)
   useEffect(() => {
-    updateApi
-      .requestApkConfig()
-      .then(config => setOffered(!config[whichPhone()]?.auditVersions?.includes(appVersion)))
-      .catch(error => console.warn('the versions under review were not read:', error.message))
+    const read = () =>
+      updateApi
+        .requestApkConfig()
+        .then(config => setOffered(!config[whichPhone()]?.auditVersions?.includes(appVersion)))
+        .catch(error => console.warn('the versions under review were not read:', error.message))
+    read()
+    return onNetworkReturn(read)
   }, [])
   return offered
 }

@@ -3,6 +3,7 @@ import {navigationRef} from '@tamo/core/navigation'
 import {EnvironmentConfig} from '@tamo/core/settings'
 import {authModel, useLoginStore} from '@tamo/core/sign-in'
 import * as device from '@tamo/phone/device'
+import {updateApi} from '@tamo/remote/update-api'
 import {FloatingHost, floating} from '@tamo/theme/floating'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
 import {Alert} from 'react-native'
@@ -120,6 +121,15 @@ test.each([
   await pressWeChat()
   if (!agreement) await press('同意并继续')
   await waitFor(() => expect(document.body.textContent + alert.mock.calls.join()).toContain(text), slow)
+})
+
+test('who starts without a network is offered WeChat once it is back', async () => {
+  const read = vi.spyOn(updateApi, 'requestApkConfig').mockRejectedValueOnce(new Error('no network'))
+  open()
+  await waitFor(() => expect(read).toHaveBeenCalled(), slow)
+  phone.setNetwork(false)
+  phone.setNetwork(true)
+  await shown('更多登录方式')
 })
 
 test('a version under review offers neither WeChat nor Feishu', async () => {

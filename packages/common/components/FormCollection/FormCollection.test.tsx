@@ -1,5 +1,5 @@
 import {act, render} from '@testing-library/react'
-import {createRef} from 'react'
+import {createRef, type ReactNode} from 'react'
 import {useController, useFieldArray} from 'react-hook-form'
 import {expect, test} from 'vitest'
 import {getItemError, TamoFormConsumer, TamoFormProvider} from '.'
@@ -10,10 +10,8 @@ function Field() {
   return null
 }
 
-const Form = ({name}: {name: string}) => (
-  <TamoFormConsumer name={name}>
-    <Field />
-  </TamoFormConsumer>
+const Form = ({name, children = <Field />}: {name: string; children?: ReactNode}) => (
+  <TamoFormConsumer name={name}>{children}</TamoFormConsumer>
 )
 
 const collection = () => new FormCollectionStore().getFormCollections()
@@ -65,9 +63,9 @@ test("a field's own default stays in the values, whatever was filled in", () => 
   }
   render(
     <TamoFormProvider forms={forms}>
-      <TamoFormConsumer name="a">
+      <Form name="a">
         <Unit />
-      </TamoFormConsumer>
+      </Form>
     </TamoFormProvider>,
   )
   for (const record of [{id: 1}, {id: 2, unit: '个'}, {id: 3}]) {
@@ -84,9 +82,9 @@ test('the rules of a whole list are told', async () => {
   }
   render(
     <TamoFormProvider forms={forms}>
-      <TamoFormConsumer name="a">
+      <Form name="a">
         <Rows />
-      </TamoFormConsumer>
+      </Form>
     </TamoFormProvider>,
   )
   const check = async (...rows: number[]) => {
