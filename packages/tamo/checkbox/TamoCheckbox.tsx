@@ -46,7 +46,7 @@ export function TamoCheckbox({
   const active = Boolean(checked)
   const onPress = disabled ? undefined : () => change(!active)
   // A fragment may hold links or fields, whose taps aren't the box's.
-  const isLine = useIsLine(children) && !isValidElement(children)
+  const isLine = useIsLine(children) && label == null && !isValidElement(children)
   const caption = label ?? (isLine ? children : null)
   return (
     <View {...view} style={[styles.row, {gap}, style]}>

@@ -32,6 +32,14 @@ test.each([TamoCheckbox, TamoCheckboxCustom])('words in pieces make one text, wh
   expect(shown()).toBe('true')
 })
 
+test('links beside a label are shown, and do not tick', () => {
+  const links = ['《用户协议》', '《隐私政策》'].map(name => <TamoText key={name}>{name}</TamoText>)
+  const {container} = render(<TamoCheckbox label="已阅读">{[links[0], ' ', links[1]]}</TamoCheckbox>)
+  expect(container.textContent).toBe('已阅读《用户协议》《隐私政策》')
+  fireEvent.click(screen.getByText('《用户协议》'))
+  expect(shown()).toBe('false')
+})
+
 test('a given value decides, and one that is taken away clears the box', () => {
   const {rerender} = render(<TamoCheckbox label="默认" value={false} />)
   fireEvent.click(screen.getByText('默认'))

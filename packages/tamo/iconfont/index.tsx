@@ -23,14 +23,15 @@ function fontIcon<Name extends string>(fontFamily: string, glyphs: Readonly<Reco
     return isKnown(name) ? String.fromCharCode(glyphs[name].unicode_decimal) : '?'
   }
 
-  return memo(function FontIcon({name, size = 14, color = 'black', style, children, ...rest}: IconfontProps<Name>) {
+  function FontIcon({name, size = 14, color = 'black', style, children, ...rest}: IconfontProps<Name>) {
     return (
       <Text {...rest} style={[{fontFamily, fontWeight: 'normal', fontStyle: 'normal', fontSize: size, color}, style]}>
         {glyph(name)}
         {typeof children === 'string' ? children : null}
       </Text>
     )
-  })
+  }
+  return Object.assign(memo(FontIcon), {isMovable: true})
 }
 
 export const TamoIconfont = fontIcon('iconfont', iconfontGlyphMap)

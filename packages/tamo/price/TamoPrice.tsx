@@ -48,6 +48,7 @@ export function TamoPrice({
     </Text>
   )
 }
+TamoPrice.isMovable = true
 
 const styles = StyleSheet.create({
   small: {fontFamily: 'HarmonyOS_Sans_Medium', fontWeight: '500'},

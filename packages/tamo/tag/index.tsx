@@ -32,6 +32,7 @@ export function TamoTag({fill = 'solid', color = 'default', backgroundColor = ''
   )
 }
 TamoTag.displayName = 'TamoTag'
+TamoTag.isMovable = true
 
 // A browser puts the part of a pixel under the letters, which then stand too high.
 const line = Math.round(normalize(16))

@@ -1,8 +1,12 @@
 import {TOKEN} from '@tamo/theme/foundation'
 import {render, screen} from '@testing-library/react'
-import {createElement, Fragment, type ReactNode, useState} from 'react'
+import {createElement, Fragment, type ReactNode} from 'react'
 import {ActivityIndicator, Text, TextInput, View} from 'react-native'
 import {expect, test} from 'vitest'
+import {TamoCard} from '../card'
+import {TamoCheckbox} from '../checkbox'
+import {TamoIconfontNew} from '../iconfont'
+import {TamoNavbar} from '../navbar'
 import {coverStringAndNodeToNode, coverWords, TamoText, type TamoTextProps} from '.'
 
 test.each<[string, TamoTextProps, 'color' | 'fontSize', string]>([
@@ -21,6 +25,8 @@ test.each<[string, ReactNode, string[], string[]]>([
   ['words round an element', ['合计 ', price, ' 元'], ['合计  元'], ['合计 ', '', ' 元']],
   ['words and a number in a fragment', createElement(Fragment, null, '已选 ', 3, ' 单'), ['已选 3 单'], ['已选 3 单']],
   ['a text among words, and an element', ['共 ', bold, ' 单', price], ['共 3 单'], ['共 3 单', '']],
+  ['texts with a blank between them', [bold, ' ', <Text key="unit">件</Text>], ['3 件'], ['3', '件']],
+  ['a blank between other elements', [price, ' ', price], ['', ''], ['', '']],
   ['no words', ['', null, bold, price], ['3', ''], ['3', '']],
 ])('%s: in a slot for a text, and in one for any content', (_, content, ofText, ofContent) => {
   const blocks = (drawn: ReactNode) =>
@@ -29,34 +35,63 @@ test.each<[string, ReactNode, string[], string[]]>([
   expect(blocks(coverWords(content))).toEqual(ofContent)
 })
 
-/** Says how often it was built. */
-function Built({times}: {times: {count: number}}) {
-  useState(() => times.count++)
-  return <TextInput />
+const field = <TextInput key="field" />
+const icon = <TamoIconfontNew name="guanbi" />
+
+/** What stands in a slot before something has changed, and after it. */
+type Content = (changed: boolean) => ReactNode[]
+
+const withFields: Record<string, Content> = {
+  'words make room for an icon': typed => [typed ? '' : '搜索', field, typed ? icon : null],
+  'words come late': other => [other ? '其他：' : '', field],
+  'an icon and words come before it': empty => [empty && icon, empty && '必填 ', field, ' 元'],
+  'a message comes before two': wrong => [
+    wrong && <Text key="message">太长</Text>,
+    field,
+    wrong && '太长',
+    <Text key="text">
+      <TextInput />
+    </Text>,
+  ],
+  'a view comes to hold more': typed => [typed && '已填', <View key="view">{[typed && icon, field]}</View>],
 }
 
-test.each([
-  ['a text', coverStringAndNodeToNode],
-  ['any content', coverWords],
-])('in a slot for %s, what holds something stays when words and messages come or go', (_, cover) => {
-  const times = {count: 0}
-  const field = <Built key="field" times={times} />
-  const inText = (
-    <Text key="text">
-      <Built times={times} />
-    </Text>
-  )
-  const {rerender} = render(<View>{cover(['', field, inText])}</View>)
-  for (const message of [<Text key="message">太长</Text>, '太长', undefined, 2]) {
-    rerender(<View>{cover([message, field, message, inText])}</View>)
-  }
-  expect(times.count).toBe(2)
-})
+const slots: Record<string, (content: ReactNode) => ReactNode> = {
+  'a slot for a text': coverStringAndNodeToNode,
+  'one for any content': coverWords,
+  'a page title': title => <TamoNavbar title={title} />,
+  "a card's title": title => <TamoCard title={title} />,
+  'a checkbox': children => <TamoCheckbox>{children}</TamoCheckbox>,
+}
 
-test('what is a line once it has loaded is one line', () => {
-  const slot = (...content: ReactNode[]) => <View>{coverStringAndNodeToNode(content)}</View>
-  const {container, rerender} = render(slot(<ActivityIndicator key="price" />))
-  rerender(slot(<View key="price" />, ' 元'))
-  rerender(slot(<View key="price" />, ' 元', ' / 件'))
-  expect(container.firstElementChild?.children).toHaveLength(1)
+test.each(Object.keys(withFields).flatMap(change => Object.keys(slots).map(slot => [change, slot])))(
+  'a field keeps what was typed, and the keyboard, when %s in %s',
+  (change, slot) => {
+    const drawn = (changed: boolean) => <View>{slots[slot](withFields[change](changed))}</View>
+    const {container, rerender} = render(drawn(false))
+    const fields = screen.getAllByRole('textbox')
+    const changes = new MutationObserver(() => {})
+    changes.observe(container, {childList: true, subtree: true})
+    for (const changed of [true, true, false]) {
+      rerender(drawn(changed))
+      expect(screen.getAllByRole('textbox').map(shown => fields.indexOf(shown))).toEqual([...fields.keys()])
+    }
+    const movedParts = changes.takeRecords().flatMap(({removedNodes}) => [...removedNodes])
+    expect(movedParts.filter(part => fields.some(field => part.contains(field)))).toEqual([])
+  },
+)
+
+const Own = () => <View />
+
+test.each<[string, Content, number]>([
+  ['words beside a loading mark', loaded => (loaded ? [price, ' 元'] : [<ActivityIndicator key="price" />]), 1],
+  ['a name beside an icon', loaded => [loaded && '福田店', icon], 1],
+  ["a name beside an application's own element", loaded => [loaded && '福田店', <Own key="own" />], 2],
+  ['words beside a view that tells its size', wide => [wide && '宽', <View key="view" onLayout={() => {}} />], 2],
+])('%s that come late lie in one line, unless something would be lost', (_, content, count) => {
+  const {container, rerender} = render(<View />)
+  for (const changed of [false, true, false, true]) {
+    rerender(<View>{coverStringAndNodeToNode(content(changed))}</View>)
+  }
+  expect(container.firstElementChild?.children).toHaveLength(count)
 })

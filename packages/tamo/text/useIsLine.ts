@@ -1,4 +1,4 @@
-import {type ReactNode, useState} from 'react'
+import {type ReactElement, type ReactNode, useLayoutEffect, useRef} from 'react'
 import {hasWords, isLasting, partsIn} from './parts'
 
 /**
@@ -6,10 +6,14 @@ import {hasWords, isLasting, partsIn} from './parts'
  * moved into a text or out of it, a field would lose what was typed.
  */
 export function useIsLine(content: ReactNode) {
+  const drawn = useRef<{lasting: ReactElement[]; isLine: boolean}>(undefined)
   const lasting = partsIn(content).filter(isLasting)
-  const [held, hold] = useState({lasting, isLine: hasWords(content)})
-  const stays = lasting.map(({key, type}) => held.lasting.some(before => before.key === key && before.type === type))
-  const isLine = stays.includes(true) ? held.isLine : hasWords(content)
-  if (stays.includes(false) || lasting.length !== held.lasting.length) hold({lasting, isLine})
+  const stays = drawn.current?.lasting.some(before =>
+    lasting.some(({key, type}) => key === before.key && type === before.type),
+  )
+  const isLine = stays ? Boolean(drawn.current?.isLine) : hasWords(content)
+  useLayoutEffect(() => {
+    drawn.current = {lasting, isLine}
+  })
   return isLine
 }

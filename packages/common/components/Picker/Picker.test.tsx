@@ -1,6 +1,7 @@
 import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {act, fireEvent, render, screen} from '@testing-library/react'
-import {useEffect, useState} from 'react'
+import {createElement, useEffect, useState} from 'react'
+import {Text} from 'react-native'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {afterEach, expect, test, vi} from 'vitest'
 import {Picker, PickerItem} from './index'
@@ -85,4 +86,13 @@ test.each([
     fireEvent.click(confirm)
   })
   expect(onConfirm.mock.calls).toEqual([[confirmed]])
+})
+
+test('a header that is made anew at each draw is drawn again with its owner', () => {
+  const panel = () => (
+    <PickerItem items={{columns: [{items: rows}]}} head={() => createElement(() => <Text>选择门店</Text>)} />
+  )
+  const {rerender} = render(panel())
+  rerender(panel())
+  screen.getByText('选择门店')
 })

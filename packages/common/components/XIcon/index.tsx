@@ -53,3 +53,4 @@ export function XIcon({name, size = 20, color, right, style, children, ...press}
     </TouchableOpacity>
   )
 }
+XIcon.isMovable = true
