@@ -52,9 +52,12 @@ export class Loading extends Component<object, {show: boolean}> {
   state = {show: false}
 
   componentDidMount() {
-    // An earlier one would never hear that it may go.
-    current?.setState({show: false})
+    const earlier = current
     current = this
+    // At the app's start, a state that is set here would hold up the first screen.
+    if (!calls.length) return
+    // It would never hear that it may go.
+    earlier?.setState({show: false})
     change(calls)
   }
 
