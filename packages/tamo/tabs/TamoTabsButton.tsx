@@ -62,6 +62,8 @@ export function TamoTabsButton<Value extends TabKey>({
 
   // On a phone, `flex` alone has no height wherever the parent has none. A padding counts there; the segments lie in it.
   const least = box.height * (vertical ? records.length : 1) - 2
+  const given = StyleSheet.flatten(style)
+  const above = Number(given?.paddingTop ?? given?.paddingVertical ?? given?.padding) || 0
 
   return (
     <View
@@ -70,9 +72,10 @@ export function TamoTabsButton<Value extends TabKey>({
         styles.strip,
         round,
         !vertical && [styles.row, {height: box.height}],
-        block && [styles.share, {paddingTop: least}],
+        block && styles.share,
         disabled && styles.faded,
         style,
+        block && {paddingTop: least + above},
       ]}
     >
       {records.map((option, index) => {

@@ -45,3 +45,12 @@ test.each([
   expect(active()).toBe(expected)
   expect(onChange.mock.calls).toEqual(reported)
 })
+
+test.each([
+  [{}, 26],
+  [{padding: 4, paddingTop: null as never}, 30],
+  [{paddingTop: 12, paddingVertical: 4}, 38],
+])('the room for the segments comes to the padding %j of the owner', (style, top) => {
+  render(<TamoTabsButton options={[0, 1]} style={style} />)
+  expect(getComputedStyle(screen.getByRole('tablist')).paddingTop).toBe(`${top}px`)
+})
