@@ -83,9 +83,9 @@ export function TamoDropdownList<Value, Option extends object, Params = object>(
     filterOption ? filterOption(search, option) : `${label}`.toLowerCase().includes(search.toLowerCase())
 
   const shown = isFormItem ? chosen : marked
-  const first = shown[0] ?? ''
+  const first = shown[0]
   const row = rows.find(({value}) => value === first)
-  const named = isMultiSelect ? shown.length === 1 : first || (namesZero && first !== '' && row)
+  const named = isMultiSelect ? shown.length === 1 : first || (namesZero && (first ?? '') !== '' && row)
   const label = named ? row?.label : placeholder
   const fitting = givingWay(label, StyleSheet.flatten([triggerBox, !horizontal && style]).height)
   const button = (visible: boolean) => (

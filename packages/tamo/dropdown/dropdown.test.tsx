@@ -13,7 +13,7 @@ const options = [
   {label: 120, value: 3},
 ]
 
-const page = (props: ComponentProps<typeof TamoDropdownList<number, object>>) => (
+const page = (props: ComponentProps<typeof TamoDropdownList<number | null, object>>) => (
   <>
     <TamoDropdownList options={options} placeholder="排序" {...props} />
     <FloatingHost />
@@ -33,6 +33,7 @@ test.each([
   [{value: [9]}, /^请选择/],
   [{value: [0], isMultiSelect: true}, /^xab/],
   [{value: [1, 2], isMultiSelect: true}, /^排序2/],
+  [{value: [null], isMultiSelect: true, options: [{label: '未分类', value: null}]}, /^未分类/],
   [{defaultValue: [2]}, /^排序/],
   [{defaultValue: [2], isFormItem: false}, /^ba/],
 ])('the trigger with %o', (props, text) => {
