@@ -57,14 +57,15 @@ test('an iPhone asks at once', () => {
   expect(shown?.texts).toEqual(['打印失败', undefined, '确定'])
 })
 
-test('an alert whose buttons are all absent can be closed', () => {
-  Alert.alert('提示', '', [false as never])
+test.each([[[false]], [{cancelable: false}]])('an alert with %j for buttons can be closed', given => {
+  Alert.alert('提示', '', given as never)
   expect(shown?.texts).toEqual(['提示', '', '确定'])
 })
 
 test.each([
   [new Error('网络异常'), '网络异常'],
   [0, '0'],
+  [false, ''],
   [null, null],
 ])('an alert shows %s as a text', (given, text) => {
   Alert.alert(given as never, given as never, [null as never, {text: given as never}])
