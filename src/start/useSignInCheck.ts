@@ -1,7 +1,7 @@
 import {authModel} from '@tamo/core/session'
 import {appState} from '@tamo/phone/app-state'
 import {whichPhone} from '@tamo/phone/device'
-import {isPicking} from '@tamo/theme/floating'
+import {systemWindows} from '@tamo/phone/system-windows'
 import {useEffect, useState} from 'react'
 import {checkSignIn} from './signInCheck'
 
@@ -23,7 +23,7 @@ export function useSignInCheck() {
     let picks = false
     const stop = appState.listen(state => {
       // Android's pickers are apps of their own, and answer before the person is back at the form that they are for.
-      if (last === 'active') picks = whichPhone() === 'android' && isPicking()
+      if (last === 'active') picks = whichPhone() === 'android' && systemWindows.isOpen
       if (last !== 'active' && state === 'active' && !picks && authModel.isLoggedIn) check()
       last = state
     })

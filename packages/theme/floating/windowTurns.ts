@@ -75,9 +75,6 @@ const longestPick = 600_000
 
 const picker = 'picker'
 
-/** Whether the system's camera, album or file picker was opened, and hasn't answered yet. */
-export const isPicking = () => windowOf(picker)?.stage === 'open'
-
 async function openAmongOurs<Result>(show: () => Promise<Result>, end: End) {
   hurry()
   // What closes together with the call is told a little later.
