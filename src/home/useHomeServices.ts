@@ -9,7 +9,6 @@ import {AnalyticsUtil} from '@tamo/phone/analytics'
 import {type AppStateName, appState} from '@tamo/phone/app-state'
 import {deviceFacts, whichPhone} from '@tamo/phone/device'
 import {on} from '@tamo/phone/events'
-import {onNetworkReturn} from '@tamo/phone/network/onNetworkReturn'
 import {ScanStr} from '@tamo/phone/scan-str'
 import {showSystemToast} from '@tamo/phone/system-toast'
 import {useEffect} from 'react'
@@ -36,10 +35,7 @@ export function useHomeServices() {
   ScreenShotCtr.useScreenShotCtrServer()
   useFlagPLant()
   useEffect(() => on('chooseStore', chooseStore), [])
-  useEffect(() => {
-    loadTerms()
-    return onNetworkReturn(loadTerms)
-  }, [])
+  useEffect(() => void loadTerms(), [])
   useEffect(() => {
     countPerson()
     restoreApps()

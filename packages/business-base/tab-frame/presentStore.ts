@@ -43,22 +43,35 @@ export function rebuildHome() {
   emit('DepartDocumenRefresh')
 }
 
-let asked: typeof authModel.state.userInfo | undefined
+type Question = {signIn: number; store: StoreRecord}
 
-/** Asks for the terms of the present store while they are missing. Nobody waits for the legacy back end, which has them. */
+/** The latest one for the terms of a store. */
+let asked: Question | undefined
+
+/** Whoever has signed in since, or switched once more, has terms of their own. */
+const isOpen = (question: Question) =>
+  question === asked &&
+  question.signIn === signInNumber() &&
+  isIn(question.store) &&
+  !authModel.state.userInfo.store_info
+
+/** Asks for the terms of the present store until they come. Nobody waits for the legacy back end, which has them. */
 export async function loadTerms() {
-  const {userInfo: held, userInfos} = authModel.state
-  if (held === asked || held.store_info || !userInfos.store?.id || !userInfos.old_access_token) return
-  asked = held
-  try {
-    const record = await legacyUserInfo.data({}, {asker: authModel.state, isHiddenMsg: true})
-    // Whoever has signed in since, or switched once more, has a record of their own.
-    if (record && authModel.state.userInfo === held) authModel.setUserInfo(record)
-  } catch (error) {
-    console.warn('the terms of the store are not known', error)
-  } finally {
-    if (asked === held) asked = undefined
+  const {store, old_access_token} = authModel.state.userInfos
+  if (!store?.id || !old_access_token || (asked && isOpen(asked))) return
+  const question = {signIn: signInNumber(), store}
+  asked = question
+  for (let pause = PAUSE; isOpen(question); pause = Math.min(3 * pause, LONGEST_PAUSE)) {
+    try {
+      const record = await legacyUserInfo.data({}, {asker: authModel.state, isHiddenMsg: true})
+      if (record && isOpen(question)) authModel.setUserInfo(record)
+      break
+    } catch (error) {
+      console.warn('the terms of the store are not known', error)
+    }
+    await sleep(pause)
   }
+  if (asked === question) asked = undefined
 }
 
 /** Brings the app to the store of a profile from the service. */

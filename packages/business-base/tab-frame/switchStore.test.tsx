@@ -78,18 +78,20 @@ test('the terms of the store follow in their own time, and never those of one th
 })
 
 test.each([{status: 0}, {status: 401}, {code: 1005}])(
-  'a switch stands without the terms when the legacy back end answers %j',
+  'a switch stands while the legacy back end answers %j, and the terms follow later',
   async failure => {
     const signOut = vi.fn()
     onTestFinished(on('logOut', signOut))
-    services.fail({path: '/login/info', ...failure})
+    services.fail({path: '/login/info', ...failure, times: 3})
+    services.forgetCalls()
     await switchStore(stores.futian)
-    await new Promise(done => setTimeout(done, 100))
     expect(authModel.state).toMatchObject({userInfos: {store_id: 2002}, userInfo: {name: '李娜'}})
     expect(authModel.state.userInfo.store_info).toBeUndefined()
+    // As the home does that is built anew.
+    loadTerms()
+    await waitFor(() => expect(authModel.state.userInfo.store_info).toMatchObject({id: 2002}))
+    expect(services.callsTo('/legacy/login/info')).toHaveLength(4)
     expect([signOut.mock.calls, screen.queryAllByRole('alert')]).toEqual([[], []])
-    await loadTerms()
-    expect(authModel.state.userInfo.store_info).toMatchObject({id: 2002})
   },
 )
 
