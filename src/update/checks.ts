@@ -95,7 +95,12 @@ export async function showUpdateAlert(mode: string) {
   if (publish === 'silent') await startDownload()
 }
 
-export async function checkBundleUpdate(mode: string, failures: RemoteUpdateResult[] = [], isPackageOffered = false) {
+export async function checkBundleUpdate(
+  mode: string,
+  failures: RemoteUpdateResult[] = [],
+  isPackageOffered = false,
+  offer = offerRestart,
+) {
   const results = [...(await updateAllRemoteApp()), ...failures]
   const config = await updateApi.requestBundleConfig().catch(error => {
     if (statusOf(error) === 404) return {}
@@ -103,7 +108,7 @@ export async function checkBundleUpdate(mode: string, failures: RemoteUpdateResu
     // A failed download is the graver news.
     if (without.act === 'tell' && without.text !== upToDate) return {}
     // The next check will find no news, so this is the only chance to offer the restart.
-    if (without.act === 'offer restart') offerRestart()
+    if (without.act === 'offer restart') offer()
     throw error
   })
   const outcome = afterDownloads(results, config, mode)
@@ -112,7 +117,7 @@ export async function checkBundleUpdate(mode: string, failures: RemoteUpdateResu
     const contradicts = outcome.text === upToDate && (isPackageOffered || useUpdateStore.getState().isShow)
     if (!contradicts) showToast(outcome.text)
   }
-  if (outcome.act === 'offer restart') offerRestart()
+  if (outcome.act === 'offer restart') offer()
   if (outcome.act === 'restart') hotUpdateBridge.restartApp()
 }
 

@@ -8,8 +8,9 @@ import {apkUpdateBridge, hotUpdateBridge} from '@tamo/remote/updater'
 import {FloatingHost, showToast} from '@tamo/theme/floating'
 import {act, render, screen} from '@testing-library/react'
 import {AxiosError} from 'axios'
-import {beforeEach, expect, test, vi} from 'vitest'
+import {beforeEach, expect, onTestFinished, test, vi} from 'vitest'
 import {TamoUpdate} from '.'
+import {checkAtStart} from './checkAtStart'
 import {useUpdateStore} from './store'
 
 const results = vi.fn(async () => [{name: 'remote-app-erp', result: '下载成功'}])
@@ -18,6 +19,8 @@ vi.mock('@tamo/remote/versions', async original => ({
   matchesGray: async () => false,
   updateAllRemoteApp: () => results(),
 }))
+
+const {phone: knobs} = globalThis as unknown as {phone: {pressBack(): void; setNetwork(on: boolean): void}}
 
 const outdated: ApkUpdate = {
   updateUrl: 'http://localhost/tamo.apk',
@@ -64,7 +67,7 @@ test('a forced update has no way out, and no offer to restart takes its place', 
 
   const home = vi.fn(() => true)
   const release = onBackPress(home)
-  act(() => (globalThis as unknown as {phone: {pressBack(): void}}).phone.pressBack())
+  act(() => knobs.pressBack())
   release()
   expect(home).not.toHaveBeenCalled()
 
@@ -182,6 +185,38 @@ test('a check tells that it runs until it has ended, whatever else is told meanw
   expect([await told(0), await told(5000)]).toEqual(['已是最新版本', undefined])
   await asked
   vi.useRealTimers()
+})
+
+test('while the check at the start runs, the end of a gap fetches the applications anew, and nothing else', async () => {
+  const {install} = phone({packageOf: '99.0.0'})
+  const fetches: ((found: Awaited<ReturnType<typeof results>>) => void)[] = []
+  results.mockClear()
+  onTestFinished(() => void results.mockReset())
+  results.mockImplementation(() => new Promise(done => fetches.push(done)))
+  const end = (place: number, ...found: {name: string; result: string}[]) => act(async () => fetches[place](found))
+  const gap = async () => {
+    knobs.setNetwork(false)
+    knobs.setNetwork(true)
+    await new Promise(done => setTimeout(done, 20))
+  }
+  const checked = vi.fn()
+  checkAtStart().then(checked)
+  await vi.waitFor(() => expect(fetches).toHaveLength(1))
+  await gap()
+  await end(0)
+  await gap()
+  expect([fetches.length, install.mock.calls.length, checked.mock.calls.length]).toEqual([2, 1, 0])
+
+  const news = {name: 'remote-app-erp', result: '下载成功'}
+  await end(1, news)
+  await screen.findByText('直接重启')
+  act(() => screen.getByText('取消').click())
+  await vi.waitFor(() => expect(fetches).toHaveLength(3))
+  await end(2, news)
+  await vi.waitFor(() => expect(checked).toHaveBeenCalled())
+  expect(screen.queryByText('直接重启')).toBeNull()
+  await gap()
+  expect(fetches).toHaveLength(3)
 })
 
 test('a look for the red dot leaves alone what is offered, and a package that is on its way', async () => {

@@ -1,3 +1,4 @@
+import {network} from '@tamo/phone/network'
 import {hotUpdateBridge} from '../updater'
 
 /** Its message tells a person why an application isn't on the phone. */
@@ -36,16 +37,16 @@ export function plan(app: string, download: () => Promise<string>) {
  * Fails when the application doesn't come.
  */
 export async function firstDownload(app: string) {
-  const isInstalled = () => hotUpdateBridge.getInstalledRemoteVersion(app)
-  while (!(await isInstalled())) {
+  while (!(await hotUpdateBridge.getInstalledRemoteVersion(app))) {
     const own = planned.get(app)
-    // A later check may succeed where the last one failed.
-    const hope = (!own || own.ended) && [...checks].some(check => !own?.among.has(check))
-    if (!hope) {
+    // A later check may succeed where the last one failed, and one that still runs fetches anew what a gap breaks off.
+    const hope = async () =>
+      [...checks].some(check => !own?.among.has(check)) || (checks.size > 0 && !(await network.isConnected()))
+    if (own && !own.ended) await own.run()
+    else if (await hope()) await new Promise(done => setTimeout(done, 100))
+    else {
       const result = await own?.run()
-      if (await isInstalled()) return
       throw new NotInstalledError(result?.startsWith('下载失败') ? result : '应用尚未下载或已损坏，请重新加载')
     }
-    await new Promise(done => setTimeout(done, 100))
   }
 }

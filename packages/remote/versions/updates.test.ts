@@ -200,6 +200,35 @@ test('whoever opens an application waits for no download but its own, and hears 
   expect(hotUpdateBridge.downloadRemote).toHaveBeenCalledTimes(3)
 })
 
+test.each(['at once', 'late'])(
+  'whoever waits for a download that a gap breaks off %s waits for the next one',
+  async at => {
+    const {setNetwork} = (globalThis as unknown as {phone: {setNetwork(on: boolean): void}}).phone
+    const downloads: {done(): void; fail(error: Error): void}[] = []
+    pretend({version: {[sms]: next}}, () => new Promise((done, fail) => downloads.push({done, fail})))
+    const breakOff = () => downloads[0].fail(new Error('网络中断'))
+    let endCheck = () => {}
+    underCheck(
+      new Promise<void>(done => {
+        endCheck = done
+      }),
+    )
+    updateAllRemoteApp()
+    const opened = firstDownload(sms)
+    await vi.waitFor(() => expect(downloads).toHaveLength(1))
+    setNetwork(false)
+    if (at === 'at once') breakOff()
+    await new Promise(done => setTimeout(done, 150))
+    setNetwork(true)
+    underCheck(updateAllRemoteApp())
+    endCheck()
+    if (at === 'late') breakOff()
+    await vi.waitFor(() => expect(downloads).toHaveLength(2))
+    downloads[1].done()
+    await opened
+  },
+)
+
 test('a slow check does not put its version over that of a later one', async () => {
   const version = {[base]: next, [sms]: {prod: 'old'}}
   const versions = pretend({version}, async app => {
