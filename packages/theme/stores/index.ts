@@ -21,8 +21,10 @@ export function useStore<State, Picked = State>(
 
 type Members = Record<string, unknown>
 
+/** Elements, components and contexts of React are plain records, too, but no data. A context even holds itself. */
 const hasMembers = (value: unknown): value is Members =>
-  Array.isArray(value) || (Boolean(value) && Object.getPrototypeOf(value) === Object.prototype)
+  Array.isArray(value) ||
+  (Boolean(value) && Object.getPrototypeOf(value) === Object.prototype && !('$$typeof' in (value as object)))
 
 /** Lists and plain records are made anew at every depth; a member that is worked out when it is read stays so. */
 export function anew<Value>(value: Value): Value {

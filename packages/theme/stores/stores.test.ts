@@ -1,4 +1,5 @@
 import {act, renderHook} from '@testing-library/react'
+import {createContext, createElement} from 'react'
 import {expect, test} from 'vitest'
 import {create} from '.'
 
@@ -21,7 +22,9 @@ test('a selector may give a new record at each look, and read more than the stor
 
 test('what is written into a store reaches neither its next start nor a store that begins alike', () => {
   let days = 1
-  const kept = {made: new Map(), day: new Date(0), count: () => 1}
+  const look = createContext('')
+  const icon = createElement(look, {value: ''})
+  const kept = {made: new Map(), day: new Date(0), count: () => 1, look, icon}
   const start = {
     ...kept,
     rows: [{tags: ['new']}],
@@ -36,7 +39,7 @@ test('what is written into a store reaches neither its next start nor a store th
     store.setState(store.getInitialState(), true)
     for (const {getState} of [store, sister]) expect(getState()).toEqual({...kept, rows: [{tags: ['new']}], days})
   }
-  expect(store.getState().made).toBe(kept.made)
+  expect(Object.entries(kept).filter(([name, value]) => store.getState()[name as 'made'] !== value)).toEqual([])
   const {rows} = store.getState()
   expect(store.getInitialState().rows).toBe(rows)
 })
