@@ -1,3 +1,4 @@
+import {dayjs} from '@tamo/core/dates/dayjs'
 import {pageOf, serves} from './directories'
 import {listIn, withId} from './goods'
 import {type Call, ok, refuse, type Service} from './http'
@@ -33,17 +34,33 @@ function faultInOrder({store_id, supplier_id, money, ...order}: Fields) {
   return fault ?? (differ(sum, money) ? '合计与明细不符' : undefined)
 }
 
+/** What the list shows of a whole order. */
+const contentOf = ({store_id, money, lines}: Fields) => ({
+  store_id: Number(store_id),
+  store_name: stores.find(({id}) => id === store_id)?.store_name,
+  money: Number(money),
+  lines: listIn<Fields>(lines).map(({item_id, unit, quantity, money}) => ({
+    id: Number(item_id),
+    name: withId(item_id)?.name ?? '',
+    unit: String(unit ?? ''),
+    quantity: Number(quantity),
+    money: Number(money),
+  })),
+})
+
 /** What stores order: single lines, and whole orders. */
 export function createStoreOrders({guarded}: Identity): Service {
   let lines = 0
-  const orders = new Map<unknown, string>()
+  const orders = new Map<unknown, (typeof storeOrders)[0]>()
   const numbered = (count: number) => String(count).padStart(6, '0')
   return guarded({
-    '/erp/qel.erp.storeorder.page': ({body}) =>
-      pageOf(
-        storeOrders.filter(({store_id}) => store_id === Number(body.operator_store_id)),
-        body,
-      ),
+    '/erp/qel.erp.storeorder.page'({body}, {profile}) {
+      const newestFirst = [...[...orders.values()].reverse(), ...storeOrders]
+      // A supplier delivers to all stores.
+      const isWanted = ({store_id}: {store_id: number}) =>
+        profile.supplier || store_id === Number(body.operator_store_id)
+      return pageOf(newestFirst.filter(isWanted), body)
+    },
     '/erp/qel.erp.storeorder.line.save'({body}) {
       const fault = faultIn(body)
       return fault ? refuse(400, fault) : ok({fid: `DH${numbered(++lines)}`, money: Number(body.money)})
@@ -52,8 +69,11 @@ export function createStoreOrders({guarded}: Identity): Service {
       const fault = faultInOrder(body)
       if (fault) return refuse(400, fault)
       // One that comes again, because its answer got lost, takes the place of the first.
-      const fid = orders.get(body.request_id) ?? `CG${numbered(orders.size + 1)}`
-      orders.set(body.request_id, fid)
+      const {fid, create_time} = orders.get(body.request_id) ?? {
+        fid: `CG${numbered(orders.size + 1)}`,
+        create_time: dayjs().format('YYYY-MM-DD HH:mm'),
+      }
+      orders.set(body.request_id, {fid, create_time, state: '待审核', ...contentOf(body)})
       return ok({fid, money: body.money})
     },
   })

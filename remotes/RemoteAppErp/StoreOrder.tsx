@@ -15,7 +15,14 @@ import {ScrollView, StyleSheet, View} from 'react-native'
 import type {RemoteScreenProps} from '../types'
 
 type Line = {id: number; name: string; unit: string; quantity: number; money: number}
-type Order = {fid: string; state: string; create_time: string; money: number; lines: GivenList<Line>}
+type Order = {
+  fid: string
+  store_name?: string
+  state: string
+  create_time: string
+  money: number
+  lines: GivenList<Line>
+}
 type Routes = {List: undefined; Detail: {order: Order}}
 
 const findOrders = (body: object, options?: RequestOptions) =>
@@ -23,17 +30,19 @@ const findOrders = (body: object, options?: RequestOptions) =>
 
 const tagOf = ({state}: Order) => ({type: state === '已完成' ? 'success' : 'warn', text: state})
 
+const originOf = ({store_name, create_time}: Order) => [store_name, create_time].filter(Boolean).join(' · ')
+
 const Stack = createNativeStackNavigator<Routes>()
 
 /** Keeps a stack of its own inside the host's screen, on the navigation that both share. */
-export default function StoreOrder({navigation, route, title}: RemoteScreenProps & {title?: string}) {
+export default function StoreOrder({navigation, route}: RemoteScreenProps) {
   const {name} = useMenuEntry(route)
   return (
     <NavigationIndependentTree>
       <NavigationContainer>
         <Stack.Navigator screenOptions={{headerShown: false}}>
           {/* The first of its screens has nothing to go back to but the host's. */}
-          <Stack.Screen name="List">{() => <List title={title ?? name} onBack={navigation.goBack} />}</Stack.Screen>
+          <Stack.Screen name="List">{() => <List title={name} onBack={navigation.goBack} />}</Stack.Screen>
           <Stack.Screen name="Detail" component={Detail} />
         </Stack.Navigator>
       </NavigationContainer>
@@ -59,8 +68,8 @@ function List({title, onBack}: {title: string; onBack(): void}) {
                 .join('、')}
             </TamoText>
             <View style={styles.foot}>
-              <TamoText grey_45 font_size_2>
-                {order.create_time}
+              <TamoText grey_45 font_size_2 style={styles.origin}>
+                {originOf(order)}
               </TamoText>
               <TamoPrice value={order.money} bigSize={16} />
             </View>
@@ -79,7 +88,7 @@ function Detail({route}: {route: RouteProp<Routes, 'Detail'>}) {
       <ScrollView contentContainerStyle={styles.page}>
         <TamoCard title={order.fid} tagConfig={tagOf(order)}>
           <TamoText grey_45 font_size_2 style={styles.goods}>
-            {`${order.create_time} 下单，共 ${lines.length} 种商品`}
+            {`${originOf(order)} 下单，共 ${lines.length} 种商品`}
           </TamoText>
           <TamoPrice value={order.money} bigSize={20} />
         </TamoCard>
@@ -103,5 +112,6 @@ const styles = StyleSheet.create({
   page: {paddingBottom: TOKEN.space_8},
   lines: {margin: TOKEN.space_3, borderRadius: TOKEN.border_radius_m, overflow: 'hidden', backgroundColor: '#fff'},
   goods: {marginTop: TOKEN.space_2},
+  origin: {flexShrink: 1},
   foot: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: TOKEN.space_2},
 })

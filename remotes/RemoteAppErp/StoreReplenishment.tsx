@@ -1,7 +1,8 @@
 import type {RemoteScreenProps} from '../types'
+import PurchaseOrder from './PurchaseOrder'
 import StoreOrder from './StoreOrder'
 
-/** The store orders, under the name that most stores know; the workbench's banner opens them for an activity. */
+/** The store orders, under the name that most stores know; the workbench's banner opens a new one for an activity. */
 export default function StoreReplenishment(props: RemoteScreenProps) {
-  return <StoreOrder {...props} title={props.route.params?.activityEntry ? '活动备货' : undefined} />
+  return props.route.params?.activityEntry ? <PurchaseOrder {...props} title="活动备货" /> : <StoreOrder {...props} />
 }

@@ -4,7 +4,7 @@ import {openAs, turn} from './person'
 import type {Journey} from './types'
 
 export default {
-  name: 'an order keeps its content over every pick, is sent once, and is left by one press',
+  name: 'an order keeps its content over every pick, is sent once, and then heads its list',
   async run({browser, host}) {
     const page = await openAs('lina', browser, host.url)
     const line = (name: string) => page.getByRole('group', {name})
@@ -53,16 +53,19 @@ export default {
     await page.getByText('已停止订货').waitFor()
     assert.equal(sent[0].lines[0].quantity, 999999999.999)
     await quantities.first().fill('2')
+    const lost = page.waitForEvent('requestfailed')
+    await page.route('**/*storeorder.save', route => route.fetch().then(() => route.abort()), {times: 1})
+    await button(page, '提交').click()
+    await lost
     await button(page, '提交').dblclick()
     await page.getByText('订单已提交').waitFor()
     await page.getByText('还没有商品').waitFor()
-    // The service knows by it that an order comes again.
-    assert.deepEqual(
-      sent.map(order => order.request_id),
-      [sent[0].request_id, sent[0].request_id],
-    )
+    assert.equal(sent.length, 3)
 
     await turn(page, 'pressBack')
     await page.getByText('采购订单').waitFor({state: 'detached'})
+    await turn(page, 'openRoute', 'RemoteAppErp.StoreReplenishment')
+    await page.getByRole('link').first().getByText('CG000001').waitFor()
+    assert.equal(await page.getByText(/^CG/).count(), 1, 'the order whose answer got lost is there twice')
   },
 } satisfies Journey

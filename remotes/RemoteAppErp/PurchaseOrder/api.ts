@@ -1,4 +1,4 @@
-import {dataOf, ErpHttp} from '@tamo/core/requests'
+import {dataOf, ErpHttp, reloadLists} from '@tamo/core/requests'
 import {type Order, orderedLines, totalOf} from './useOrder'
 
 export const saveOrder = (order: Order) =>
@@ -13,4 +13,4 @@ export const saveOrder = (order: Order) =>
         batch_number: batch?.batch_number,
       })),
     }),
-  )
+  ).finally(reloadLists)

@@ -22,7 +22,7 @@ type Picks = {
 }
 
 /** A purchase order of a store: each part is picked on a selection screen, which returns here. */
-export default function PurchaseOrder({navigation, route}: RemoteScreenProps) {
+export default function PurchaseOrder({navigation, route, title = '采购订单'}: RemoteScreenProps & {title?: string}) {
   const order = useOrder()
   const {store, supplier, lines} = order
   const picks: Picks = route.params ?? {}
@@ -77,7 +77,7 @@ export default function PurchaseOrder({navigation, route}: RemoteScreenProps) {
   )
 
   return (
-    <PageWrapper title="采购订单" theme="light-content">
+    <PageWrapper title={title} theme="light-content">
       <FlatList
         data={orderedLines(order)}
         keyExtractor={line => String(line.item_id)}
