@@ -1,6 +1,6 @@
 import {type Call, ok, type Service} from './http'
 import type {Identity} from './identity'
-import {businessRecords, notices} from './seed/notices'
+import {businessRecords, notices, rightFor} from './seed/notices'
 import type {Person} from './seed/people'
 import {
   departures,
@@ -27,7 +27,9 @@ export function createMessages({guarded}: Identity): Service {
   }
 
   const noticesOf = (person: Person) =>
-    notices.map(({refused: _, ...notice}) => ({...notice, readed: opened.has(mark(person, notice.id))}))
+    notices
+      .filter(({module}) => person.profile.authorities?.some(({path}) => path === rightFor[module]))
+      .map(({refused: _, ...notice}) => ({...notice, readed: opened.has(mark(person, notice.id))}))
   const tasksOf = (system: keyof typeof tasks) => (_call: Call, person: Person) =>
     ok([...tasks[system], ...((isHeadOffice(person) && headOfficeTasks[system]) || [])])
   const record = ({body}: Call) => ok(businessRecords.find(({id}) => id === (body.id ?? body.fid)) ?? null)

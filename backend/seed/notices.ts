@@ -1,4 +1,4 @@
-import type {NoticeItem, NoticeModule} from '@tamo/core/requests/endpoints'
+import {moduleNameMapper, type NoticeItem, type NoticeModule} from '@tamo/core/requests/endpoints/notices'
 
 type Notice = Omit<NoticeItem, 'id'> & {
   /** The service lets nobody open it. */
@@ -44,6 +44,15 @@ const newestFirst: Notice[] = [
   site('CLEW', 5302, '吴女士', '线索已转入潜在客户池'),
   site('CLEW', 5399, '何先生', '线索已被撤回', 'CluePoolDetail'),
 ]
+
+/** The right of those whom a notice concerns, also where opening it asks for none. */
+export const rightFor: typeof moduleNameMapper = {
+  ...moduleNameMapper,
+  ORDER_CLIENT: '工单管理/发起工单',
+  REVIEW_PLAN: '建店申请',
+  STORE_PLAN_NEAR: '点位规划',
+  INTENT_MONEY: '客户管理',
+}
 
 const hoursApart = 31
 

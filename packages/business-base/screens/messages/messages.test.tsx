@@ -96,7 +96,14 @@ test('the to-dos tell of a system that is missing, and are searched by name and 
   await waitFor(() => expect(cards()).toEqual(['配送中您有1车货物正在配送中', '甲乙']))
 })
 
-test('head office has the rights for the to-dos of every system and for every notice', async () => {
+async function noticesToOpen() {
+  const told = (await noticeServer.getNoticeLists.data({})) ?? []
+  expect(told.filter(({module}) => needsRight(module) && !isAuthed(module))).toEqual([])
+  return told.length
+}
+
+test('people hear of what they may open, and head office of everything', async () => {
+  expect(await noticesToOpen()).toBe(2)
   await signIn('zhouhm')
   const {todos} = await gatherTodos(undefined)
   expect(
@@ -104,7 +111,7 @@ test('head office has the rights for the to-dos of every system and for every no
       .flat()
       .filter(task => !todos.some(({name}) => name === task.name)),
   ).toEqual([])
-  expect(notices.filter(({module}) => needsRight(module) && !isAuthed(module))).toEqual([])
+  expect(await noticesToOpen()).toBe(notices.length)
 })
 
 const back = {preRoute: 'noticeMessage'}
