@@ -14,7 +14,7 @@ const chosen: Record<string, string[]> = {
     'RemoteAppMem.StoreRetailPriceSaleIndex',
     'RemoteAppBms.storeFee',
   ],
-  chenxm: [...erp('PurchaseOrder'), 'RemoteAppScm.InvoiceOrder', 'RemoteAppScm.SupplyPrepare'],
+  chenxm: [...erp('StoreOrder'), 'RemoteAppScm.InvoiceOrder', 'RemoteAppScm.SupplyPrepare'],
   zhouhm: [
     'RemoteAppBpm.OA_H5_PAGE',
     ...erp('SupplierManageIndex', 'ContractManagement', 'ProductFileInquiry'),
@@ -25,4 +25,5 @@ const chosen: Record<string, string[]> = {
   ],
 }
 
-export const firstBookmarks = (account: string) => chosen[account] ?? erp('StoreReplenishment')
+export const firstBookmarks = (account: string) =>
+  chosen[account] ?? erp('StoreReplenishment', 'PurchaseReceive', 'InventoryInquire')

@@ -8,16 +8,13 @@ const counters = (...keys: string[]): Entry => ({
   customerData: {list: keys.map(key => ({key, checked: true}))},
 })
 const all = counters('pending', 'workOrder', 'announcement', 'approval')
-const banners: Entry = {
-  key: 'globalSwiper',
-  customerData: {
-    banner: [
-      {file: {url: 'banner-2'}},
-      {file: {url: 'academyBanner'}, type: 'study'},
-      {file: {url: 'banner'}, url: '{pages}/news/food-safety'},
-    ],
-  },
-}
+
+const swiper = (...banner: object[]): Entry => ({key: 'globalSwiper', customerData: {banner}})
+const goodStore = {file: {url: 'banner-2'}, url: '{pages}/news/good-store'}
+const foodSafety = {file: {url: 'banner'}, url: '{pages}/news/food-safety'}
+const orderHelp = {file: {url: 'banner-3'}, url: '{pages}/help/store-order'}
+const posters = swiper(goodStore, foodSafety, orderHelp)
+
 const modules = (...entries: (string | Entry)[]) =>
   entries.map(entry => (typeof entry === 'string' ? {key: entry} : entry))
 
@@ -31,7 +28,7 @@ export const positions = {
       all,
       'globalAnnounce',
       'globalApplicationList',
-      banners,
+      swiper(goodStore, {file: {url: 'academyBanner'}, type: 'study'}, foodSafety),
       'smsStoreTask',
       'erpSameDayDeliveryCard',
       'erpAbnormalityAlarmCard',
@@ -55,10 +52,16 @@ export const positions = {
       counters('pending', 'announcement'),
       'globalAnnounce',
       'globalApplicationList',
-      'globalSwiper',
+      posters,
       'smsStoreTask',
     ),
     others: modules('erpSameDayDeliveryCard', 'erpBestSellerReminderCard'),
+  },
+  /** For those who work in no store. */
+  office: {
+    id: 7,
+    shown: modules(counters('pending', 'announcement'), 'globalAnnounce', 'globalApplicationList', posters),
+    others: modules('memberData', 'couponData'),
   },
   franchisee: {
     id: 2,
@@ -69,7 +72,7 @@ export const positions = {
       'globalApplicationList',
       'erpSaleAnalysis',
       'bmsPayTransactions',
-      'globalSwiper',
+      posters,
     ),
     others: modules('bmsMerchantRefund', 'erpSameDayDeliveryCard', 'memberData'),
   },
@@ -87,14 +90,14 @@ export const positions = {
   },
   driver: {
     id: 4,
-    shown: modules('globalAnnounce', 'tmsLoadingProgress', 'tmsOrderData', 'tmsDeliveryTarget', 'globalSwiper'),
+    shown: modules('globalAnnounce', 'tmsLoadingProgress', 'tmsOrderData', 'tmsDeliveryTarget', posters),
     others: modules('tmsOrderEcharts', 'tmsElectronContract', 'tmsCarrierPerformance'),
   },
   headOffice: {
     id: 5,
     shown: modules(
       all,
-      'globalSwiper',
+      posters,
       'globalAnnounce',
       'globalNews',
       'globalApplicationList',
