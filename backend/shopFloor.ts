@@ -6,9 +6,9 @@ import {shopFloors} from './seed/shopFloors'
 export const createShopFloor = ({guarded}: Identity): Service =>
   guarded({
     '/wms/qel.wms.storehouse.find': ({body}) => ok(shopFloors[Number(body.store_id)]?.storehouses ?? []),
-    '/sms/qel.sms.taskitem.strong.reminder.list'(_call, {profile}) {
+    '/sms/qel.sms.taskitem.strong.reminder.list'({body}, {profile}) {
       const doesTasks = profile.authorities?.some(({path}) => path === 'APP任务待办')
-      return ok({task_list: (doesTasks && shopFloors[Number(profile.store?.id)]?.tasks) || []})
+      return ok({task_list: (doesTasks && shopFloors[Number(body.operator_store_id)]?.tasks) || []})
     },
     '/erp-stock/qel.erp.server.stockdatechecklog.userquery.check'({body}) {
       const num = shopFloors[Number(body.store_id)]?.expiring ?? 0
