@@ -10,6 +10,8 @@ import {
   refusedTask,
   tasks,
 } from './seed/todos'
+import {storeTasks} from './seed/widgets'
+import {turnOf} from './widgets'
 
 const isHeadOffice = ({profile}: Person) => profile.account === 'zhouhm'
 
@@ -45,7 +47,8 @@ export function createMessages({guarded}: Identity): Service {
     '/hrs/qel.hrs.monthreport.appwait.count': tasksOf('HRS'),
     '/hrs/qel.hrs.performance.activity.target.appwait.count': () =>
       ok([{memo: '下季度目标待填写', year_month: '2027-01', condition: {id: 7301}}]),
-    '/sms/qel.sms.taskitem.appwait.count': () => ok({name: '店内任务', memo: '今天还有任务没有完成', count: 2}),
+    '/sms/qel.sms.taskitem.appwait.count': call =>
+      ok({name: '店内任务', memo: '今天未完成的任务', count: storeTasks(turnOf(call)).length}),
     '/ems/qel.ems.maintenanceorder.count': () => ok({count: 3}),
     '/ems/qel.ems.waithandle.web.find'(_call, person) {
       const all = [...engineeringTasks, ...(isHeadOffice(person) ? headOfficeEngineeringTasks : [])]

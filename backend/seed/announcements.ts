@@ -27,7 +27,7 @@ export const announcements: Record<'erp' | 'scm', Announcement[]> = {
       content: paragraphs(
         '各位司机：本周起多地有大雾和霜冻，请务必做到以下几点。',
         `<img src="${poster}" alt="冬季行车，安全第一">`,
-        '<b>一、出车前。</b>按附件逐项检查轮胎、灯光和冷机，并在配送任务中确认。',
+        '<b>一、出车前。</b>按附件逐项检查轮胎、灯光和冷机，确认完好再发车。',
         '<b>二、行驶中。</b>能见度低于 200 米时打开雾灯，车速不超过每小时 60 公里；连续驾驶 4 小时须休息 20 分钟。',
         '<b>三、到店后。</b>停稳并放好三角木再卸货，冷藏商品优先交接。',
         '因天气延误不计入考核。祝大家一路平安！',
@@ -65,7 +65,7 @@ export const announcements: Record<'erp' | 'scm', Announcement[]> = {
       level: 1,
       create_business_dept: 'MARKET_CENTER',
       create_time: '2026-12-19 14:20:00',
-      content: paragraphs('礼盒堆头设在入口右侧，海报随本周配送到店。完成后请拍照，在任务待办中提交。'),
+      content: paragraphs('礼盒堆头设在入口右侧，海报随本周配送到店。完成后请拍照留存。'),
     },
     {
       id: 9102,

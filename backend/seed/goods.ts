@@ -106,8 +106,8 @@ const odd: Record<number, Partial<Goods>> = {
     basic_price: 1 / 3,
     basic_purchase_price: 0.2,
   },
-  2: {name: '新品纯牛奶 200ml（没有换算率）', ratio: undefined, basic_price: undefined},
-  3: {name: '新品全麦吐司 80g（没有基本单价和税率）', basic_price: undefined, tax_rate: undefined},
+  2: {name: '新品纯牛奶 200ml', ratio: undefined, basic_price: undefined},
+  3: {name: '新品全麦吐司 80g', basic_price: undefined, tax_rate: undefined},
 }
 
 /** 10 kinds × 10 names × 5 sizes × 40 brands. The first is a "箱" of 12 "瓶" at 60. */

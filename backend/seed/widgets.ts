@@ -4,6 +4,9 @@ const tasks = [
   {fid: 'RW26103', name: '新品端架陈列', deadline: '16:00'},
   {fid: 'RW26104', name: '闭店前卫生自查', deadline: '22:00'},
 ]
+/** The third store has done everything. */
+export const storeTasks = (turn: number) => tasks.slice(turn * 2)
+
 const ranked = ['深圳南山科技园店', '深圳福田中心店', '深圳罗湖东门店', '深圳宝安西乡店', '深圳龙华民治店']
 const sales = [8420, 9160, 8730, 10240, 12680, 13950, 11820]
 
@@ -23,7 +26,6 @@ export const widgetAnswers: Record<string, (turn: number, today: Date) => unknow
     credit: 50000,
   }),
   '/tms/qel.tms.home.progress.read': turn => ({total: 24 - turn * 3, loaded: 21 - turn * 4, delivered: 13 - turn * 3}),
-  // The third store has done everything.
-  '/sms/qel.sms.home.storetask.find': turn => tasks.slice(turn * 2),
+  '/sms/qel.sms.home.storetask.find': storeTasks,
   '/ems/qel.ems.home.workorder.read': turn => ({waiting: 1 + turn, repairing: 2, finished: 7 - turn * 2}),
 }
