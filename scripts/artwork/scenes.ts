@@ -67,8 +67,8 @@ const avatar =
       height,
       `<defs>${fall('back', light, deep)}</defs>`,
       box(0, 0, width, height, 0, 'url(#back)'),
-      disc(width / 2, height * 0.4, height * 0.17, '#FFFFFF'),
-      `<ellipse cx="${width / 2}" cy="${height * 0.94}" rx="${width * 0.32}" ry="${height * 0.31}" fill="#FFFFFF"/>`,
+      disc(width / 2, height * 0.4, height * 0.17, '#FFFFFF', 0.8),
+      `<ellipse cx="${width / 2}" cy="${height * 0.94}" rx="${width * 0.32}" ry="${height * 0.31}" fill="#FFFFFF" opacity="0.8"/>`,
     )
 
 const logo: Draw = (width, height) =>
