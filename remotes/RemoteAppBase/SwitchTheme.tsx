@@ -98,6 +98,8 @@ const styles = StyleSheet.create({
     top: 0,
     left: 0,
     right: 0,
+    // The picture's own width would win over the edges.
+    width: 'auto',
     height: 72,
     borderBottomLeftRadius: TOKEN.space_2,
     borderBottomRightRadius: TOKEN.space_2,

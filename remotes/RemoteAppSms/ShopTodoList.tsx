@@ -5,7 +5,7 @@ import {dataOf, ErpHttp, type RequestOptions, type Source, useLoad, useReloading
 import {getErpWaitHandle, getFsmsWaitHandle, getWMSWaitHandle, type WaitHandle} from '@tamo/core/requests/endpoints'
 import {TamoCell, TamoText, TOKEN} from '@tamo/tamo'
 import {entriesIn, type GivenList} from '@tamo/theme/entries'
-import {ScrollView, StyleSheet} from 'react-native'
+import {ScrollView, StyleSheet, View} from 'react-native'
 
 type ShopTask = {fid?: string; name?: string; deadline?: string}
 
@@ -49,31 +49,32 @@ function Tasks({title, source, pageOf = targetOfTodo}: TasksProps) {
       <TamoText grey_45 font_size_2 style={styles.section}>
         {title}
       </TamoText>
-      <PageBody load={{...load, data: entriesIn(load.data)}} empty="没有待办" inline>
-        {tasks =>
-          tasks.map(task => {
-            const page = pageOf(task)
-            return (
-              <TamoCell
-                key={task.id ?? task.name}
-                title={
-                  <>
-                    <TamoText font_size_4>{task.name}</TamoText>
-                    <TamoText font_size_2 grey_45>
-                      {task.memo}
-                    </TamoText>
-                  </>
-                }
-                value={task.count}
-                isLink={Boolean(page)}
-                divider={task !== tasks.at(-1)}
-                style={styles.row}
-                onPress={page && (() => openRoute(page.route, page.params))}
-              />
-            )
-          })
-        }
-      </PageBody>
+      <View style={styles.card}>
+        <PageBody load={{...load, data: entriesIn(load.data)}} empty="没有待办" inline>
+          {tasks =>
+            tasks.map(task => {
+              const page = pageOf(task)
+              return (
+                <TamoCell
+                  key={task.id ?? task.name}
+                  title={
+                    <>
+                      <TamoText font_size_4>{task.name}</TamoText>
+                      <TamoText font_size_2 grey_45>
+                        {task.memo}
+                      </TamoText>
+                    </>
+                  }
+                  value={task.count}
+                  isLink={Boolean(page)}
+                  divider={task !== tasks.at(-1)}
+                  onPress={page && (() => openRoute(page.route, page.params))}
+                />
+              )
+            })
+          }
+        </PageBody>
+      </View>
     </>
   )
 }
@@ -81,5 +82,5 @@ function Tasks({title, source, pageOf = targetOfTodo}: TasksProps) {
 const styles = StyleSheet.create({
   content: {padding: TOKEN.space_3},
   section: {marginTop: TOKEN.space_3, marginBottom: TOKEN.space_2, marginLeft: TOKEN.space_1},
-  row: {backgroundColor: '#fff'},
+  card: {overflow: 'hidden', borderRadius: TOKEN.border_radius_m, backgroundColor: '#fff'},
 })
