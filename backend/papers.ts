@@ -56,8 +56,9 @@ function pdfOf(pages: string[][]) {
 }
 
 const viewer = `<!doctype html>
+<html lang="zh-CN">
 <meta charset="utf-8" />
-<body style="margin: 16px 48px 0; font: 14px system-ui, sans-serif; user-select: none; overflow: hidden">
+<body style="margin: 16px 48px 0; font: 14px -apple-system, sans-serif; user-select: none; overflow: hidden">
   <main style="height: 100vh; padding: 16px; background: #fff"><h3 style="margin: 0 0 8px"></h3>第 1 页，共 1 页</main>
   <script>
     const file = new URLSearchParams(location.search).get('file') ?? ''

@@ -40,7 +40,7 @@ export const html = (title: string, ...lines: Paragraph[]) => `<!doctype html>
   <meta name="viewport" content="width=device-width, initial-scale=1" />
   <title>${title}</title>
   <style>
-    body { margin: 0; padding: 16px; background: #fff; color: #1d2129; font: 15px/1.6 system-ui, sans-serif; }
+    body { margin: 0; padding: 16px; background: #fff; color: #1d2129; font: 15px/1.6 -apple-system, sans-serif; }
     h1 { margin: 0; font-size: 18px; }
     h2 { margin: 20px 0 -8px; font-size: 15px; }
   </style>

@@ -17,7 +17,7 @@ const drawn = ({title, samples, html = ''}: Section) =>
     .join('')}${html}</section>`
 
 const style = `<style>
-  body { display: flex; flex-direction: column; height: 100vh; margin: 0; background: #f4f5f7; color: #1d2129; font: 14px/1.5 system-ui, sans-serif; }
+  body { display: flex; flex-direction: column; height: 100vh; margin: 0; background: #f4f5f7; color: #1d2129; font: 14px/1.5 -apple-system, sans-serif; }
   main { flex: 1; overflow: auto; padding: calc(12px + var(--safe-area-top, 0px)) 12px 0; }
   section { margin-bottom: 12px; padding: 12px; border-radius: 8px; background: #fff; }
   h2 { margin: 0 0 8px; font-size: 15px; }

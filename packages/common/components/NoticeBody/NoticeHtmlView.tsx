@@ -4,12 +4,12 @@ type NoticeHtmlViewProps = Omit<WebViewProps, 'url' | 'html'> & {/** A fragment 
 
 // The script comes first: a fragment that leaves a tag or a comment open would swallow it.
 const pageOf = (fragment: string) => `<!doctype html>
-<html>
+<html lang="zh-CN">
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1.0, minimum-scale=0.1, maximum-scale=1.0">
 <style>
-body { margin: 0; padding: 0; background: transparent; color: #1f2126; font: 14px/1.6 system-ui, sans-serif; }
+body { margin: 0; padding: 0; background: transparent; color: #1f2126; font: 14px/1.6 -apple-system, sans-serif; }
 body > div { overflow: auto hidden; overflow-wrap: anywhere; }
 p { margin: 0; padding: 0; white-space: pre-wrap; }
 img { width: 100%; }
