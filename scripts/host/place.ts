@@ -53,12 +53,7 @@ export async function keep() {
   notePlace()
 }
 
-export async function comeBack() {
-  // Published while no page was open: this one may have loaded what was there before.
-  if (await takeReleases()) {
-    notePlace()
-    return location.reload()
-  }
+async function openKept() {
   const {person: before, tab, routes}: Place = JSON.parse(sessionStorage.getItem(KEPT) ?? '{"routes":[]}')
   const [first, ...rest] = routes
   for (const end = Date.now() + PATIENCE; first && Date.now() < end; await new Promise(done => setTimeout(done, 50))) {
@@ -74,4 +69,14 @@ export async function comeBack() {
     break
   }
   sessionStorage.removeItem(KEPT)
+}
+
+export async function comeBack() {
+  // Published while no page was open: this one may have loaded what was there before.
+  const newer = takeReleases()
+  // Asking takes seconds, in which the person goes on.
+  await openKept()
+  if (!(await newer)) return
+  notePlace()
+  location.reload()
 }
