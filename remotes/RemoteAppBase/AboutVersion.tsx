@@ -37,7 +37,7 @@ export default function AboutVersion() {
         <View style={styles.card}>
           <TamoCell
             title="检查更新"
-            value={sending ? '正在检查...' : waits.data ? <TamoText style={styles.news}>有新版本</TamoText> : ''}
+            value={sending ? '正在检查...' : waits.data && <TamoText style={styles.news}>有新版本</TamoText>}
             divider={false}
             aria-busy={sending}
             onPress={() => send()}

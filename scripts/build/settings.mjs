@@ -80,10 +80,7 @@ export function standIns({
     webFrontEndUrl: `${services}/`,
     oneTapKeys: unless(ENV === 'DEV', {[ENV]: {android: 'stand-in-one-tap-key', ios: 'stand-in-one-tap-key'}}),
     agreementUrl: services,
-    sampleRoutes: [
-      ...containers.flatMap(container => sampleScreensOf(container).map(screen => `${container}.${screen}`)),
-      'RemoteAppXyz.Missing',
-    ],
+    sampleRoutes: containers.flatMap(container => sampleScreensOf(container).map(screen => `${container}.${screen}`)),
     imUrl: `${services}/im`,
     oaUrl: services,
     imAssignmentUrl: `${services}/im-assignment`,

@@ -52,6 +52,7 @@ export const DrawerNavigator = () => (
       overlayAccessibilityLabel: '关闭侧栏',
     }}
   >
+    {/* Named like the screen around it, in spite of the warning: that one is opened, this one is the current route. */}
     <Drawer.Screen name="Home" component={HomeTabs} />
   </Drawer.Navigator>
 )
