@@ -7,8 +7,8 @@ import type {ReactNode} from 'react'
 import {afterAll, afterEach, beforeAll, expect, test, vi} from 'vitest'
 import {servicesForTest} from '../../../../../backend/forTests'
 import {useChores} from '.'
-import {useStoreLists} from './storeLists'
 import {useFocusRefresh} from './useFocusRefresh'
+import {useStoreLists} from './useStoreLists'
 
 vi.mock('@tamo/remote/preloader', () => ({default: {preloadEssentialApps() {}}}))
 vi.mock('../../../push', () => ({useAliCloudPush: () => ({initPush: () => Promise.reject(), acceptNotice() {}})}))

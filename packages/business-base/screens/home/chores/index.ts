@@ -12,8 +12,8 @@ import {useGetLocationInfo} from '../../../location'
 import {useAliCloudPush} from '../../../push'
 import {useStorehouses} from '../../../storehouses'
 import {useExpiryWarning, useMonthBills} from './counts'
-import {useStoreLists} from './storeLists'
 import {useFocusRefresh} from './useFocusRefresh'
+import {useStoreLists} from './useStoreLists'
 
 function tellCrashReporter() {
   const {id, name, tel} = authModel.state.userInfos

@@ -8,7 +8,7 @@ import {beforeEach, expect, test, vi} from 'vitest'
 import {servicesSignedInAs, signIn} from '../../../../../backend/signedInForTests'
 import {Announce} from './Announce'
 import {FastEntrance} from './FastEntrance'
-import {storeListsOf} from './FastEntrance/storeLists'
+import {storesInAndOut} from './FastEntrance/storesInAndOut'
 import {News} from './News'
 import {QuickAccess} from './QuickAccess'
 import {Swiper} from './Swiper'
@@ -66,7 +66,7 @@ test.each([
   [{store: shop, upstream_store: other}, [3], [2]],
   [{store: shop}, [3], []],
 ])('the store lists of %j', (person, into, outOf) => {
-  const lists = storeListsOf({...person, query_stores: [centre, other, shop]})
+  const lists = storesInAndOut({...person, query_stores: [centre, other, shop]})
   expect([lists?.storeIn, lists?.storeOut].map(list => list?.map(({value}) => value))).toEqual([into, outOf])
 })
 

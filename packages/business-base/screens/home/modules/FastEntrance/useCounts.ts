@@ -7,7 +7,7 @@ import {on} from '@tamo/phone/events'
 import {useCallback, useEffect, useState} from 'react'
 import {hasSystem, mayOrderWork, useMessage, useWorkOrder} from '../../../../todos'
 import {loadAnnouncements} from '../announcements'
-import {storeListsOf} from './storeLists'
+import {storesInAndOut} from './storesInAndOut'
 
 const countApprovals = shared(async (_: undefined, options) => Number(await getApprovalCount.data({}, options)) || 0)
 
@@ -19,7 +19,7 @@ const hasDepartures = shared(async (body: object, options) => {
 const unread = {read: false, orders: [{direction: 'DESC', property: 'create_time'}], type: ''}
 
 function publishStoreLists() {
-  const lists = storeListsOf(authModel.state.userInfos)
+  const lists = storesInAndOut(authModel.state.userInfos)
   if (!lists) return
   deliveryMargins.getState().setStoreInList(lists.storeIn)
   deliveryMargins.getState().setStoreOutList(lists.storeOut)

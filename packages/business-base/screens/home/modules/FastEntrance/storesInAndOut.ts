@@ -5,7 +5,7 @@ const itemsOf = (stores: (StoreRecord | undefined)[]) =>
   stores.flatMap(store => (store ? [{...store, active: true, label: store.store_name, value: store.id}] : []))
 
 /** Which stores goods go into and come out of, as the person's own store sees it. */
-export function storeListsOf({store, store_name, query_stores, upstream_store}: UserProfile) {
+export function storesInAndOut({store, store_name, query_stores, upstream_store}: UserProfile) {
   if (!store) return undefined
   if (!store.enable_delivery_center) return {storeIn: itemsOf([store]), storeOut: itemsOf([upstream_store])}
   const stores = recordsIn(query_stores)
