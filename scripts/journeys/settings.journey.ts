@@ -34,7 +34,11 @@ export default {
     await turn(page, 'openRoute', 'HelpPage')
     await button(page, /在线客服/).tap()
     await page.getByText('本地生活客服').tap()
-    await page.frameLocator('iframe').getByText('李娜，您好').waitFor()
+    const service = page.frameLocator('iframe')
+    await service.getByText('李娜，您好').waitFor()
+    await service.getByPlaceholder('请输入您的问题').fill('几点<b>配送</b>？')
+    await service.getByRole('button', {name: '发送'}).tap()
+    await service.getByText('我：几点<b>配送</b>？').waitFor()
     const chat = (await page.locator('iframe').getAttribute('src')) ?? ''
     assert.match(await (await fetch(chat.replace('web_token=', 'web_token=9'))).text(), /无法确认您的身份/)
 
