@@ -101,7 +101,7 @@ const groups = {
         button(
           '收到聊天消息',
           () => phone().receiveMessage?.(),
-          () => signedOut() || (!phone().receiveMessage && '聊天还没有启动'),
+          () => signedOut() || (!phone().receiveMessage && '聊天还没有启动') || (!phone().network() && '网络已断开'),
         ),
       ),
     ),

@@ -29,6 +29,6 @@ export const sampleNotices: Record<NoticeKind, [name: string, payload: PushPaylo
   采购退货单: ['采购退货单', {fid: 'TH2612001'}],
   备货单: ['备货单', {fid: 'BHD2612001', state: 'INIT', erp_purchase_fid: 'CG2612001'}],
   CLEW: ['招商线索', {fid: 5301}],
-  IM: ['聊天消息', {id: 1}],
+  IM: ['聊天消息', {id: '陈经理'}],
   SMS: ['指定页面', {url: 'RemoteAppErp.DepartDocument', params: {id: 1}}],
 }

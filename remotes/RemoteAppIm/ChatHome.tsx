@@ -1,39 +1,30 @@
-import {emit, on} from '@tamo/phone/events'
-import {useEffect, useReducer} from 'react'
 import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {RemoteScreenProps} from '../types'
-import {type Room, roomsOf} from './rooms'
+import {useRooms} from './rooms'
 
-export default function ChatHome({authModel}: RemoteScreenProps) {
-  const [, draw] = useReducer((count: number) => count + 1, 0)
+export default function ChatHome({authModel, navigation}: RemoteScreenProps) {
+  const rooms = useRooms(String(authModel.state.userInfos.tel))
   const {top} = useSafeAreaInsets()
-  useEffect(() => on('im-mqtt', draw), [])
-
-  function read(room: Room) {
-    room.unreadCount = 0
-    emit('im-mqtt__UnreadMessagesLen')
-    draw()
-  }
 
   return (
     <View style={[styles.page, {paddingTop: top}]}>
       <Text style={styles.title}>消息</Text>
       <ScrollView>
-        {roomsOf(String(authModel.state.userInfos.tel)).map(room => (
+        {rooms.map(({name, messages, unreadCount}) => (
           <Pressable
-            key={room.name}
+            key={name}
             accessibilityRole="button"
-            onPress={() => read(room)}
+            onPress={() => navigation.navigate('RemoteAppIm.ChatScreen', {id: name})}
             style={({pressed}) => [styles.room, pressed && styles.pressed]}
           >
             <View style={styles.texts}>
-              <Text style={styles.name}>{room.name}</Text>
+              <Text style={styles.name}>{name}</Text>
               <Text numberOfLines={1} style={styles.message}>
-                {room.lastMessage}
+                {messages.at(-1)?.text}
               </Text>
             </View>
-            {room.unreadCount ? <Text style={styles.count}>{room.unreadCount}</Text> : null}
+            {unreadCount ? <Text style={styles.count}>{unreadCount}</Text> : null}
           </Pressable>
         ))}
       </ScrollView>

@@ -3,7 +3,7 @@ import {type ReactNode, useRef, useState} from 'react'
 import {ScrollView, StyleSheet, Text, TextInput, View} from 'react-native'
 
 type ConversationProps = {
-  heading: string
+  heading?: string
   placeholder: string
   /** Completes with whether the text went out; otherwise it stays in the field. */
   onSend: (text: string) => boolean | Promise<boolean>
@@ -25,7 +25,7 @@ export function Conversation({heading, placeholder, onSend, children}: Conversat
         contentContainerStyle={styles.list}
         onContentSizeChange={() => list.current?.scrollToEnd()}
       >
-        <Text style={styles.heading}>{heading}</Text>
+        {heading ? <Text style={styles.heading}>{heading}</Text> : null}
         {children}
       </ScrollView>
       <View style={styles.foot}>

@@ -1,16 +1,14 @@
-import {emit} from '@tamo/phone/events'
 import {offerKnob} from '@tamo/phone/simulator'
 import {useEffect} from 'react'
 import type {RemoteScreenProps} from '../types'
-import {receive} from './rooms'
+import {addMessage, manager} from './rooms'
 
-/** Keeps the connection of the chat and passes on what arrives; here the simulator writes the messages. */
+/** Keeps the connection of the chat and passes on what arrives; here the simulator has somebody write. */
 export default function MqttWrap({authModel}: RemoteScreenProps) {
   useEffect(() => {
-    offerKnob('receiveMessage', (text = '请确认今天的补货单', sender = '陈经理') => {
-      receive(String(authModel.state.userInfos.tel), sender, text)
-      emit('im-mqtt', {payloadString: JSON.stringify({action: 'message-add', content: {text}})})
-    })
+    offerKnob('receiveMessage', () =>
+      addMessage(String(authModel.state.userInfos.tel), manager, {text: manager.greeting}),
+    )
   }, [authModel])
   return null
 }

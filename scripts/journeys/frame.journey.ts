@@ -42,7 +42,7 @@ async function customerService(page: Page, services: Services) {
   await button(page, '联系客服').click({position})
   await sees(page, '服务异常，请重试')
   await button(page, '联系客服').tap({position})
-  await sees(page, '会话 service-13911110001')
+  await sees(page, '您好！请问有什么可以帮您？')
   await back(page)
 }
 

@@ -1,11 +1,39 @@
 import assert from 'node:assert/strict'
+import type {Page} from 'playwright-core'
 import {openApp} from './browser'
-import {sees} from './hands'
+import {button, sees} from './hands'
 import {atHome, signIn, signOut, turn, unfold} from './person'
 import type {Journey} from './types'
 
+async function chats(page: Page) {
+  const tab = page.getByRole('tab', {name: '消息', includeHidden: true})
+  const back = () => button(page, '返回').click()
+
+  await turn(page, 'receiveMessage')
+  await tab.tap()
+  await button(page, /^陈经理/).tap()
+  await page.getByPlaceholder('请输入消息').fill('马上确认')
+  await button(page, '发送').tap()
+  await sees(page, '好的，辛苦了！')
+
+  // What comes while another page lies over the chat is unread until the person is back.
+  await turn(page, 'openNotice', 'service', '{"type":"IM","id":"service-1"}')
+  await sees(page, '您好！请问有什么可以帮您？')
+  await turn(page, 'receiveMessage')
+  await tab.getByText('1').waitFor({state: 'attached'})
+  await back()
+  await sees(page, '马上确认')
+  await tab.getByText('1').waitFor({state: 'detached'})
+  await back()
+  await button(page, /^陈经理/).waitFor()
+  assert.deepEqual(await page.getByRole('button', {name: /^(陈经理|在线客服)/}).allInnerTexts(), [
+    '陈经理\n请确认今天的补货单',
+    '在线客服\n您好！请问有什么可以帮您？',
+  ])
+}
+
 export default {
-  name: 'to-dos and notices open their screens, and their lists are fresh on the way back',
+  name: 'to-dos, notices and chats open their screens, and their lists are fresh on the way back',
   async run({browser, host}) {
     const page = await openApp(browser, host.url)
     const card = (name: string | RegExp) => page.getByRole('link', {name})
@@ -49,5 +77,7 @@ export default {
     await atHome(page)
     await turn(page, 'openRoute', 'noticeMessage')
     await card(/请确认费用\s\*/).waitFor()
+    await back()
+    await chats(page)
   },
 } satisfies Journey
