@@ -59,7 +59,7 @@ export const ApplicationIndex = memo(function ApplicationIndex({
     <View style={styles.cell}>
       <TouchableOpacity
         // A disabled button would keep the browser's mouse and finger from the grid that drags it.
-        role={opens ? 'button' : undefined}
+        accessibilityRole={opens ? 'button' : undefined}
         aria-label={text}
         disabled={!opens}
         activeOpacity={0.5}
@@ -73,7 +73,7 @@ export const ApplicationIndex = memo(function ApplicationIndex({
       </TouchableOpacity>
       {edit && (
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-label={edit.verb + text}
           onPress={() => edit.change(route)}
           style={styles.edit}

@@ -43,7 +43,7 @@ export function EditCard({title, subTitle = '', content, readonly, callBack, sty
             保存
           </TamoButton>
         ) : (
-          <TouchableOpacity role="button" aria-label={`编辑${title}`} hitSlop={12} onPress={edit}>
+          <TouchableOpacity accessibilityRole="button" aria-label={`编辑${title}`} hitSlop={12} onPress={edit}>
             <TamoIconfontNew aria-hidden name="bianji" size={20} color={TOKEN.grey_10} />
           </TouchableOpacity>
         )}

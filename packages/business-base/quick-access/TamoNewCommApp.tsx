@@ -57,7 +57,7 @@ export function TamoNewCommApp({readonly}: {readonly?: boolean}) {
   if (readonly) return <StateLine text="暂无常用应用" />
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label="添加常用"
       activeOpacity={isEdit ? 1 : 0.6}
       style={styles.add}

@@ -20,7 +20,11 @@ export function HeaderRow({color, isSearch, isCustom, avatar}: HeaderRowProps) {
   const place = textIn(store_name) || textIn(company_name)
   return (
     <View style={styles.row}>
-      <TouchableOpacity role="button" aria-label="我的" onPress={() => navigation.dispatch(DrawerActions.openDrawer())}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-label="我的"
+        onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
+      >
         <Image
           ref={avatar}
           source={avatar_url && avatar_url !== broken ? {uri: avatar_url} : images.newAvatar}
@@ -28,7 +32,12 @@ export function HeaderRow({color, isSearch, isCustom, avatar}: HeaderRowProps) {
           onError={() => setBroken(avatar_url)}
         />
       </TouchableOpacity>
-      <TouchableOpacity role="button" aria-label={`切换门店 ${place}`} style={styles.store} onPress={chooseStore}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-label={`切换门店 ${place}`}
+        style={styles.store}
+        onPress={chooseStore}
+      >
         <Text numberOfLines={1} style={[styles.name, {color}]}>
           {place}
         </Text>
@@ -49,7 +58,7 @@ export function HeaderRow({color, isSearch, isCustom, avatar}: HeaderRowProps) {
 }
 
 const IconButton = ({label, onPress, children}: {label: string; onPress(): void; children: ReactNode}) => (
-  <TouchableOpacity role="button" aria-label={label} style={styles.button} onPress={onPress}>
+  <TouchableOpacity accessibilityRole="button" aria-label={label} style={styles.button} onPress={onPress}>
     {children}
   </TouchableOpacity>
 )

@@ -40,7 +40,8 @@ export const Pressable = ({children, ...props}: PressableProps) => (
   </WebPressable>
 )
 
-export const TouchableOpacity = ({children, ...props}: TouchableOpacityProps) => (
+/** Drops `role`, as on a phone, where only `accessibilityRole` reaches a screen reader. */
+export const TouchableOpacity = ({children, role: _role, ...props}: TouchableOpacityProps) => (
   <WebTouchableOpacity {...props} {...useButtonRole(props)}>
     {withSlop(children, props)}
   </WebTouchableOpacity>

@@ -56,7 +56,7 @@ export function TamoDatePicker({
 
   const endButton = (end: End) => (
     <TamoButton
-      role="tab"
+      accessibilityRole="tab"
       aria-selected={end === active}
       square
       type={end === active ? 'primary' : 'default'}

@@ -73,7 +73,7 @@ export function CategoryLevelTwo({targetPageX = defaultSideWidth, onDropDownOpen
             const chosen = value === selectCategoryLevelTwo
             return (
               <TamoButton
-                role="radio"
+                accessibilityRole="radio"
                 aria-checked={chosen}
                 size="xs"
                 square

@@ -15,7 +15,7 @@ export function OptionButton({chosen, textStyle, buttonProps, children, ...butto
   }
   return (
     <TamoButton
-      role="radio"
+      accessibilityRole="radio"
       aria-checked={chosen}
       square
       size="m"

@@ -38,7 +38,7 @@ export function OptionItemComponent({
   const fontSize = typeof label === 'string' && label.length > 6 ? 10 : 12
   return (
     <TouchableOpacity
-      role={role}
+      accessibilityRole={role}
       aria-checked={chosen}
       disabled={disabled}
       activeOpacity={0.7}

@@ -127,7 +127,7 @@ TamoSelectorNew.displayName = 'TamoSelectorNew'
 type ActionProps = {text: string; color: string; style: ViewStyle; onPress: () => void}
 
 const Action = ({text, color, style, onPress}: ActionProps) => (
-  <TouchableOpacity role="button" activeOpacity={0.7} onPress={onPress} style={[styles.action, style]}>
+  <TouchableOpacity accessibilityRole="button" activeOpacity={0.7} onPress={onPress} style={[styles.action, style]}>
     <TamoText font_size_6 style={{color}}>
       {text}
     </TamoText>

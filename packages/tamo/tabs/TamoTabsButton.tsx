@@ -84,7 +84,7 @@ export function TamoTabsButton<Value extends TabKey>({
         return (
           <TouchableOpacity
             key={option.value}
-            role="tab"
+            accessibilityRole="tab"
             aria-selected={chosen}
             disabled={off}
             activeOpacity={0.7}

@@ -8,7 +8,7 @@ type ReportProps = {entry: BiTabEntry; onRoute(entry: BiTabEntry): void}
 
 /** One of two in a row. */
 export const Report = ({entry, onRoute}: ReportProps) => (
-  <TouchableOpacity role="button" activeOpacity={0.5} onPress={() => onRoute(entry)} style={styles.report}>
+  <TouchableOpacity accessibilityRole="button" activeOpacity={0.5} onPress={() => onRoute(entry)} style={styles.report}>
     <Image source={sourceOf(entry.icon)} resizeMode="contain" style={styles.icon} />
     <View style={styles.texts}>
       <TamoText font_size_3 grey_10 numberOfLines={2}>

@@ -38,7 +38,7 @@ export function Data() {
       <ScrollView contentContainerStyle={styles.content}>
         {boardAuthorities.some(id => hasRight(id)) && (
           <TouchableOpacity
-            role="button"
+            accessibilityRole="button"
             aria-label="数据看板"
             activeOpacity={0.5}
             onPress={() => showToast('敬请期待', {position: 'top'})}

@@ -21,7 +21,7 @@ export function Card({title, data, onRoute}: CardProps) {
         {allowed.map((entry, place) => (
           <TouchableOpacity
             key={place}
-            role="button"
+            accessibilityRole="button"
             activeOpacity={0.5}
             onPress={() => onRoute(entry)}
             style={styles.cell}

@@ -18,7 +18,7 @@ export function ActivityEntry({goTo}: {goTo(route: string, params: object): void
   const uri = textIn(data.url)
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label="活动备货"
       activeOpacity={0.9}
       style={styles.area}

@@ -34,7 +34,7 @@ export function AppSearchScreen() {
         searchbarStyle={styles.bar}
         extend={
           <TouchableOpacity
-            role="button"
+            accessibilityRole="button"
             style={styles.cancel}
             onPress={() => navigation.isFocused() && navigation.goBack()}
           >

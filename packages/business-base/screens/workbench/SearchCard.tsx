@@ -27,7 +27,7 @@ export function SearchCard() {
             <View style={styles.corner}>
               <ApplicationPicture image={entry.image} style={styles.picture} />
               <TouchableOpacity
-                role="button"
+                accessibilityRole="button"
                 aria-label={`${held ? '移除' : '添加'}${entry.name}`}
                 style={styles.badge}
                 onPress={() => atFirstTap(() => (held ? deleteApps : add)(entry.route))}

@@ -27,7 +27,7 @@ export const DragApplication = ({
       </Text>
       {isStaging ? null : (
         <TouchableOpacity
-          role="button"
+          accessibilityRole="button"
           aria-label={`移除${text ?? ''}`}
           style={styles.badge}
           onPress={() => atFirstTap(() => deleteApps(route, text))}

@@ -10,10 +10,10 @@ type FilterButtonGroupProps = {onReset: () => void; onConfirm: () => void}
 export function FilterButtonGroup({onReset, onConfirm}: FilterButtonGroupProps) {
   return (
     <View style={cs.row}>
-      <TouchableOpacity role="button" style={styles.half} onPress={() => onReset()}>
+      <TouchableOpacity accessibilityRole="button" style={styles.half} onPress={() => onReset()}>
         <XText red>重置</XText>
       </TouchableOpacity>
-      <TouchableOpacity role="button" style={styles.half} onPress={once(() => onConfirm())}>
+      <TouchableOpacity accessibilityRole="button" style={styles.half} onPress={once(() => onConfirm())}>
         <XText blue>确定</XText>
       </TouchableOpacity>
     </View>

@@ -17,7 +17,7 @@ export function FilterSpace({leftText, rightText, onLeftPress, onRightPress}: Fi
 }
 
 const Half = ({text, onPress}: {text?: string; onPress?: () => void}) => (
-  <TouchableOpacity role="button" style={styles.half} onPress={() => onPress?.()}>
+  <TouchableOpacity accessibilityRole="button" style={styles.half} onPress={() => onPress?.()}>
     <Text numberOfLines={1} style={[cs.fz14, cs.black, styles.text]}>
       {text}
     </Text>

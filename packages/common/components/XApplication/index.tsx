@@ -26,7 +26,12 @@ export function XApplication({
 
   return (
     <View style={[tileStyles.box, onOperation && tileStyles.edited]}>
-      <TouchableOpacity role="button" aria-label={text} style={tileStyles.content} onPress={() => onPress?.(route)}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        aria-label={text}
+        style={tileStyles.content}
+        onPress={() => onPress?.(route)}
+      >
         <NewTag createTime={createTime} />
         <Image source={pictureOf(image)} resizeMode="contain" style={styles.picture} />
         <XText size12 black numberOfLines={1} style={styles.name}>

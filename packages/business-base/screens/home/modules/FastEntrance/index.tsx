@@ -58,7 +58,7 @@ function Cell({label, open, count}: Counter & {count?: number}) {
   const figure = count ?? '-'
   return (
     <TouchableHighlight
-      role="button"
+      accessibilityRole="button"
       aria-label={`${label} ${figure}`}
       underlayColor="#DDDDDD"
       onPress={open}

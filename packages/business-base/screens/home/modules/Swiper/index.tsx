@@ -54,7 +54,7 @@ export function Swiper({customerData}: ModuleProps) {
     if (!action) return picture
     const name = banner.type ? academyName : `轮播图 ${place + 1}`
     return (
-      <TouchableOpacity key={place} role="button" aria-label={name} activeOpacity={0.6} onPress={action}>
+      <TouchableOpacity key={place} accessibilityRole="button" aria-label={name} activeOpacity={0.6} onPress={action}>
         {picture}
       </TouchableOpacity>
     )
