@@ -48,7 +48,8 @@ export function TamoPrice({
     </Text>
   )
 }
-TamoPrice.isMovable = true
+TamoPrice.isText = true
+TamoPrice.isPrice = true
 
 const styles = StyleSheet.create({
   small: {fontFamily: 'HarmonyOS_Sans_Medium', fontWeight: '500'},

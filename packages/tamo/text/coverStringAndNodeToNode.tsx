@@ -1,4 +1,4 @@
-import {cloneElement, type Key, type ReactElement, type ReactNode} from 'react'
+import {cloneElement, isValidElement, type Key, type ReactElement, type ReactNode} from 'react'
 import type {StyleProp, TextProps, TextStyle} from 'react-native'
 import {isBlank, isFragment, isLasting, isText, isWord, partsIn} from './parts'
 import {TamoText} from './TamoText'
@@ -21,6 +21,12 @@ function Line({text, children}: {text: Around; children: ReactNode}) {
   return useIsLine(children) ? inText(text, children) : coverWords(children, text)
 }
 
+/** In a line that is cut short, a price would read as another one. In a text, a phone drops what places it. */
+const isPriceApart = (part: ReactNode, {props}: Around) =>
+  isValidElement<TextProps>(part) &&
+  (part.type as {isPrice?: boolean}).isPrice === true &&
+  Boolean(props.numberOfLines || part.props.style)
+
 /**
  * For a slot that holds anything, such as a dialog or a row: neighbouring words, and the texts among them, are one text,
  * which looks like `text`. Everything else stays in its place.
@@ -30,7 +36,7 @@ export function coverWords(content: ReactNode, text: Around = <TamoText />): Rea
   const runs: ReactNode[][] = []
   let wasInRun = false
   for (const part of partsIn(content)) {
-    const isInRun = isWord(part) || (isText(part) && !isLasting(part))
+    const isInRun = isWord(part) || (isText(part) && !isLasting(part) && !isPriceApart(part, text))
     if (isInRun && wasInRun) runs.at(-1)?.push(part)
     else runs.push([part])
     wasInRun = isInRun

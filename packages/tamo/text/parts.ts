@@ -1,4 +1,4 @@
-import {Children, cloneElement, Fragment, isValidElement, type ReactElement, type ReactNode} from 'react'
+import {Children, Fragment, isValidElement, type ReactElement, type ReactNode} from 'react'
 import {Image, Text, View} from 'react-native'
 
 export const isFragment = (content: ReactNode): content is ReactElement<{children?: ReactNode}> =>
@@ -6,13 +6,8 @@ export const isFragment = (content: ReactNode): content is ReactElement<{childre
 
 /** What there is to draw, without lists and fragments around it. An element keeps its key while others come and go. */
 export const partsIn = (content: ReactNode): ReactNode[] =>
-  Children.toArray(content).flatMap(part => {
-    if (part === '') return []
-    if (!isFragment(part)) return part
-    return partsIn(part.props.children).map(inner =>
-      isValidElement(inner) ? cloneElement(inner, {key: `${part.key}${inner.key}`}) : inner,
-    )
-  })
+  // Unlike `cloneElement`, it keeps the properties, so that nothing is drawn again for a new key.
+  Children.map(content, part => (isFragment(part) ? partsIn(part.props.children) : part === '' ? null : part)) ?? []
 
 export const isWord = (part: ReactNode) => typeof part === 'string' || typeof part === 'number'
 
@@ -33,7 +28,7 @@ export const hasWords = (content: ReactNode) =>
 /** Drawn elsewhere, it would tell its size or its loading once more, and nothing of a touch that has begun. */
 const hasHandlers = ({props}: ReactElement<object>) => Object.values(props).some(value => typeof value === 'function')
 
-/** The kits' icons, prices and tags say so themselves, by `isMovable`. */
+/** The kits' icons and tags say so themselves, by `isMovable`. */
 const isMovable = (part: ReactNode): part is Holder =>
   isText(part) ||
   (isValidElement<object>(part) &&

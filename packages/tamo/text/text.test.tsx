@@ -1,12 +1,14 @@
 import {TOKEN} from '@tamo/theme/foundation'
-import {render, screen} from '@testing-library/react'
+import {fireEvent, render, screen} from '@testing-library/react'
 import {createElement, Fragment, type ReactNode} from 'react'
 import {ActivityIndicator, Text, TextInput, View} from 'react-native'
-import {expect, test} from 'vitest'
+import {expect, test, vi} from 'vitest'
+import {TamoButton} from '../button'
 import {TamoCard} from '../card'
 import {TamoCheckbox} from '../checkbox'
 import {TamoIconfontNew} from '../iconfont'
 import {TamoNavbar} from '../navbar'
+import {TamoPrice} from '../price'
 import {coverStringAndNodeToNode, coverWords, TamoText, type TamoTextProps} from '.'
 
 test.each<[string, TamoTextProps, 'color' | 'fontSize', string]>([
@@ -26,6 +28,13 @@ test.each<[string, ReactNode, string[], string[]]>([
   ['words and a number in a fragment', createElement(Fragment, null, '已选 ', 3, ' 单'), ['已选 3 单'], ['已选 3 单']],
   ['a text among words, and an element', ['共 ', bold, ' 单', price], ['共 3 单'], ['共 3 单', '']],
   ['texts with a blank between them', [bold, ' ', <Text key="unit">件</Text>], ['3 件'], ['3', '件']],
+  ['a price among words', ['支付 ', <TamoPrice key="price" value={9} />, ' 吗'], ['支付 ¥9.00 吗'], ['支付 ¥9.00 吗']],
+  [
+    'one that places itself',
+    ['支付', <TamoPrice key="price" value={9} style={{alignSelf: 'flex-end'}} />],
+    ['支付¥9.00'],
+    ['支付', '¥9.00'],
+  ],
   ['a blank between other elements', [price, ' ', price], ['', ''], ['', '']],
   ['no words', ['', null, bold, price], ['3', ''], ['3', '']],
 ])('%s: in a slot for a text, and in one for any content', (_, content, ofText, ofContent) => {
@@ -33,6 +42,16 @@ test.each<[string, ReactNode, string[], string[]]>([
     Array.from(render(<View>{drawn}</View>).container.firstElementChild?.children ?? [], block => block.textContent)
   expect(blocks(coverStringAndNodeToNode(content))).toEqual(ofText)
   expect(blocks(coverWords(content))).toEqual(ofContent)
+})
+
+test('a price is not cut short with the words beside it', () => {
+  render(
+    <TamoButton>
+      去支付 <TamoPrice value={234.5} />
+    </TamoButton>,
+  )
+  expect(screen.getByRole('button').textContent).toBe('去支付 ¥234.50')
+  expect(screen.getByText('去支付').textContent).toBe('去支付 ')
 })
 
 const field = <TextInput key="field" />
@@ -94,4 +113,13 @@ test.each<[string, Content, number]>([
     rerender(<View>{coverStringAndNodeToNode(content(changed))}</View>)
   }
   expect(container.firstElementChild?.children).toHaveLength(count)
+})
+
+test('what stands in a fragment is not drawn again with its control', () => {
+  const draw = vi.fn(() => null)
+  const Own = () => draw()
+  const content = createElement(Fragment, null, '已读 ', <Own />)
+  render(<TamoCheckbox>{content}</TamoCheckbox>)
+  fireEvent.click(screen.getByRole('checkbox'))
+  expect(draw).toHaveBeenCalledOnce()
 })

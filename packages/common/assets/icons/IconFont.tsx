@@ -228,3 +228,4 @@ export const IconFont = memo(function IconFont({name, ...rest}: IconProps & {nam
   const Member = members[name]
   return <Member {...rest} />
 })
+Object.assign(IconFont, {isMovable: true})

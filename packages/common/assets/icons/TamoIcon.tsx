@@ -11,3 +11,4 @@ export const TamoIcon = memo(function TamoIcon({name, ...rest}: IconProps & {nam
   const Member = members[name]
   return <Member {...rest} />
 })
+Object.assign(TamoIcon, {isMovable: true})

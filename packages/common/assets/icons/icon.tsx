@@ -27,7 +27,7 @@ export function getIconColor(color: IconColor | undefined, index: number, fallba
 export function icon(drawing: string | readonly Part[]) {
   const parts: readonly Part[] = typeof drawing === 'string' ? [[drawing, colors.black, 0]] : drawing
 
-  return memo(function Icon({size = 18, color, width, height, style, onPress, ...rest}: IconProps) {
+  const Icon = memo(function Icon({size = 18, color, width, height, style, onPress, ...rest}: IconProps) {
     // On phones a style fades the drawing twice, and turns it out of sight from a list within a list.
     const {opacity, ...look} = StyleSheet.flatten(style) ?? {}
     const press: IconProps['onPress'] = event => {
@@ -50,4 +50,5 @@ export function icon(drawing: string | readonly Part[]) {
       </Svg>
     )
   })
+  return Object.assign(Icon, {isMovable: true})
 }

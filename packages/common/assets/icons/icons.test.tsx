@@ -1,5 +1,6 @@
+import {coverStringAndNodeToNode} from '@tamo/tamo/text'
 import {fireEvent, render} from '@testing-library/react'
-import {Pressable} from 'react-native'
+import {Pressable, View} from 'react-native'
 import {expect, test, vi} from 'vitest'
 import {
   getIconColor,
@@ -75,4 +76,14 @@ test('a list of styles within a list turns and fades the whole drawing once', ()
   const {container} = render(<IconFont name="back" style={[[turned], [{opacity: 0.5}]]} />)
   const svg = container.querySelector('svg')
   expect([svg?.getAttribute('opacity'), svg?.style.opacity, svg?.style.transform]).toEqual(['0.5', '', 'rotate(90deg)'])
+})
+
+test.each([
+  ['one by its name', <IconFont key="icon" name="shop" />],
+  ['one of the second set', <TamoIcon key="icon" name="iconClassIcon" />],
+  ['a single drawing', <IconLocation key="icon" />],
+])('a name that loads late lies in one line with its icon: %s', (_, icon) => {
+  const {container, rerender} = render(<View />)
+  for (const name of ['', '福田店']) rerender(<View>{coverStringAndNodeToNode([name, icon])}</View>)
+  expect(container.firstElementChild?.children).toHaveLength(1)
 })
