@@ -40,5 +40,8 @@ export default {
     await page.getByText('发车单', {exact: true}).waitFor()
     await page.getByRole('button', {name: '返回'}).click()
     await page.getByRole('tab', {name: '首页'}).waitFor()
+    await turn(page, 'setNetwork', true)
+    await turn(page, 'openRoute', 'RemoteAppErp.DepartDocument')
+    await page.getByText('此页面由应用团队开发').waitFor()
   },
 } satisfies Journey

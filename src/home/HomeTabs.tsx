@@ -17,7 +17,7 @@ import {homeTabs, messageTab, placeInNewHome} from './tabs'
 import {useChatRooms} from './useChatRooms'
 import {useHomeServices} from './useHomeServices'
 
-const ChatConnection = getRemoteComponent('RemoteAppIm', 'MqttWrap', undefined, true)
+const ChatConnection = getRemoteComponent('RemoteAppIm', 'MqttWrap')
 
 const scenes: Record<string, ComponentType<{navigation: unknown; route?: undefined}>> = {
   newHome: Home,

@@ -45,9 +45,9 @@ function useBottomStrip({remoteApp, componentName}: Place) {
 
 /**
  * Makes a screen of the host, or a widget of the home page, from one of a remote application. The container is loaded
- * at the first draw, once. A screen's failure stays until the app restarts; a widget, and a screen that `triesAgain`,
- * does so when it is mounted anew and when the network returns. `Frame` goes around what stands in the application's
- * place.
+ * at the first draw. What didn't load is tried again by whoever opens the page anew. What nobody can open anew, such as
+ * a widget or a tab, and a page that `triesAgain`, does so when the network returns. `Frame` goes around what stands in
+ * the application's place.
  */
 export function getRemoteComponent(
   remoteApp: string,
@@ -80,28 +80,30 @@ export function getRemoteComponent(
     const [result, setResult] = useState(loaded)
     const isRoute = Boolean(props.route)
     const strip = useBottomStrip(place) && isRoute
-    const staysFailed = !inSlot && !triesAgain
+    const comesBack = !isRoute || triesAgain
 
     useEffect(() => {
       let here = true
+      const show = (outcome?: Loaded) => here && setResult(outcome)
       async function load() {
-        setResult(loaded)
+        // One that a gap has broken off may fail only now.
+        await loading
+        show(loaded)
         if (loaded) return
-        // One that a gap has broken off may fail only now, and whatever joined it too.
-        if (!staysFailed) await loading
-        if (!loading || (!staysFailed && !loaded))
-          loading = loadContainer(remoteApp, entry as NonNullable<typeof entry>)
-        const outcome = await loading
-        if (staysFailed || 'component' in outcome) loaded = outcome
-        if (here) setResult(loaded ?? outcome)
+        loading ??= loadContainer(remoteApp, entry as NonNullable<typeof entry>).then(outcome => {
+          loading = undefined
+          if ('component' in outcome) loaded = outcome
+          return outcome
+        })
+        show(await loading)
       }
       load()
-      const stop = staysFailed ? undefined : onNetworkReturn(load)
+      const stop = comesBack ? onNetworkReturn(load) : undefined
       return () => {
         here = false
         stop?.()
       }
-    }, [staysFailed])
+    }, [comesBack])
 
     if (!result) return <LoadingView inSlot={inSlot} strip={isRoute} />
     if ('error' in result) return failure(result.error, inSlot)
