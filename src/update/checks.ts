@@ -9,6 +9,7 @@ import {
   checkAllRemoteUpdate,
   clearVersionCache,
   matchesGray,
+  newcomers,
   type RemoteUpdateResult,
   updateAllRemoteApp,
   upToDate,
@@ -102,7 +103,7 @@ export async function checkBundleUpdate(
   offer = offerRestart,
 ) {
   const results = [...(await updateAllRemoteApp()), ...failures]
-  const config = await updateApi.requestBundleConfig().catch(error => {
+  const published = await updateApi.requestBundleConfig().catch(error => {
     if (statusOf(error) === 404) return {}
     const without = afterDownloads(results, {}, mode)
     // A failed download is the graver news.
@@ -111,6 +112,8 @@ export async function checkBundleUpdate(
     if (without.act === 'offer restart') offer()
     throw error
   })
+  const config = {...published}
+  for (const name of newcomers) delete config[name]
   const outcome = afterDownloads(results, config, mode)
   if (outcome.act === 'tell') {
     // "No news" would contradict the new native package, also once its card has been dismissed.

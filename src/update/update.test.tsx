@@ -5,6 +5,7 @@ import {emit, on} from '@tamo/phone/events'
 import {keyValueStore} from '@tamo/phone/key-value'
 import {type ApkUpdate, updateApi} from '@tamo/remote/update-api'
 import {apkUpdateBridge, hotUpdateBridge} from '@tamo/remote/updater'
+import {newcomers} from '@tamo/remote/versions'
 import {FloatingHost, showToast} from '@tamo/theme/floating'
 import {act, render, screen} from '@testing-library/react'
 import {AxiosError} from 'axios'
@@ -163,6 +164,20 @@ test.each([
   expect(await screen.findByText('直接重启')).toBeTruthy()
   expect(Boolean(screen.queryByRole('alert'))).toBe(told)
 })
+
+test.each([
+  ['a quiet check', 'noDialog', null],
+  ['one by hand', 'dialog', '直接重启'],
+])(
+  'of an application that comes for the first time, %s offers a restart only to whoever asked',
+  async (_, mode, offer) => {
+    phone({config: {latestVersion: EnvironmentConfig.appVersion}})
+    newcomers.add('remote-app-erp')
+    onTestFinished(() => newcomers.clear())
+    await check(mode)
+    expect(screen.queryByText('直接重启')?.textContent ?? null).toBe(offer)
+  },
+)
 
 test('a check tells that it runs until it has ended, whatever else is told meanwhile', async () => {
   phone({config: {latestVersion: EnvironmentConfig.appVersion}})

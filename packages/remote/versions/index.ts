@@ -4,6 +4,7 @@ export {clearVersionCache, getResource} from './storeFiles'
 export {
   checkAllRemoteUpdate,
   downloaded,
+  newcomers,
   type RemoteUpdateResult,
   updateAllRemoteApp,
   updateRemoteApp,

@@ -18,6 +18,7 @@ import {
   checkAllRemoteUpdate,
   clearVersionCache,
   firstDownload,
+  newcomers,
   underCheck,
   updateAllRemoteApp,
   updateRemoteApp,
@@ -75,12 +76,14 @@ test('a new phone gets everything once, however many checks run; afterwards only
   expect(second).toEqual(first)
   expect(services.callsTo(`/${archive('1.0.0')}`)).toHaveLength(1)
   expect(await checkAllRemoteUpdate()).toBe(false)
+  expect(newcomers).toContain(erp)
 
   await release('1.1.0')
   clearVersionCache()
   expect(await checkAllRemoteUpdate()).toBe(true)
   expect(await news()).toEqual([{name: erp, result: '下载成功'}])
   expect(await hotUpdateBridge.getInstalledRemoteVersion(erp)).toBe('1.1.0')
+  expect(newcomers).not.toContain(erp)
 })
 
 test('a running application keeps its scripts until the restart', async () => {

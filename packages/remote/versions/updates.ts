@@ -39,12 +39,20 @@ const turns = new Map<string, Promise<string>>()
 /** What the latest check wants: a slow one from before a sign-in must not put its version over the person's. */
 const wanted = new Map<string, string>()
 
+/** Applications that have come to a phone without them: nothing older runs of these. */
+export const newcomers = new Set<string>()
+
 /** Downloads of one application run in turn; what an earlier check has fetched meanwhile isn't fetched again. */
 function download(app: string, asked: string) {
   const start = async () => {
     const version = wanted.get(app) ?? asked
-    if (!(await isInstalled(app, version))) return install(app, version)
-    return version === asked ? downloaded : upToDate
+    const before = await hotUpdateBridge.getInstalledRemoteVersion(app)
+    if (before === version) return version === asked ? downloaded : upToDate
+    const result = await install(app, version)
+    // The host runs before any of its scripts are installed, and an application goes on when its own are damaged.
+    if (before || app === hostApp || globalThis.remoteAppVersion?.[app]) newcomers.delete(app)
+    else newcomers.add(app)
+    return result
   }
   const running = (turns.get(app) ?? Promise.resolve()).then(start, start)
   turns.set(app, running)
