@@ -1,5 +1,5 @@
-import {loadTerms} from '@tamo/business-base/tab-frame/presentStore'
-import {chooseStore} from '@tamo/business-base/tab-frame/switchStore'
+import {loadTerms} from '@tamo/business-base/store-switch/presentStore'
+import {chooseStore} from '@tamo/business-base/store-switch/switchStore'
 import {useFlagPLant} from '@tamo/business-base/todos/useFlagPLant'
 import {restoreApps} from '@tamo/core/common-apps'
 import {prepareRemoteDebugging} from '@tamo/core/remote-debugging'

@@ -1,4 +1,4 @@
-import type {SwitchNote} from '@tamo/business-base/tab-frame/presentStore'
+import type {SwitchNote} from '@tamo/business-base/store-switch/presentStore'
 import {dayjs} from '@tamo/core/dates'
 import {noReply, tellOnce} from '@tamo/core/requests'
 import {renewSignIn} from '@tamo/core/requests/endpoints'
@@ -58,7 +58,7 @@ async function check() {
   }
   try {
     const note = await jsonStorage.getItem<SwitchNote | StoreRecord>(STORE_SWITCH_KEY)
-    if (note) await (await import('@tamo/business-base/tab-frame/presentStore')).settleSwitch(note, signIn)
+    if (note) await (await import('@tamo/business-base/store-switch/presentStore')).settleSwitch(note, signIn)
   } catch (error) {
     console.warn('the present store was not asked for', error)
   }

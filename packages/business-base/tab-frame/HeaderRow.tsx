@@ -8,7 +8,7 @@ import {semiBoldWeight} from '@tamo/theme/constants'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
 import {type ReactNode, type Ref, useState} from 'react'
 import {Image, StyleSheet, Text, TouchableOpacity, View} from 'react-native'
-import {chooseStore} from './switchStore'
+import {chooseStore} from '../store-switch/switchStore'
 
 type HeaderRowProps = {color: string; isSearch?: boolean; isCustom?: boolean; avatar: Ref<Image>}
 
