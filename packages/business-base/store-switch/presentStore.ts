@@ -17,6 +17,7 @@ import {
 import {jsonStorage, STORE_SWITCH_KEY} from '@tamo/core/storage'
 import {bmsModal, hostStore, useHomeListStore, useRefreshStore} from '@tamo/core/stores'
 import {emit} from '@tamo/phone/events'
+import {network} from '@tamo/phone/network'
 
 /** Between two questions to the service, in ms; later ones come ever more rarely. */
 export const PAUSE = 3000
@@ -61,7 +62,8 @@ export async function loadTerms() {
   if (!store?.id || !old_access_token || (asked && isOpen(asked))) return
   const question = {signIn: signInNumber(), store}
   asked = question
-  for (let pause = PAUSE; isOpen(question); pause = Math.min(3 * pause, LONGEST_PAUSE)) {
+  let pause = PAUSE
+  while (isOpen(question)) {
     try {
       const record = await legacyUserInfo.data({}, {asker: authModel.state, isHiddenMsg: true})
       if (record && isOpen(question)) authModel.setUserInfo(record)
@@ -69,7 +71,12 @@ export async function loadTerms() {
     } catch (error) {
       console.warn('the terms of the store are not known', error)
     }
-    await sleep(pause)
+    // Only a service that can be reached needs to be spared.
+    for (let waited = 0; waited < pause; waited += PAUSE) {
+      await sleep(PAUSE)
+      if (!(await network.isConnected())) pause = 0
+    }
+    pause = Math.min(3 * pause, LONGEST_PAUSE) || PAUSE
   }
   if (asked === question) asked = undefined
 }

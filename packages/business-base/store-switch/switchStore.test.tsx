@@ -1,7 +1,7 @@
 import {Loading} from '@tamo/common/components/Loading'
 import {rootNavigation} from '@tamo/core/navigation'
 import {legacyUserInfo} from '@tamo/core/requests/endpoints'
-import {type LegacyUserInfo, type StoreRecord, signInNumber} from '@tamo/core/session'
+import {type LegacyUserInfo, type StoreRecord, signInNumber, sleep} from '@tamo/core/session'
 import {authModel} from '@tamo/core/sign-in'
 import {getToken, jsonStorage, TOKEN_KEY} from '@tamo/core/storage'
 import {bmsModal, useRefreshStore} from '@tamo/core/stores'
@@ -17,10 +17,10 @@ import {chooseStore, switchStore} from './switchStore'
 // The pauses between two questions.
 vi.mock('@tamo/core/session', async actual => ({
   ...(await actual<object>()),
-  sleep: () => new Promise(done => setTimeout(done, 20)),
+  sleep: vi.fn(() => new Promise(done => setTimeout(done, 20))),
 }))
 
-declare const phone: {pressBack(): boolean}
+declare const phone: {pressBack(): boolean; setNetwork(on: boolean): void}
 
 let services: Awaited<ReturnType<typeof servicesForTest>>
 
@@ -94,6 +94,22 @@ test.each([{status: 0}, {status: 401}, {code: 1005}])(
     expect([signOut.mock.calls, screen.queryAllByRole('alert')]).toEqual([[], []])
   },
 )
+
+test('a gap in the network ends a long pause between two questions for the terms', async () => {
+  await waitFor(() => expect(authModel.state.userInfo.store_info).toBeDefined())
+  authModel.setUserInfo({...authModel.state.userInfo, store_info: undefined})
+  services.fail({path: '/login/info', status: 0, times: 5})
+  services.forgetCalls()
+  vi.mocked(sleep).mockClear()
+  loadTerms()
+  await waitFor(() => expect(services.callsTo('/legacy/login/info')).toHaveLength(4), {timeout: 3000})
+  phone.setNetwork(false)
+  await new Promise(done => setTimeout(done, 50))
+  phone.setNetwork(true)
+  await waitFor(() => expect(authModel.state.userInfo.store_info).toMatchObject({id: 2001}))
+  // After 3, 9 and 27 s, the next pause alone is that long.
+  expect(vi.mocked(sleep).mock.calls.reduce((sum, [pause = 0]) => sum + pause, 0)).toBeLessThan(81_000)
+})
 
 test.each([
   [{code: 500, msg: '门店已停用'}, '门店已停用'],
