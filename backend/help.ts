@@ -23,8 +23,9 @@ const chatForm = `<form onsubmit="
   for (const textContent of ['我：' + this.question.value, '客服：已收到，我们会尽快为您处理。'])
     this.before(Object.assign(document.createElement('p'), {textContent}))
   this.reset()
+  this.scrollIntoView()
   return false">
-  <input name="question" aria-label="问题" placeholder="请输入您的问题" required autocomplete="off" style="${fieldStyle}" />
+  <input name="question" aria-label="问题" placeholder="请输入您的问题" required pattern=".*\\S.*" autocomplete="off" style="${fieldStyle}" />
   <button style="${buttonStyle}">发送</button>
 </form>`
 

@@ -9,5 +9,5 @@ export default function ChatScreen({authModel, route}: RemoteScreenProps) {
   if (id.startsWith('group-')) return <GroupChat key={id} id={id} tel={tel} />
   const contact = contactFor(id)
   // Another chat may take this one's place on the screen; a half-written text doesn't go along.
-  return <DirectChat key={contact.name} person={tel} contact={contact} />
+  return <DirectChat key={contact.name} tel={tel} contact={contact} />
 }

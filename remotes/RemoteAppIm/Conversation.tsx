@@ -24,6 +24,7 @@ export function Conversation({heading, placeholder, onSend, children}: Conversat
         ref={list}
         contentContainerStyle={styles.list}
         onContentSizeChange={() => list.current?.scrollToEnd()}
+        onLayout={() => list.current?.scrollToEnd()}
       >
         {heading ? <Text style={styles.heading}>{heading}</Text> : null}
         {children}

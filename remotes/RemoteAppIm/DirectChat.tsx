@@ -7,18 +7,19 @@ import {Bubble, Conversation} from './Conversation'
 import {addMessage, type Contact, markRead, useRooms} from './rooms'
 
 /** A chat with one contact, who greets and answers by machine; the application itself keeps the messages. */
-export function DirectChat({person, contact}: {person: string; contact: Contact}) {
-  const room = useRooms(person).find(({name}) => name === contact.name)
+export function DirectChat({tel, contact}: {tel: string; contact: Contact}) {
+  const room = useRooms(tel).find(({name}) => name === contact.name)
   const inView = useInView()
+  // Looked at after each draw: the rooms change in place.
   useEffect(() => {
-    if (!room) addMessage(person, contact, {text: contact.greeting})
+    if (!room) addMessage(tel, contact, {text: contact.message})
     else if (inView && room.unreadCount) markRead(room)
   })
 
   const {send} = useSend(async (text: string) => {
     if (!(await network.isConnected())) throw new Failure('网络中断，消息未发送')
-    addMessage(person, contact, {text, own: true})
-    addMessage(person, contact, {text: contact.answer})
+    addMessage(tel, contact, {text, own: true})
+    addMessage(tel, contact, {text: contact.answer})
   })
 
   return (

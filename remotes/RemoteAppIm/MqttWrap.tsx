@@ -7,7 +7,7 @@ import {addMessage, manager} from './rooms'
 export default function MqttWrap({authModel}: RemoteScreenProps) {
   useEffect(() => {
     offerKnob('receiveMessage', () =>
-      addMessage(String(authModel.state.userInfos.tel), manager, {text: manager.greeting}),
+      addMessage(String(authModel.state.userInfos.tel), manager, {text: manager.message}),
     )
   }, [authModel])
   return null
