@@ -35,8 +35,9 @@ function faultInOrder({store_id, supplier_id, money, ...order}: Fields) {
 }
 
 /** What the list shows of a whole order. */
-const contentOf = ({store_id, money, lines}: Fields) => ({
+const contentOf = ({store_id, supplier_id, money, lines}: Fields) => ({
   store_id: Number(store_id),
+  supplier_id: Number(supplier_id),
   store_name: stores.find(({id}) => id === store_id)?.store_name,
   money: Number(money),
   lines: listIn<Fields>(lines).map(({item_id, unit, quantity, money}) => ({
@@ -56,9 +57,8 @@ export function createStoreOrders({guarded}: Identity): Service {
   return guarded({
     '/erp/qel.erp.storeorder.page'({body}, {profile}) {
       const newestFirst = [...[...orders.values()].reverse(), ...storeOrders]
-      // A supplier delivers to all stores.
-      const isWanted = ({store_id}: {store_id: number}) =>
-        profile.supplier || store_id === Number(body.operator_store_id)
+      const isWanted = ({store_id, supplier_id}: (typeof storeOrders)[0]) =>
+        profile.supplier ? supplier_id === profile.supplier.id : store_id === Number(body.operator_store_id)
       return pageOf(newestFirst.filter(isWanted), body)
     },
     '/erp/qel.erp.storeorder.line.save'({body}) {

@@ -106,7 +106,8 @@ export const people: Person[] = [
       company_id: 1001,
       org_ids: [],
       user_type: 'SUPPLIER',
-      supplier: {id: 3301},
+      // The first of the suppliers that stores order from.
+      supplier: {id: 20_001},
       authorities: rights('SCM', '门店订单', '发货单', '备货单'),
     },
   },
@@ -311,7 +312,7 @@ export const people: Person[] = [
       business_dept: 'ADMIN_CENTER',
       customer_service_account: true,
       customer_service_tel: '',
-      authorities: rights('ERP', '会员分析'),
+      authorities: rights('ERP', '会员分析', '商品档案'),
     },
   },
   {
@@ -330,7 +331,7 @@ export const people: Person[] = [
       customer_service_account: true,
       customer_service_tel: '',
       need_reset_pwd: true,
-      authorities: rights('ERP', '会员分析'),
+      authorities: rights('ERP', '会员分析', '商品档案'),
     },
   },
   {
@@ -344,6 +345,7 @@ export const people: Person[] = [
       position_id: positions.clerk.id,
       company_id: 1001,
       store: stores.futian,
+      query_stores: [stores.futian],
       org_ids: [9],
       user_type: 'USER',
       business_dept: 'STORE',
@@ -363,6 +365,7 @@ export const people: Person[] = [
       position_id: positions.clerk.id,
       company_id: 1001,
       store: stores.futian,
+      query_stores: [stores.futian],
       org_ids: [9],
       user_type: 'USER',
       business_dept: 'STORE',

@@ -2,6 +2,7 @@ import {dayjs} from '@tamo/core/dates/dayjs'
 import type {StoreRecord} from '@tamo/core/session'
 import {goods} from './goods'
 import {stores} from './people'
+import {suppliers} from './supplyChain'
 
 const states = ['待审核', '配送中', '配送中', '待收货', '已完成', '已完成', '已完成']
 const perStore = 40
@@ -25,6 +26,7 @@ const ordersOf = ({id, store_name}: StoreRecord) =>
       fid: `DH${date.replaceAll('-', '')}${String(store_id % 100).padStart(2, '0')}${place % 2 ? '01' : '02'}`,
       store_id,
       store_name,
+      supplier_id: suppliers[0].id,
       state: states[Math.min(place, states.length - 1)],
       create_time: `${date} ${place % 2 ? '09:12' : '15:40'}`,
       money: rounded(lines.reduce((total, {money}) => total + money, 0)),

@@ -12,7 +12,7 @@ export default {
     await turn(page, 'openRoute', 'RemoteAppErp.PurchaseOrder')
 
     await button(page, /^门店/).tap()
-    await button(page, '深圳南山科技园店').tap()
+    await button(page, /深圳南山科技园店/).tap()
     await button(page, /^供应商/).tap()
     await button(page, /^深圳华艺食品/).tap()
     await button(page, '添加商品').tap()

@@ -56,7 +56,7 @@ export default {
     await orders.waitFor({state: 'detached'})
     await button(page, '活动备货').click()
     await button(page, /^门店 /).click()
-    await button(page, '深圳福田中心店').click()
+    await button(page, /\| 深圳福田中心店/).click()
     await button(page, /^门店.*深圳福田中心店/).waitFor()
     await turn(page, 'pressBack')
     await button(page, '提交').waitFor({state: 'detached'})

@@ -19,7 +19,7 @@ export function Submit() {
     // Whoever left meanwhile may have gone on: that stays, and takes the place of the sent order when it is sent in turn.
     if (!isAsSent(order)) return TamoToast.show('订单已提交，之后的修改请再次提交')
     order.startNext()
-    TamoToast.show(`订单已提交，见${order.store?.name ?? '门店'}的“门店补货”`)
+    TamoToast.show(`订单已提交，见${order.store?.name ?? '该门店'}的“门店补货”`)
   }
 
   return (

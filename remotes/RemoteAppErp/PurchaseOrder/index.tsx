@@ -1,5 +1,7 @@
 import {confirm, EmptyBox, PageWrapper} from '@tamo/common'
+import {findSwitchableStores} from '@tamo/core/requests/endpoints'
 import type {OrderDetailLine} from '@tamo/core/selection'
+import type {StoreRecord} from '@tamo/core/session'
 import {TamoButton, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
 import {FlatList, StyleSheet, View} from 'react-native'
 import type {RemoteScreenProps} from '../../types'
@@ -12,7 +14,7 @@ import {usePick} from './usePick'
 
 /** What the screens that this one opens hand back. */
 type Picks = {
-  store?: Party
+  store?: StoreRecord
   supplier?: Party
   list?: OrderDetailLine[]
   batchItem?: Batch
@@ -27,10 +29,10 @@ export default function PurchaseOrder({navigation, route, title = '采购订单'
   const {store, supplier, lines} = order
   const picks: Picks = route.params ?? {}
 
-  usePick(picks.store, async picked => {
-    if (picked.id === store?.id) return
+  usePick(picks.store, async ({id, store_name: name}) => {
+    if (!id || id === store?.id) return
     const question = {title: '更换门店', text: '供应商和库存批次需要重新选择，商品和数量会保留。'}
-    if (!leansOnStore(order) || (await confirm(question))) order.setStore(picked)
+    if (!leansOnStore(order) || (await confirm(question))) order.setStore({id, name})
   })
   usePick(picks.supplier, order.setSupplier)
   usePick(picks.list, order.setGoods)
@@ -47,7 +49,11 @@ export default function PurchaseOrder({navigation, route, title = '采购订单'
   const head = (
     <>
       <View style={styles.card}>
-        <PickCell title="门店" picked={store?.name} onPress={() => open('SelectApplicationStore')} />
+        <PickCell
+          title="门店"
+          picked={store?.name}
+          onPress={() => open('SelectNewStore', {url: findSwitchableStores.path})}
+        />
         <PickCell
           title="供应商"
           picked={supplier?.name}
