@@ -80,7 +80,11 @@ export function standIns({
     webFrontEndUrl: `${services}/`,
     oneTapKeys: unless(ENV === 'DEV', {[ENV]: {android: 'stand-in-one-tap-key', ios: 'stand-in-one-tap-key'}}),
     agreementUrl: services,
-    sampleRoutes: containers.flatMap(container => sampleScreensOf(container).map(screen => `${container}.${screen}`)),
+    sampleRoutes: [
+      ...containers.flatMap(container => sampleScreensOf(container).map(screen => `${container}.${screen}`)),
+      // In no menu, but a to-do opens it.
+      'RemoteAppFsms.DayCheckDetails',
+    ],
     imUrl: `${services}/im`,
     oaUrl: services,
     imAssignmentUrl: `${services}/im-assignment`,
