@@ -3,7 +3,7 @@ import {type Target, targetOfTodo} from '@tamo/common/config/targets'
 import {useOpenRoute} from '@tamo/core/navigation'
 import {dataOf, ErpHttp, type RequestOptions, type Source, useLoad, useReloading} from '@tamo/core/requests'
 import {getErpWaitHandle, getFsmsWaitHandle, getWMSWaitHandle, type WaitHandle} from '@tamo/core/requests/endpoints'
-import {TamoCell, TamoText, TOKEN} from '@tamo/tamo'
+import {TamoCell, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
 import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {ScrollView, StyleSheet, View} from 'react-native'
 
@@ -68,7 +68,7 @@ function Tasks({title, source, pageOf = targetOfTodo}: TasksProps) {
                   value={task.count}
                   isLink={Boolean(page)}
                   divider={task !== tasks.at(-1)}
-                  onPress={page && (() => openRoute(page.route, page.params))}
+                  onPress={() => (page ? openRoute(page.route, page.params) : TamoToast.show('暂未开发'))}
                 />
               )
             })

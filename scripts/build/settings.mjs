@@ -82,8 +82,9 @@ export function standIns({
     agreementUrl: services,
     sampleRoutes: [
       ...containers.flatMap(container => sampleScreensOf(container).map(screen => `${container}.${screen}`)),
-      // In no menu, but a to-do opens it.
+      // In no menu, but a to-do and a notice open them.
       'RemoteAppFsms.DayCheckDetails',
+      'RemoteAppSds.BuildTaskAdd',
     ],
     imUrl: `${services}/im`,
     oaUrl: services,
