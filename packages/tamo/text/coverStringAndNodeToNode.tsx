@@ -1,5 +1,5 @@
 import {cloneElement, isValidElement, type Key, type ReactElement, type ReactNode} from 'react'
-import type {StyleProp, TextProps, TextStyle} from 'react-native'
+import {type StyleProp, StyleSheet, type TextProps, type TextStyle} from 'react-native'
 import {isBlank, isFragment, isLasting, isText, isWord, partsIn} from './parts'
 import {TamoText} from './TamoText'
 import {useIsLine} from './useIsLine'
@@ -21,11 +21,14 @@ function Line({text, children}: {text: Around; children: ReactNode}) {
   return useIsLine(children) ? inText(text, children) : coverWords(children, text)
 }
 
+const places = (style: StyleProp<TextStyle>) =>
+  Object.keys(StyleSheet.flatten(style) ?? {}).some(name => !/^(color|font|textDecoration)/.test(name))
+
 /** In a line that is cut short, a price would read as another one. In a text, a phone drops what places it. */
 const isPriceApart = (part: ReactNode, {props}: Around) =>
   isValidElement<TextProps>(part) &&
   (part.type as {isPrice?: boolean}).isPrice === true &&
-  Boolean(props.numberOfLines || part.props.style)
+  (Boolean(props.numberOfLines) || places(part.props.style))
 
 /**
  * For a slot that holds anything, such as a dialog or a row: neighbouring words, and the texts among them, are one text,

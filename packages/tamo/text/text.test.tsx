@@ -30,6 +30,12 @@ test.each<[string, ReactNode, string[], string[]]>([
   ['texts with a blank between them', [bold, ' ', <Text key="unit">件</Text>], ['3 件'], ['3', '件']],
   ['a price among words', ['支付 ', <TamoPrice key="price" value={9} />, ' 吗'], ['支付 ¥9.00 吗'], ['支付 ¥9.00 吗']],
   [
+    'one that is crossed out',
+    ['原价', <TamoPrice key="price" value={9} style={{textDecorationLine: 'line-through'}} />],
+    ['原价¥9.00'],
+    ['原价¥9.00'],
+  ],
+  [
     'one that places itself',
     ['支付', <TamoPrice key="price" value={9} style={{alignSelf: 'flex-end'}} />],
     ['支付¥9.00'],
