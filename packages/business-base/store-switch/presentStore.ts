@@ -71,8 +71,9 @@ export async function loadTerms() {
     } catch (error) {
       console.warn('the terms of the store are not known', error)
     }
-    // Only a service that can be reached needs to be spared.
-    for (let waited = 0; waited < pause; waited += PAUSE) {
+    // Only a service that can be reached needs to be spared. No step ends while the phone sleeps, but its time counts.
+    const began = Date.now()
+    for (let waited = 0; waited < pause && Date.now() - began < pause; waited += PAUSE) {
       await sleep(PAUSE)
       if (!(await network.isConnected())) pause = 0
     }

@@ -48,9 +48,10 @@ function download(app: string, asked: string) {
     const version = wanted.get(app) ?? asked
     const before = await hotUpdateBridge.getInstalledRemoteVersion(app)
     if (before === version) return version === asked ? downloaded : upToDate
-    const result = await install(app, version)
     // The host runs before any of its scripts are installed, and an application goes on when its own are damaged.
-    if (before || app === hostApp || globalThis.remoteAppVersion?.[app]) newcomers.delete(app)
+    const isOlderThere = before || app === hostApp || globalThis.remoteAppVersion?.[app]
+    const result = await install(app, version)
+    if (isOlderThere) newcomers.delete(app)
     else newcomers.add(app)
     return result
   }
