@@ -95,19 +95,32 @@ test.each([{status: 0}, {status: 401}, {code: 1005}])(
   },
 )
 
-test('a gap in the network ends a long pause between two questions for the terms', async () => {
-  await waitFor(() => expect(authModel.state.userInfo.store_info).toBeDefined())
-  authModel.setUserInfo({...authModel.state.userInfo, store_info: undefined})
-  services.fail({path: '/login/info', status: 0, times: 5})
-  services.forgetCalls()
-  vi.mocked(sleep).mockClear()
-  loadTerms()
-  await waitFor(() => expect(services.callsTo('/legacy/login/info')).toHaveLength(4), {timeout: 3000})
+async function gap() {
   phone.setNetwork(false)
   await new Promise(done => setTimeout(done, 50))
   phone.setNetwork(true)
+}
+
+function wakeUp() {
+  const later = Date.now() + 600_000
+  const clock = vi.spyOn(Date, 'now').mockImplementation(() => later)
+  onTestFinished(() => clock.mockRestore())
+}
+
+test.each([
+  ['a gap in the network', 5, gap],
+  ['a while in which the phone slept', 4, wakeUp],
+])('%s ends a long pause between two questions for the terms', async (_, times, end) => {
+  await waitFor(() => expect(authModel.state.userInfo.store_info).toBeDefined())
+  authModel.setUserInfo({...authModel.state.userInfo, store_info: undefined})
+  services.fail({path: '/login/info', status: 0, times})
+  vi.mocked(sleep).mockClear()
+  loadTerms()
+  // Three pauses, of 3, 9 and 27 s, are over, and the fourth has begun.
+  await waitFor(() => expect(vi.mocked(sleep).mock.calls.length).toBeGreaterThan(13), {timeout: 3000})
+  await end()
   await waitFor(() => expect(authModel.state.userInfo.store_info).toMatchObject({id: 2001}))
-  // After 3, 9 and 27 s, the next pause alone is that long.
+  // That one alone would be as long.
   expect(vi.mocked(sleep).mock.calls.reduce((sum, [pause = 0]) => sum + pause, 0)).toBeLessThan(81_000)
 })
 
