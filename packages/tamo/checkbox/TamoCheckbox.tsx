@@ -105,7 +105,7 @@ export function TamoCheckboxGroup<Value extends string | number | boolean>({
           disabled={disabled || option.disabled}
           renderIcon={handleRenderIcon}
           value={(chosen || []).includes(option.value)}
-          onChange={() => change(toggled(chosen, option.value))}
+          onChange={() => change(held => toggled(held, option.value))}
         />
       ))}
     </View>

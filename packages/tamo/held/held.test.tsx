@@ -1,6 +1,8 @@
+import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {fireEvent, render, screen} from '@testing-library/react'
 import {type ReactNode, useEffect} from 'react'
-import {expect, test} from 'vitest'
+import {expect, test, vi} from 'vitest'
+import {TamoCheckboxGroup} from '../checkbox'
 import {TamoSegmentedControl} from '../segmented-control'
 import {TamoSelector, TamoSelectorNew} from '../selector'
 import {useMirror} from '.'
@@ -17,6 +19,19 @@ test.each<[string, (value: string) => ReactNode]>([
   rerender(control('加急'))
   const chosen = document.querySelectorAll('[aria-checked=true], [aria-selected=true]')
   expect([...chosen].map(node => node.textContent)).toEqual(['加急'])
+})
+
+type Listening = {onChange: (value: unknown) => void}
+
+test.each<[string, (props: Listening) => ReactNode, unknown[]]>([
+  ['TamoCheckboxGroup', props => <TamoCheckboxGroup options={options} {...props} />, [['普通'], ['普通', '加急']]],
+])('%s keeps both of two choices that a busy phone hands over at once', (_, control, reports) => {
+  const onChange = vi.fn()
+  render(control({onChange}))
+  allAtOnce(() => {
+    for (const {label} of options) fireEvent.click(screen.getByText(label))
+  })
+  expect(onChange.mock.calls.map(([value]) => value)).toEqual(reports)
 })
 
 test('an application may set the same value at every draw', () => {

@@ -39,6 +39,20 @@ export function useTyped<Value>(drawn: Value) {
   return [latest, type] as const
 }
 
+/**
+ * The same for what is pressed: each press goes on from where the one before has led, and `change` gets the value that it
+ * comes to at once.
+ */
+export function useSteps<Value>(drawn: Value, change: (next: Value) => void) {
+  const [latest, note] = useTyped(drawn)
+  const step = (next: SetStateAction<Value>) => {
+    const value = next instanceof Function ? next(latest.current) : next
+    note(value)
+    change(value)
+  }
+  return [latest, step] as const
+}
+
 export type ValueProps<Value> = {
   /** While given, it alone decides what is shown. */
   value?: Value | null
@@ -51,9 +65,10 @@ export function useGivenOrOwn<Value>({value, defaultValue, onChange}: ValueProps
   const [own, setOwn] = useHeld(defaultValue)
   // A form that is reset hands back nothing.
   useFollow(value, () => setOwn(defaultValue))
-  const change = (next: Value) => {
+  const shown = value ?? own
+  const [, change] = useSteps(shown, next => {
     setOwn(next)
-    onChange?.(next)
-  }
-  return [value ?? own, change] as const
+    onChange?.(next as Value)
+  })
+  return [shown, change] as const
 }
