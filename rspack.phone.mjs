@@ -40,7 +40,7 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
   entry: container ? './remotes/entry.ts' : './src/index.ts',
   resolve: Repack.getResolveOptions(),
   output: container
-    ? {path: resolve('out/remotes', platform, container), uniqueName: container}
+    ? {path: resolve('out/remotes', platform, container), uniqueName: container, strictModuleErrorHandling: true}
     : {path: resolve('out/phone', platform)},
   // A chunk that several screens share would be named after all of its modules, too long for an archive.
   optimization: {

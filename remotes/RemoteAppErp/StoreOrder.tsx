@@ -2,7 +2,6 @@ import {
   NavigationContainer,
   NavigationIndependentTree,
   type NavigationProp,
-  type RouteProp,
   useNavigation,
 } from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
@@ -43,7 +42,7 @@ export default function StoreOrder({navigation, route}: RemoteScreenProps) {
         <Stack.Navigator screenOptions={{headerShown: false}}>
           {/* The first of its screens has nothing to go back to but the host's. */}
           <Stack.Screen name="List">{() => <List title={name} onBack={navigation.goBack} />}</Stack.Screen>
-          <Stack.Screen name="Detail" component={Detail} />
+          <Stack.Screen name="Detail">{({route}) => <Detail order={route.params.order} />}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
     </NavigationIndependentTree>
@@ -80,8 +79,7 @@ function List({title, onBack}: {title: string; onBack(): void}) {
   )
 }
 
-function Detail({route}: {route: RouteProp<Routes, 'Detail'>}) {
-  const {order} = route.params
+function Detail({order}: {order: Order}) {
   const lines = entriesIn(order.lines)
   return (
     <PageWrapper title="订单详情" theme="light-content">

@@ -126,7 +126,14 @@ export const remoteConfig = (container, {version, output, rootComponent = '', pr
     entry: {[container]: './remotes/entry.web.ts'},
     // An archive holds scripts only.
     module: {rules: config.module.rules.map(rule => (rule.type === 'asset/resource' ? inline(rule) : rule))},
-    output: {path: output, publicPath: '', uniqueName: container, chunkFilename: '[id].chunk.bundle'},
+    output: {
+      path: output,
+      publicPath: '',
+      uniqueName: container,
+      chunkFilename: '[id].chunk.bundle',
+      // A script that fails tells the same reason at each try.
+      strictModuleErrorHandling: true,
+    },
     optimization: {
       chunkIds: 'deterministic',
       minimizer: [new rspack.SwcJsMinimizerRspackPlugin({test: /\.bundle$/})],
