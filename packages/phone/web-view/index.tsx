@@ -6,6 +6,7 @@ import {isOwnLink, loadsInPage, openOutside} from './links'
 import {literal, onlyAt, originOf} from './origins'
 import type {WebViewMessage, WebViewProps} from './types'
 import {type PageEvent, useEntry} from './useEntry'
+import {useSilentEnd} from './useSilentEnd'
 
 export {openOutside} from './links'
 export type {WebViewHandle, WebViewMessage, WebViewProps} from './types'
@@ -32,6 +33,7 @@ function PageView(props: WebViewProps) {
   const {url, html, reading, style, injection, native, ref, onMessage, onPageChange, onLoad, onError} = props
   const view = useRef<NativeWebView>(null)
   const {entry, isOfEntry} = useEntry(props)
+  const silentEnd = useSilentEnd(props)
 
   /** The page itself is asked where it is: what the app has heard of that may be out of date. */
   const runIfAllowed = (script: string) => view.current?.injectJavaScript(onlyAt(injection?.origins ?? [], script))
@@ -107,9 +109,14 @@ function PageView(props: WebViewProps) {
       {...(entry && {source: entry})}
       onShouldStartLoadWithRequest={mayLoad}
       onMessage={onMessage && hear}
-      onLoadStart={besides('onLoadStart')}
-      onLoadProgress={besides('onLoadProgress')}
-      onLoadEnd={besides('onLoadEnd')}
+      // Android tells the end of all that it begins to show.
+      onLoadStart={besides('onLoadStart', whichPhone() === 'android' ? silentEnd.told : undefined)}
+      onLoadProgress={event => {
+        // Also under the address of the entry: a download leaves that in its place.
+        silentEnd.follow(event.nativeEvent.progress)
+        besides('onLoadProgress')(event)
+      }}
+      onLoadEnd={besides('onLoadEnd', silentEnd.told)}
       onNavigationStateChange={besides('onNavigationStateChange', follow)}
       onLoad={besides('onLoad', onLoad)}
       onError={besides('onError', fail)}

@@ -36,6 +36,7 @@ export type WebViewProps = Page & {
   native?: Record<string, unknown>
   /** Another page is shown: whether it is one of the injection's origins. */
   onPageChange?(allowed: boolean): void
+  /** The page has loaded, or nothing more comes: a film plays, or the phone downloads what is at the address. */
   onLoad?(): void
   /** The page can't be reached, its server refuses it, or the phone has ended it. `onLoad` may still follow. */
   onError?(): void
