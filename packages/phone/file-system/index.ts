@@ -14,6 +14,20 @@ const directories = {
   downloads: android ? 'LegacyDownloadDir' : 'DocumentDir',
 } as const
 
+const SILENCE = 60_000
+
+/** Android's client waits for a file without end, where an iPhone gives up. */
+function cancelInSilence(download: ReturnType<typeof BlobUtil.fetch>) {
+  let timer: ReturnType<typeof setTimeout>
+  function wait() {
+    clearTimeout(timer)
+    timer = setTimeout(() => download.cancel(), SILENCE)
+  }
+  wait()
+  download.progress(wait)
+  return download.finally(() => clearTimeout(timer))
+}
+
 export const fileSystem: FileSystem = {
   directory: name => fs.dirs[directories[name]],
   exists: path => fs.exists(path),
@@ -28,7 +42,8 @@ export const fileSystem: FileSystem = {
   async fetchInto(address, path, notice) {
     const managed = android && notice
     const addAndroidDownloads = {useDownloadManager: true, notification: true, path, ...notice}
-    const reply = await BlobUtil.config(managed ? {path, addAndroidDownloads} : {path}).fetch('GET', fetchable(address))
+    const download = BlobUtil.config(managed ? {path, addAndroidDownloads} : {path}).fetch('GET', fetchable(address))
+    const reply = await (android && !managed ? cancelInSilence(download) : download)
     // The download manager tells no status: it fails by itself on an error page.
     return {status: managed ? 200 : reply.info().status, path: reply.path()}
   },
