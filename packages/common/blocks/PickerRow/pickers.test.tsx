@@ -1,8 +1,9 @@
 import {NavigationContext, NavigationRouteContext} from '@react-navigation/native'
 import {ErpHttp} from '@tamo/core/requests'
 import {act, fireEvent, render, screen} from '@testing-library/react'
-import type {ReactNode} from 'react'
+import {memo, type ReactNode, useState} from 'react'
 import {FormProvider, type UseFormReturn, useForm} from 'react-hook-form'
+import {Text} from 'react-native'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {afterEach, beforeEach, expect, test, vi} from 'vitest'
 import {DateSelect} from '../../components/DateSelect'
@@ -205,6 +206,28 @@ test.each([
   const {opened} = inForm(<FormPage name="it" targetRoute="departmentSelect" {...props} />, ['甲'])
   press('甲')
   expect([opened().name, opened().params.selectedList]).toEqual(['departmentSelect', ticked])
+})
+
+// React keeps the first effect events of what an application wraps in `memo`.
+test.each([
+  ['page field', memo(FormPage)],
+  ['page filter', memo(FilterPages)],
+])('a pick for a %s reaches what its page holds by then', (_, Field) => {
+  const onSelect = vi.fn()
+  function Page() {
+    const [held, hold] = useState('before')
+    return (
+      <>
+        <Text onPress={() => hold('loaded since')}>load</Text>
+        <Field name="it" onSelect={() => onSelect(held)} />
+      </>
+    )
+  }
+  const {opened} = inForm(<Page />)
+  press(Field.type === FormPage ? '请选择' : '选择')
+  press('load')
+  act(() => opened().params.onSelect([]))
+  expect(onSelect.mock.calls).toEqual([['loaded since']])
 })
 
 test('a range: presets carry times, the custom days stay in order and come back after a preset', () => {

@@ -1,6 +1,7 @@
 import {useMutiPageAction} from '@tamo/core/hooks'
 import {recordsIn, textIn} from '@tamo/core/utilities'
 import type {GivenList} from '@tamo/theme/entries'
+import {useRef} from 'react'
 import {StyleSheet} from 'react-native'
 import {type BoundProps, PickerRow} from '../../blocks/PickerRow'
 import {useBoundField} from '../../blocks/useBoundField'
@@ -38,6 +39,8 @@ export function FormPage<Row extends object = SelectionRecord>({
   const {navigate} = useMutiPageAction()
   const {title, targetRoute, formater} = params
   const {uniqKey = 'id', labelKey = 'label'} = formater ?? {}
+  const latest = useRef(onSelect)
+  latest.current = onSelect
 
   function ticked() {
     if (value) return value
@@ -52,7 +55,7 @@ export function FormPage<Row extends object = SelectionRecord>({
       ...params,
       onSelect(list: Row[]) {
         field.onChange(list)
-        onSelect?.(list)
+        latest.current?.(list)
       },
       selectedList: ticked(),
       look: !editable,

@@ -1,7 +1,11 @@
 import {act, render} from '@testing-library/react'
+import {memo} from 'react'
 import {Dimensions, TextInput} from 'react-native'
 import {expect, test, vi} from 'vitest'
 import {KeyboardSpacer} from './index'
+
+// React keeps the first effect events of what is wrapped so.
+const Spacer = memo(KeyboardSpacer)
 
 declare const phone: {setKeyboardHeight(height: number): void}
 
@@ -18,12 +22,14 @@ test.each([
   vi.spyOn(Dimensions, 'get').mockReturnValue({width: 390, height: window.innerHeight, scale: 1, fontScale: 1})
   phone.setKeyboardHeight(300)
   const onToggle = vi.fn()
-  const {container, getByRole} = render(
+  const page = (toggle: () => void) => (
     <>
       <TextInput />
-      <KeyboardSpacer topSpacing={10} activeInAndroid={activeInAndroid} onToggle={onToggle} />
-    </>,
+      <Spacer topSpacing={10} activeInAndroid={activeInAndroid} onToggle={toggle} />
+    </>
   )
+  const {container, getByRole, rerender} = render(page(() => {}))
+  rerender(page(onToggle))
   act(() => getByRole('textbox').focus())
   // The window itself makes room for the keyboard.
   expect(container.lastElementChild).toHaveProperty('style.height', activeInAndroid ? '10px' : '0px')

@@ -1,5 +1,5 @@
 import {whichPhone} from '@tamo/phone/device'
-import {useEffect, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {
   Dimensions,
   Keyboard,
@@ -34,11 +34,13 @@ export function KeyboardSpacer({
 }: KeyboardSpacerProps) {
   const [height, setHeight] = useState(0)
   const isIos = whichPhone() === 'ios'
+  const latest = useRef(onToggle)
+  latest.current = onToggle
 
   useEffect(() => {
     const toggle = (open: boolean, spacer: number) => {
       setHeight(isIos || !open ? spacer : topSpacing)
-      onToggle?.(open, spacer)
+      latest.current?.(open, spacer)
     }
     const onShow = ({endCoordinates}: KeyboardEvent) => {
       if (endCoordinates && (isIos || activeInAndroid)) {

@@ -1,5 +1,5 @@
 import {useOffscreenStyle} from '@tamo/core/hooks'
-import {type ReactNode, useState} from 'react'
+import type {ReactNode} from 'react'
 import {Dimensions, type LayoutChangeEvent, type LayoutRectangle, StyleSheet, View, type ViewStyle} from 'react-native'
 
 type MeasuredViewProps = {
@@ -11,7 +11,7 @@ type MeasuredViewProps = {
 
 export function MeasuredView({children, setMeasuredState, show = false}: MeasuredViewProps) {
   const offscreen = useOffscreenStyle(show)
-  const [report] = useState(() => (event: LayoutChangeEvent) => setMeasuredState(event.nativeEvent.layout))
+  const report = ({nativeEvent}: LayoutChangeEvent) => setMeasuredState(nativeEvent.layout)
   // Only the outermost view has the place on the page. Both are listened to from the start: a browser begins no later.
   const [ofPage, ofBox] = show ? [report, ignore] : [ignore, report]
   return (
