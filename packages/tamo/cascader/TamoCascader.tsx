@@ -57,9 +57,11 @@ export default function TamoCascader<Value extends CascaderValue>(props: TamoCas
   const {filteredOptions, searchResults} = useCascaderSearch({...props, searchText, currentOptions, optionsState})
   const selection = useCascaderSelection({...props, currentOptions, optionsState})
 
+  const latest = useRef(onOpenChange)
+  latest.current = onOpenChange
   useEffect(() => {
-    onOpenChange?.(visible)
-  }, [visible, onOpenChange])
+    latest.current?.(visible)
+  }, [visible])
 
   const picked = multiple ? undefined : selection.innerValue.at(0)
   const stay = useEffectEvent(data.stayOnLevel)

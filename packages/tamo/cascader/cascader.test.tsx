@@ -1,6 +1,6 @@
 import {FloatingHost} from '@tamo/theme/floating'
 import {act, fireEvent, render, renderHook, screen, within} from '@testing-library/react'
-import {useState} from 'react'
+import {memo, useState} from 'react'
 import {Keyboard} from 'react-native'
 import {expect, test, vi} from 'vitest'
 import {TamoCascader, type TamoCascaderProps, useCascaderData} from '.'
@@ -140,6 +140,23 @@ test('an inline `onSearch` may set the options', () => {
   }
   render(<Owner />)
   expect(calls).toBe(1)
+})
+
+test('`onOpenChange` is told once of each change, at its latest, though it sets state at every call', () => {
+  const told: string[] = []
+  // React keeps the first effect events of what an application wraps so.
+  const Cascader = memo(TamoCascader)
+  function Owner({visible}: {visible: boolean}) {
+    const [calls, setCalls] = useState(0)
+    const onOpenChange = async (open: boolean) => {
+      if (told.push(`${calls} ${open}`) < 9) setCalls(calls + 1)
+    }
+    return <Cascader visible={visible} onOpenChange={onOpenChange} />
+  }
+  const {rerender, unmount} = render(<Owner visible={false} />)
+  for (const visible of [true, false]) rerender(<Owner visible={visible} />)
+  unmount()
+  expect(told).toEqual(['0 false', '1 true', '2 false'])
 })
 
 function loading(first: object[]) {
