@@ -1,4 +1,4 @@
-import {nodesIn} from '@tamo/core/trees'
+import {allNodes, nodesIn, nodeValue} from '@tamo/core/trees'
 import {TOKEN} from '@tamo/theme/foundation'
 import {type ComponentProps, useMemo} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
@@ -39,10 +39,14 @@ export function TamoTree<Node extends object>(props: TamoTreeProps<Node>) {
   const [value, setValue] = useValue(props.value)
   const [search = '', setSearch] = useSearch(props.searchValue)
   const options = useFilterTreeData(tree, search, props)
-  // Not `options`: a `filterTreeNode` that is written anew on every draw would close each column as it opens.
-  const sought = useMemo(() => ({tree, search}), [tree, search])
-  const [expandedKeys, setExpandedKeys] = useExpandedKeys(props.expandedKeys, sought)
   const {value: key, children} = fieldNames ?? {}
+  const keys = useMemo(() => {
+    const fields = fieldsOf({value: key, children})
+    return JSON.stringify(allNodes(tree, fields).map(node => nodeValue(node, fields)))
+  }, [tree, key, children])
+  // By their keys: options or a `filterTreeNode` written anew on every draw would close each column as it opens.
+  const sought = useMemo(() => ({keys, search}), [keys, search])
+  const [expandedKeys, setExpandedKeys] = useExpandedKeys(props.expandedKeys, sought)
   const maxLevel = useMemo(() => getMaxDepth(tree, {fieldNames: {value: key, children}}), [tree, key, children])
 
   const settings = {fieldNames, checkable, checkStrictly, clickArea, onCheck, onSelect}

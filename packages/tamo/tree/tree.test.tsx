@@ -34,6 +34,23 @@ test('an opening keeps the deeper keys, which show only below their own parent',
   expect(rows()).toEqual(list('A E e1'))
 })
 
+test('options that are written anew with the same keys leave the columns open; a new `expandedKeys` closes them', () => {
+  const fresh = (name = 'c1') => ({options: [node('A', node('B', {...node('b1'), name})), node('C')]})
+  const {rerender} = render(tree(fresh()))
+  open('A')
+  rerender(tree(fresh()))
+  open('B')
+  rerender(tree(fresh('other')))
+  expect(rows()).toEqual(list('A C B other'))
+  for (const _ of '12') {
+    rerender(tree({...fresh(), expandedKeys: []}))
+    expect(rows()).toEqual(list('A C'))
+    open('A')
+  }
+  rerender(tree({options: [node('A', node('B')), node('D')]}))
+  expect(rows()).toEqual(list('A D'))
+})
+
 test('a search closes the columns and keeps its hits whole; a filter that is written anew leaves them open', () => {
   const {rerender} = render(tree({}))
   open('A')
