@@ -35,6 +35,19 @@ test('a moved thumb stays until the owner gives other numbers', () => {
   expect(onChange.mock.calls).toEqual([[[21, 60]], [[81, 100]]])
 })
 
+test('a value that its owner takes away is gone, each time', () => {
+  const {container, rerender} = render(<TamoSlide range value={[20, 60]} />)
+  const shown = (props: object) => {
+    rerender(<TamoSlide range {...props} />)
+    return container.textContent
+  }
+  for (const _ of '12') {
+    expect(shown({value: null})).toBe('标题0100')
+    expect(shown({value: [20, 60]})).toBe('标题20-600100')
+  }
+  expect(shown({defaultValue: [10, 90]})).toBe('标题10-900100')
+})
+
 test('a screen reader hears the value itself, and which one it is', () => {
   render(<TamoSlide range title="车厢温度" min={-20} max={10} step={0.5} value={[-4, 0]} />)
   const thumbs = screen.getAllByRole('slider')

@@ -29,7 +29,7 @@ export function useValue({
   const [followed, setFollowed] = useState(content)
   if (content !== followed) {
     setFollowed(content)
-    if (content) setPair(coverageNumberToArray(value, max, range))
+    setPair(coverageNumberToArray(value ?? defaultValue, max, range))
   }
   return [pair, setPair] as const
 }
