@@ -58,3 +58,13 @@ test.each([
   expect(chosen()).toBe(afterNewValue)
   expect(onChange.mock.calls).toEqual([report])
 })
+
+test('a toggle whose entries come late begins with its value, and keeps a press while they load again', () => {
+  const {rerender} = render(<XToggleTab value={2} />)
+  rerender(<XToggleTab value={2} field={field} />)
+  expect(chosen()).toBe('c')
+  press('b')
+  rerender(<XToggleTab value={2} field={[]} />)
+  rerender(<XToggleTab value={2} field={field} />)
+  expect(chosen()).toBe('b')
+})

@@ -10,7 +10,7 @@ type XToggleTabProps<Value> = BoxStyleProps &
   ViewProps & {
     /** The knob fits three entries. */
     field?: GivenList<{name: string; value: Value}>
-    /** Read once, when the control appears. */
+    /** Read once, when there are entries. */
     value?: Value
     onChange?: (value: Value) => void
     /** For a coloured background. */
@@ -21,12 +21,14 @@ const KNOB = 40
 
 export function XToggleTab<Value>({field: given, value, onChange, light, style, ...rest}: XToggleTabProps<Value>) {
   const field = entriesIn(given)
-  const [current, setCurrent] = useState(() =>
+  const [chosen, choose] = useState<number>()
+  const current =
+    chosen ??
     Math.max(
       0,
       field.findLastIndex(item => sameValue(item.value, value)),
-    ),
-  )
+    )
+  if (chosen === undefined && field.length) choose(current)
   const [left] = useState(() => new Animated.Value(1))
   useEffect(() => {
     const slide = Animated.timing(left, {toValue: current * KNOB + 1, duration: 300, useNativeDriver: false})
@@ -46,7 +48,7 @@ export function XToggleTab<Value>({field: given, value, onChange, light, style, 
           aria-checked={index === current}
           style={styles.item}
           onPress={() => {
-            setCurrent(index)
+            choose(index)
             onChange?.(item.value)
           }}
         >
