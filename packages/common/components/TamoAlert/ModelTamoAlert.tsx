@@ -11,4 +11,7 @@ export function ModelTamoAlert({hideCancel, ...dialog}: ModelTamoAlertProps) {
   return <WideAlert {...dialog} titleStyle={styles.title} onCancel={row.onCancel} buttons={buttons} />
 }
 
-const styles = StyleSheet.create({title: {top: 30, height: 45}})
+const styles = StyleSheet.create({
+  // So far out of its line that it would run through the body.
+  title: {top: 30, height: 45, marginBottom: 8},
+})
