@@ -1,4 +1,4 @@
-import {type Rounding, roundTo} from './rounding'
+import {decimalText, type Rounding, roundTo} from './rounding'
 import {ZERO} from './rules'
 import {DECIMAL} from './texts'
 
@@ -6,7 +6,7 @@ type Entered = number | string | null | undefined
 
 /** For fields, where nothing entered is not zero: what is no number gives the empty text. */
 function format(value: Entered, places: number, rounding: Rounding) {
-  const text = String(value ?? '').trim()
+  const text = decimalText(value)
   return DECIMAL.test(text) ? roundTo(text, places, rounding) : ''
 }
 

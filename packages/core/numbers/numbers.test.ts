@@ -37,6 +37,9 @@ test.each([
   [0.0000005, 3, '0.000'],
   [1e21, 1, '1000000000000000000000.0'],
   ['abc', 2, '0.00'],
+  [0.37 * 3, 2, '1.11'],
+  ['1.1099999999999999', 2, '1.10'],
+  [123456789012.3456, 4, '123456789012.3456'],
 ])('toFixed cuts %s to %i decimals: %s', (value, digits, text) => {
   expect(toFixed(value, digits)).toBe(text)
 })
@@ -137,6 +140,8 @@ test.each([
   [0, ['0.00', '0.000', '0.0000', '0']],
   ['007.', ['7.00', '7.000', '7.0000', '7']],
   [1.99999, ['2.00', '1.999', '1.9999', '1']],
+  [1.15 * 0.7, ['0.81', '0.805', '0.8050', '0']],
+  [[5] as never, ['5.00', '5.000', '5.0000', '5']],
 ])('a field that holds %o reads %o', (value, texts) => {
   expect([formatMoney, formatQuantity, formatUnitPrice, formatInteger].map(format => format(value))).toEqual(texts)
 })

@@ -14,6 +14,12 @@ const modes = {
 
 export type Rounding = keyof typeof modes
 
+/** 0.37 * 3 is 1.1099999999999999. Of 15 digits only 1.11 is left, and below 1e11 they hold four decimals. */
+export function decimalText(value: unknown) {
+  const isExact = typeof value !== 'number' || Math.abs(value) >= 1e11
+  return String(isExact ? (value ?? '') : Number(value.toPrecision(15))).trim()
+}
+
 /** Takes what reads as a number; gives the exact decimal with so many places. */
 export const roundTo = (value: number | string, places: number, rounding: Rounding) =>
-  new Decimal(typeof value === 'string' ? value.trim() : value).toFixed(places && Number(places), modes[rounding])
+  new Decimal(decimalText(value)).toFixed(places && Number(places), modes[rounding])

@@ -1,11 +1,12 @@
 import {Decimal} from 'decimal.js'
+import {decimalText} from './rounding'
 import {ZERO} from './rules'
 
 export const DECIMAL = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i
 
 /** Cuts surplus decimals, never rounds. What is no number reads as zero. */
 export function toFixed(value: number | string | null | undefined, digits: number): string {
-  const text = String(value ?? '').trim()
+  const text = decimalText(value)
   const plain = DECIMAL.test(text) ? (/e/i.test(text) ? new Decimal(text).toFixed() : text) : '0'
   const [whole, fraction = ''] = plain.replace(/^[+-]/, '').split('.')
   const places = Math.max(0, digits)

@@ -7,6 +7,7 @@ test.each([
   [-123456, 0, undefined, '-123,456'],
   ['-0.999', 2, undefined, '-0.99'],
   [0.999, 2, 'ROUND_HALF_UP', '1.00'],
+  [0.37 * 3, 2, undefined, '1.11'],
   [1.005, 2, 'ROUND_HALF_UP', '1.01'],
   [' 12 ', 1, undefined, '12.0'],
   ['', 2, undefined, ''],
