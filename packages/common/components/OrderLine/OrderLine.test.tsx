@@ -158,6 +158,21 @@ test('each unit is offered once, and a price comes back whole from another', () 
   expect(screen.getAllByRole('radio')).toHaveLength(3)
 })
 
+const bottle = {unit: '瓶', ratio: 1}
+const prices = {price: 71.42, ship_price: 71.42, purchase_price: 71.42}
+const rounded = {basic_price: 5.9517, basic_ship_price: 5.9517, basic_purchase_price: 5.9517}
+
+test.each<[string, OrderLineForm, string[], OrderLineForm]>([
+  ['4 bottles are 4 again', {...bottle, purchase_quantity: 4}, ['箱', '瓶'], {purchase_quantity: 4}],
+  ['a price outdoes a rounded basic one', {...prices, ...rounded}, ['瓶', '箱'], prices],
+  ['but not that of a batch', {...bottle, price: '5.9517', basic_price: 71.42 / 12}, ['箱'], {price: 71.42}],
+  ['nor one by weight', {...bottle, ratio: 1.125, price: '19.0012', basic_price: 16.89}, ['箱'], {price: 202.68}],
+])('in another unit, %s', (_, line, units, written) => {
+  const form = open(<Unit item={{...item, ratio: 12}} />, line)
+  units.forEach(choose)
+  expect(form.getValues()).toMatchObject(written)
+})
+
 test('goods without a ratio get their price back from another unit', () => {
   const form = open(<Unit item={{...item, ratio: null}} />, {ratio: undefined, basic_price: undefined})
   choose('提')

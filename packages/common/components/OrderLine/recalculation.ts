@@ -10,7 +10,16 @@ const {add, multiply, divide} = safeMath
 /** The first that can be counted with. */
 export const ratioAmong = (...ratios: Figure[]) => ratios.find(isRatio) ?? 1
 
-const basicPriceOf = (basic: Figure, price: Figure, ratio: Figure) => (textOf(basic) ? basic : divide(price, ratio))
+/** Whether it is the exact one with four decimals, whichever way a half went. */
+const isRounded = (price: Figure, exact: number) =>
+  Number(price) === Number(Number(price).toFixed(ZERO.FIXED.PRICE)) && Math.abs(add(price, -exact)) <= 0.00005
+
+/** Rounded from the price, as 3.3333 from 10 for 3, it gives way to that. A batch's price is the rounded one. */
+function basicPriceOf(basic: Figure, price: Figure, ratio: Figure) {
+  const derived = divide(price, ratio)
+  const onlyRounded = isRounded(basic, derived) && !isRounded(price, multiply(basic, ratio))
+  return textOf(basic) && !onlyRounded ? basic : derived
+}
 
 /** A third of 1, taken three times, is 1 again. */
 function restored(figure: number, digits: number) {
@@ -105,7 +114,7 @@ export function afterUnit(line: Line, unit: Chosen): Line {
     ship_money: amountOf(ship_price, line.ship_quantity),
     basic_ship_quantity: multiply(line.ship_quantity, ratio),
     purchase_price: priceOfUnit(basicPriceOf(line.basic_purchase_price, line.purchase_price, orderRatio), ratio),
-    purchase_quantity: divide(multiply(line.purchase_quantity, orderRatio), ratio),
+    purchase_quantity: restored(divide(multiply(line.purchase_quantity, orderRatio), ratio), ZERO.FIXED.QUANTITY),
   }
 }
 
@@ -129,7 +138,7 @@ type Batch = {unit: Line['unit']; ratio: Figure; basicPrice: Figure; basicStock:
 /** These texts are rounded, by the number's own `toFixed`, as ours would cut; the amount exactly, to the half cent. */
 export function afterBatch(line: Line, batch: Batch): Line {
   const ratio = ratioAmong(batch.unit === line.unit ? batch.ratio : undefined, line.ratio)
-  const basicPrice = basicPriceOf(batch.basicPrice, line.price, ratioAmong(line.ratio))
+  const basicPrice = textOf(batch.basicPrice) ? batch.basicPrice : divide(line.price, ratioAmong(line.ratio))
   const price = multiply(basicPrice, ratio).toFixed(ZERO.FIXED.PRICE)
   const money = formatMoney(amountOf(price, line.quantity))
   return {
