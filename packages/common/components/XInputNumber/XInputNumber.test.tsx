@@ -13,6 +13,8 @@ test.each([
   [undefined, '00.', '0.', '0.000'],
   ['positiveNumberWithDecimal4', '100.00019', '100.0001', '100.0001'],
   ['positiveInteger', '00a7.', '007', '7'],
+  ['positiveInteger', '12.00', '12', '12'],
+  ['positiveInteger', '12.34', '1234', '1234'],
   ['other', '-1a', '-1a', '-1a'],
 ])('under %s, "%s" is kept as "%s" and left as "%s"', (rule, typed, kept, left) => {
   const onChange = vi.fn()
@@ -21,6 +23,17 @@ test.each([
   rerender(<XInputNumber rule={rule} value={kept} onChange={onChange} />)
   fireEvent.blur(screen.getByRole('textbox'))
   expect(onChange.mock.calls).toEqual([[kept], [left]])
+})
+
+test('a whole number that comes with decimals reads as one, and a stray point in it takes no zeros along', () => {
+  const onChange = vi.fn()
+  const field = (value: string) => <XInputNumber rule="positiveInteger" value={value} onChange={onChange} />
+  const {rerender} = render(field('12.000'))
+  const input = screen.getByRole<HTMLInputElement>('textbox')
+  expect(input.value).toBe('12')
+  rerender(field('1200'))
+  fireEvent.change(input, {target: {value: '12.00'}})
+  expect(onChange.mock.calls).toEqual([['1200']])
 })
 
 test('a field that is left before its last key is drawn keeps that key, unless its owner has refused it', () => {

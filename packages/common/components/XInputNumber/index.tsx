@@ -3,7 +3,7 @@ import {useState} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native'
 import {Input} from '../Input'
 import {XText} from '../XText'
-import {type NumberRule, rules} from './rules'
+import {type NumberRule, type Rule, rules} from './rules'
 
 export type XInputNumberProps = {
   value?: string | number | null
@@ -27,10 +27,10 @@ export function XInputNumber({
   small,
   inputStyle,
 }: XInputNumberProps) {
-  const {filter = String, format = String} = rules[rule] ?? {}
+  const {show = String, filter = String, format = String}: Partial<Rule> = rules[rule] ?? {}
   // An owner that keeps numbers answers "1." with 1. Until the field is left, the point has to stay.
   const [draft, setDraft] = useState('')
-  const text = draft.includes('.') && Number(draft) === Number(value ?? '') ? draft : String(value ?? '')
+  const text = draft.includes('.') && Number(draft) === Number(value ?? '') ? draft : show(value ?? '')
   const [latest, type] = useTyped(text)
   return (
     <View style={styles.row}>
@@ -44,7 +44,7 @@ export function XInputNumber({
         containerStyle={styles.field}
         inputStyle={[styles.text, small && styles.centred, inputStyle]}
         onChangeText={typed => {
-          const kept = filter(typed)
+          const kept = filter(typed, latest.current)
           type(kept)
           setDraft(kept)
           onChange?.(kept)
