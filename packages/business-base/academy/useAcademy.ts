@@ -2,6 +2,7 @@ import {rootNavigation} from '@tamo/core/navigation'
 import {Failure, useSend} from '@tamo/core/requests'
 import {getYunXueTangAuthUrl} from '@tamo/core/requests/endpoints'
 import {authModel, signInNumber} from '@tamo/core/session'
+import {useInView} from '@tamo/theme/floating'
 import {useRef} from 'react'
 
 export const academyName = 'Lumivo学院'
@@ -11,11 +12,15 @@ const PAUSE = 3000
 /** Gives the operation that signs the person in to the e-learning service and opens it, with further `params`. */
 export function useAcademy(params?: object) {
   const lastPress = useRef(-Infinity)
+  const inView = useRef(true)
+  inView.current = useInView()
   const {send} = useSend(async () => {
     const signIn = signInNumber()
     const url = (await getYunXueTangAuthUrl.data({client_type: 1}))?.auth_url
     if (!url) throw new Failure()
-    if (signIn === signInNumber()) rootNavigation.navigate('baseWebView', {title: academyName, url, ...params})
+    // A late reply must not cover what the person has opened meanwhile.
+    if (signIn !== signInNumber() || !inView.current) return
+    rootNavigation.navigate('baseWebView', {title: academyName, url, ...params})
   })
 
   return () => {

@@ -1,5 +1,6 @@
 import {NavigationContext} from '@react-navigation/native'
 import {navigationRef, rootNavigation} from '@tamo/core/navigation'
+import {getYunXueTangAuthUrl} from '@tamo/core/requests/endpoints'
 import {deliveryMargins} from '@tamo/core/stores'
 import {emit} from '@tamo/phone/events'
 import {FloatingHost, Place} from '@tamo/theme/floating'
@@ -153,6 +154,20 @@ test('only banners that lead somewhere take a press; the academy opens once', as
     {title: '', url: 'https://b.example'},
     {title: 'Lumivo学院', url: expect.stringContaining('/academy')},
   ])
+})
+
+test('an academy that answers late covers no other tab', async () => {
+  const asked = vi.spyOn(getYunXueTangAuthUrl, 'data')
+  const tab = (shown: boolean) => (
+    <Place shown={shown}>
+      <Swiper customerData={{banner: [{type: 'study'}]}} />
+    </Place>
+  )
+  const {rerender} = render(tab(true))
+  fireEvent.click(screen.getByRole('button'))
+  rerender(tab(false))
+  await act(() => asked.mock.results[0].value)
+  expect(navigate).not.toHaveBeenCalled()
 })
 
 test('the banners out of sight get their pictures when one turns to them', () => {
