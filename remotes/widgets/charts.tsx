@@ -20,13 +20,13 @@ function Columns({part, mark}: {part: Part; mark: 'bar' | 'dot'}) {
     <View style={styles.columns}>
       {part.rows.map(([label, value], at) => (
         <View key={at} style={styles.column}>
-          <Text numberOfLines={1} style={styles.small}>
+          <Text allowFontScaling={false} numberOfLines={1} style={styles.small}>
             {shown(value)}
           </Text>
           <View style={[styles[mark], {height: heights[at]}]}>
             {mark === 'dot' ? <View style={styles.point} /> : null}
           </View>
-          <Text numberOfLines={1} style={[styles.small, styles.foot]}>
+          <Text allowFontScaling={false} numberOfLines={1} style={[styles.small, styles.foot]}>
             {label}
           </Text>
         </View>
@@ -76,8 +76,12 @@ export function Shares({rows, unit}: Part) {
             />
           ))}
         </Svg>
-        <Text style={styles.total}>{shown(total)}</Text>
-        <Text style={texts.label}>合计({unit})</Text>
+        <Text allowFontScaling={false} style={styles.total}>
+          {shown(total)}
+        </Text>
+        <Text allowFontScaling={false} style={texts.label}>
+          合计({unit})
+        </Text>
       </View>
       <View style={styles.legend}>
         {rows.map(([label, value], at) => (

@@ -91,6 +91,7 @@ export function TamoNumberInputPro({
     <View style={[styles.row, {width}, style]}>
       <TextField
         keyboardType="numeric"
+        allowFontScaling={false}
         {...field}
         value={isTyped ? draft : isNumber(number) ? String(number) : ''}
         onChange={type}

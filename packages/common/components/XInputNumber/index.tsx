@@ -15,6 +15,7 @@ export type XInputNumberProps = {
   /** Centres the text. */
   small?: boolean
   inputStyle?: StyleProp<TextStyle>
+  allowFontScaling?: boolean
 }
 
 export function XInputNumber({
@@ -26,6 +27,7 @@ export function XInputNumber({
   frontText,
   small,
   inputStyle,
+  allowFontScaling,
 }: XInputNumberProps) {
   const {show = String, filter = String, format = String}: Partial<Rule> = rules[rule] ?? {}
   // An owner that keeps numbers answers "1." with 1. Until the field is left, the point has to stay.
@@ -41,6 +43,7 @@ export function XInputNumber({
         editable={editable}
         placeholder={placeholder}
         keyboardType="numeric"
+        allowFontScaling={allowFontScaling}
         containerStyle={styles.field}
         inputStyle={[styles.text, small && styles.centred, inputStyle]}
         onChangeText={typed => {

@@ -53,7 +53,7 @@ export function XPlusMinus({value, max, onChange, editable, rule}: XPlusMinusPro
           onPress={() => setWaiting(count => count + 1)}
         />
       </View>
-      <XInputNumber small value={value} rule={rule} editable={editable} onChange={onChange} />
+      <XInputNumber small allowFontScaling={false} value={value} rule={rule} editable={editable} onChange={onChange} />
     </View>
   )
 }

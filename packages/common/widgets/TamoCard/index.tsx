@@ -26,8 +26,8 @@ export function TamoCard({cardItem, style, children: _children, ...box}: TamoCar
 
 const Line = ({label, value}: {label?: string; value?: Shown}) => (
   <View style={styles.line}>
-    {label ? <XText>{label}</XText> : null}
-    <XText style={styles.value} numberOfLines={1}>
+    {label ? <XText allowFontScaling={false}>{label}</XText> : null}
+    <XText allowFontScaling={false} style={styles.value} numberOfLines={1}>
       {value}
     </XText>
   </View>

@@ -26,7 +26,7 @@ export function TamoSelectDate({dateArr, dateClick, boxStyle, textStyle, iconCol
   return (
     <View style={[styles.bar, boxStyle]}>
       {arrow('pre', '上一时段')}
-      <Text numberOfLines={1} style={[styles.range, textStyle]}>
+      <Text allowFontScaling={false} numberOfLines={1} style={[styles.range, textStyle]}>
         {entriesIn(dateArr).join('\u00a0至\u00a0')}
       </Text>
       {arrow('add', '下一时段', styles.turned)}
