@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   badge: {position: 'absolute', top: 3, right: 2, left: 0, flexDirection: 'row'},
   // Gives way to a long count, which would leave the screen.
   beside: {flexShrink: 1, width: '50%', marginRight: 5},
-  title: {width: 40, marginTop: 2, fontSize: 10, lineHeight: 14, textAlign: 'center'},
+  title: {alignSelf: 'stretch', marginTop: 2, fontSize: 10, lineHeight: 14, textAlign: 'center'},
   selected: {fontWeight: '500'},
 })

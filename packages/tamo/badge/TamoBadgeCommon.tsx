@@ -60,6 +60,6 @@ const side = normalize(14)
 
 const styles = StyleSheet.create({
   dot: {width: normalize(8), height: normalize(8), borderRadius: normalize(8)},
-  bubble: {minWidth: side, height: side, paddingHorizontal: 4, borderRadius: side},
+  bubble: {minWidth: side, height: side, justifyContent: 'center', paddingHorizontal: 4, borderRadius: side},
   text: {color: '#fff', fontSize: normalize(10), lineHeight: side, textAlign: 'center'},
 })

@@ -47,5 +47,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  text: {fontSize: normalize(12), height: line, lineHeight: line, textAlign: 'center'},
+  text: {fontSize: normalize(12), minHeight: line, lineHeight: line, textAlign: 'center'},
 })

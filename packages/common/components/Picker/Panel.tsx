@@ -183,7 +183,7 @@ const styles = StyleSheet.create({
   columns: {flexDirection: 'row'},
   // All grow from nothing, so that a long title makes none wider than the others.
   column: {width: 0},
-  title: {width: '100%', height: 28, paddingTop: 8, color: '#aaa', fontSize: 14, textAlign: 'center'},
+  title: {width: '100%', paddingTop: 8, color: '#aaa', fontSize: 14, lineHeight: 20, textAlign: 'center'},
   // The row in front is drawn a quarter larger.
   label: {maxWidth: '76%'},
 })
