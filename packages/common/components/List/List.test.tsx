@@ -1,7 +1,9 @@
 import {NavigationContext} from '@react-navigation/native'
-import {type PageQuery, reloadLists} from '@tamo/core/requests'
+import {type PageQuery, reloadLists, type Source} from '@tamo/core/requests'
 import {act, render, renderHook, screen, waitFor} from '@testing-library/react'
+import {type ComponentType, createElement} from 'react'
 import {expect, test, vi} from 'vitest'
+import {ProList} from '../ProList'
 import {List} from '.'
 import {type ListReply, type Paging, pageOf, queryFor} from './paging'
 import {type Checked, useCheckedRows} from './useCheckedRows'
@@ -76,6 +78,36 @@ test('equal parameters in a new record reload, and so does coming back to a sear
   comeBack()
   await loaded(4)
 })
+
+type Stores = Source<{name: string}[], PageQuery>
+
+test.each([
+  ['List', 'api', List],
+  ['ProList', 'request', ProList],
+])(
+  '%s follows its endpoint, which may come late, but not what is written into its parameters',
+  async (_, key, Control) => {
+    const params = {keyword: ''}
+    const storesOf = (name: string) =>
+      Object.assign(vi.fn(), {path: name, data: vi.fn(async () => [{name}])}) satisfies Stores
+    const [open, done] = ['营业', '停业'].map(storesOf)
+    const list = (source?: Stores) =>
+      createElement(Control as ComponentType<Record<string, unknown>>, {
+        [key]: source,
+        params,
+        renderItem: ({item}: {item: {name: string}}) => <p>{item.name}</p>,
+      })
+    const {rerender} = render(list())
+    for (const source of [open, done, open]) {
+      rerender(list(source))
+      await screen.findByText(source.path)
+    }
+    params.keyword = '奶'
+    rerender(list(open))
+    await act(() => new Promise(resolve => setTimeout(resolve, 20)))
+    expect([open, done].map(({data}) => data.mock.calls.length)).toEqual([2, 1])
+  },
+)
 
 test('checked quantities go into copies of their rows, the last entry winning, and outlast an empty list', () => {
   const rows = [{item_id: 1, quantity: 0}, {item_id: 2}]

@@ -3,7 +3,7 @@ import {useAfterInteractions, useChanges} from '@tamo/core/hooks'
 import {ask, type PageQuery, type RequestOptions, type Source, usePages} from '@tamo/core/requests'
 import {PagedRows, type PagedRowsProps} from '@tamo/tamo/paged-rows'
 import {entriesIn, type GivenList} from '@tamo/theme/entries'
-import {useContext, useEffect, useRef, useState} from 'react'
+import {useContext, useEffect, useMemo, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Divider} from '../../blocks/Divider'
 import {ListEnd} from '../../blocks/ListEnd'
@@ -64,12 +64,13 @@ export function List<Row>({
   }, [navigation, repeats])
 
   const round = useChanges(params) + returns
-  const pages = usePages(load, params, {
+  const topic = useMemo(() => [api?.path, params], [api?.path, params])
+  const pages = usePages(load, topic, {
     round,
     enabled: useAfterInteractions(round) && Boolean(api),
     written: entriesIn(checkedList).length > 0,
   })
-  const rows = useCheckedRows(pages, checkedList, JSON.stringify(params))
+  const rows = useCheckedRows(pages, checkedList, JSON.stringify(topic))
 
   return (
     <View style={styles.fill}>

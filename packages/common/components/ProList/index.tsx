@@ -10,7 +10,7 @@ import {
 } from '@tamo/core/requests'
 import {EmptyBox} from '@tamo/tamo/empty-box'
 import {PagedRows, type PagedRowsProps} from '@tamo/tamo/paged-rows'
-import {type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState} from 'react'
+import {type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Loading} from '../Loading'
 import {TextWithLines} from '../TextWithLines'
@@ -61,7 +61,8 @@ export function ProList<Row extends object>({
   const round = useChanges(params)
   const [wanted, setWanted] = useState(manual)
   const enabled = wanted || round > 0
-  const loaded = usePages(load, params, {round, enabled, clear: refreshClear})
+  const topic = useMemo(() => [request?.path, params], [request?.path, params])
+  const loaded = usePages(load, topic, {round, enabled, clear: refreshClear})
   const pages = enabled ? loaded : {...loaded, loading: undefined}
   const {rows, more, failed} = pages
 
