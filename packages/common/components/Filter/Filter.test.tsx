@@ -236,7 +236,7 @@ const picks = [
 test.each([
   [
     <GenericChoice key="" name="ids" filterOptionsRoute="Own" />,
-    picks,
+    [null, ...picks],
     '多个选项2',
     [7, 8],
     {name: 'Own', params: {selected: [{id: 7}, {id: 8}]}},
@@ -250,7 +250,7 @@ test.each([
   ],
   [
     <SelectorGroup key="" name="ids" listParams={{multiple: true, formater: {uniqKey: 'code'}}} />,
-    [picks[0]],
+    [null, picks[0]],
     '多个选项1',
     ['A'],
     {name: 'pageSelector', params: {selectedList: [picks[0]]}},

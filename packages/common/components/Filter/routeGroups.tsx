@@ -110,7 +110,7 @@ export const GenericChoice = asGroup((props: SeveralByDefault & {filterOptionsRo
     read={result =>
       Array.isArray(result)
         ? byKey(
-            result.map(({label, id}) => ({label, id})),
+            entriesIn(result).map(({label, id}) => ({label, id})),
             'id',
           )
         : listAndIds(result)
@@ -139,7 +139,7 @@ export const SelectorGroup = asGroup(
         labelKey={labelKey}
         countsFrom={props.listParams?.multiple ? 1 : Infinity}
         params={({list}) => ({selectedList: list})}
-        read={result => byKey(Array.isArray(result) ? result : [], uniqKey)}
+        read={result => byKey(entriesIn(result as Picks), uniqKey)}
       />
     )
   },
