@@ -11,7 +11,7 @@ export {useValue} from './useValue'
 
 type End = 'low' | 'high'
 
-type Labels = {min?: number; max?: number; renderLabel?: (end: End) => ReactNode}
+type Labels = {min?: number | null; max?: number | null; renderLabel?: (end: End) => ReactNode}
 
 type TamoSlideProps = ViewProps &
   Labels & {
@@ -30,8 +30,8 @@ type TamoSlideProps = ViewProps &
 export function TamoSlide(props: TamoSlideProps) {
   const {
     title = '标题',
-    min = 0,
-    max = 100,
+    min: _min,
+    max: _max,
     step = 1,
     range = false,
     value,
@@ -43,6 +43,7 @@ export function TamoSlide(props: TamoSlideProps) {
     style,
     ...others
   } = props
+  const [min, max] = [props.min ?? 0, props.max ?? 100]
   const [held, setPair] = useValue({defaultValue, value, range, max})
   const pair = held && within(held, min, max)
   const label = useLabel({min, max, renderLabel}, styles.label)

@@ -13,6 +13,7 @@ test.each([
   [{value: [20, 60]}, '标题0100'],
   [{range: true, value: []}, '标题0100'],
   [{value: 150}, '标题0-1000100'],
+  [{value: 35, min: null, max: null}, '标题0-350100'],
 ])('%j reads %s', (props, text) => {
   expect(render(<TamoSlide {...(props as object)} />).container.textContent).toBe(text)
 })

@@ -13,14 +13,14 @@ import {type DayRange, type End, wholeMonths, withDay} from './dayRange'
 
 export type DateRangePickerButtonProps = {
   /** Start and end; one text stands for both. */
-  value?: (Date | null)[] | string
+  value?: (Date | null)[] | string | null
   onChange?: (range: Date[]) => void
   popupTitle?: string
   /** Of the chip while there is no range. */
   buttonText?: string
   format?: string
-  minDate?: Date
-  maxDate?: Date
+  minDate?: Date | null
+  maxDate?: Date | null
   /** The longest range, in months. */
   monthRange?: number
   /** Wheels from the year to the day, or to the month. */
@@ -39,13 +39,13 @@ export type DateRangePickerButtonProps = {
 const ends: End[] = [0, 1]
 
 export const DateRangePickerButton = memo(function DateRangePickerButton({
-  value = [],
+  value,
   onChange,
   popupTitle = '自定义',
   buttonText = '自定义',
   format = 'YYYY-MM-DD',
-  minDate = dayjs().subtract(20, 'year').toDate(),
-  maxDate = new Date(),
+  minDate,
+  maxDate,
   monthRange,
   mode = 'Y-D',
   showAlert = true,
@@ -54,7 +54,7 @@ export const DateRangePickerButton = memo(function DateRangePickerButton({
   cusromRenderStyle,
   colSpans = [8, 16],
 }: DateRangePickerButtonProps) {
-  const given = (typeof value === 'string' ? [value, value] : value).map(date => (date ? dateFormat(date) : ''))
+  const given = (typeof value === 'string' ? [value, value] : (value ?? [])).map(date => (date ? dateFormat(date) : ''))
   const [open, setOpen] = useState(false)
   const [picking, setPicking] = useState<End>(0)
   const [working, setWorking] = useState(given)
@@ -65,7 +65,7 @@ export const DateRangePickerButton = memo(function DateRangePickerButton({
   }
   const wheels = useRef<DateWheelsHandle>(null)
 
-  const limits = {earliest: dateFormat(minDate), latest: dateFormat(maxDate)}
+  const limits = {earliest: dateFormat(minDate ?? dayjs().subtract(20, 'year').toDate()), latest: dateFormat(maxDate)}
   const today = dayWithin(undefined, limits)
   const days: DayRange = [working[0] ?? today, working[1] ?? today]
   const range = mode === 'Y-M' ? wholeMonths(days) : days

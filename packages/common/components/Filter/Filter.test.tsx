@@ -108,7 +108,8 @@ test.each([
 })
 
 test('a slider keeps to bounds that arrive late', async () => {
-  const {confirm, redraw} = page(<SliderGroup name="band" />)
+  const {confirm, redraw} = page(<SliderGroup name="band" min={null} max={null} />)
+  expect(await confirm()).toEqual({band: [0, 100]})
   redraw(<SliderGroup name="band" max={500} />)
   expect(await confirm()).toEqual({band: [0, 500]})
   press('40-60%')
@@ -198,8 +199,8 @@ test("a preset of the caller's own can be the default", async () => {
 const winter = [new Date(2023, 11, 10), new Date(2024, 3, 10)]
 
 test.each([
-  [{}, ['2024-05-01 00:00:00', '2024-05-31 23:59:59']],
-  [{value: winter, maxDate: new Date(2024, 3, 1)}, ['2023-12-01 00:00:00', '2024-04-30 23:59:59']],
+  [{value: null}, ['2024-05-01 00:00:00', '2024-05-31 23:59:59']],
+  [{value: winter, minDate: null, maxDate: new Date(2024, 3, 1)}, ['2023-12-01 00:00:00', '2024-04-30 23:59:59']],
   [{value: winter, monthRange: 3}, ['2023-12-01 00:00:00', '2024-02-29 23:59:59']],
   [{value: winter, monthRange: 1}, ['2023-12-01 00:00:00', '2023-12-31 23:59:59']],
 ])('a range of months under %o is of whole ones', async (props, date) => {

@@ -13,15 +13,16 @@ type Preset = {label: string; value: Range}
 
 type SliderGroupProps = GroupProps & {
   defaultValue?: Range | null
-  min?: number
-  max?: number
+  min?: number | null
+  max?: number | null
   options?: GivenList<Preset>
 }
 
 const fifths: Preset[] = [0, 20, 40, 60, 80].map(low => ({label: `${low}-${low + 20}%`, value: [low, low + 20]}))
 
 export const SliderGroup = asGroup(function SliderGroup(props: SliderGroupProps) {
-  const {formState, title, defaultValue, min = 0, max = 100, options} = props
+  const {formState, title, defaultValue, options} = props
+  const [min, max] = [props.min ?? 0, props.max ?? 100]
   const {initial, shown: chosen, show, steps} = useShown(defaultValue)
   // The bounds may come with the page's data, later than the choice.
   const bounded = (range?: Range | null) => within(range?.length ? range : [min, max], min, max)

@@ -12,6 +12,7 @@ test.each([
   [' 1.23456 ', {}, '1.234'],
   ['1.23456', {noFixed: true}, '1.23456'],
   ['3斤', {}, '0.000'],
+  ['3', {min: null, max: null}, '3.000'],
   [',5', {noFixed: true}, '0'],
   // The owner has this one already, so no new value comes to replace the entry.
   ['50', {max: 7}, '7.000'],
