@@ -51,7 +51,7 @@ type CategoryFilterProps = {
   checkStrictly?: boolean
   showSearch?: boolean
   placeholder?: string
-  defaultSearchValue?: string
+  defaultSearchValue?: string | null
   filterOption?: FilterOption
   confirmText?: string
   style?: StyleProp<ViewStyle>
@@ -73,7 +73,7 @@ export function CategoryFilter({
   checkStrictly = true,
   showSearch = true,
   placeholder = '请输入关键字搜索',
-  defaultSearchValue = '',
+  defaultSearchValue,
   filterOption,
   confirmText = '确定',
   style,
@@ -88,7 +88,7 @@ export function CategoryFilter({
   useFollow(checkedIds, () => checkedIds && setTicks(checkedIds))
   const ticked = useMemo(() => new Set(ticks), [ticks])
 
-  const [search, setSearch] = useState(defaultSearchValue)
+  const [search, setSearch] = useState(defaultSearchValue ?? '')
   const shown = useMemo(() => filterTreeData(data, search, filterOption), [data, search, filterOption])
   const shownIds = useMemo(() => getAllNodeIds(shown), [shown])
   const {opened, open, openWhole, isExpanded} = useOpenings(data, shown === data ? undefined : shown, start)

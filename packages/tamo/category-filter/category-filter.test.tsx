@@ -42,7 +42,7 @@ test.each([
 })
 
 test('a tick opens its group, three levels show at most, and a whole group is confirmed alone', () => {
-  const {onConfirm} = show({checkStrictly: false})
+  const {onConfirm} = show({checkStrictly: false, defaultSearchValue: null})
   fireEvent.click(box('A'))
   open('B')
   open('b1')

@@ -4,8 +4,9 @@ import {StyleSheet, TextInput, type TextInputProps, TouchableOpacity, View} from
 import {TamoIconfont} from '../iconfont'
 import {coverStringAndNodeToNode} from '../text'
 
-export type TextFieldProps = Omit<TextInputProps, 'onChange'> & {
+export type TextFieldProps = Omit<TextInputProps, 'onChange' | 'defaultValue'> & {
   ref?: Ref<TextInput>
+  defaultValue?: string | null
   /** The new text, as `onChangeText` gets it. */
   onChange?: (text: string) => void
   clearable?: boolean
@@ -28,13 +29,13 @@ export function TextField({
   suffix,
   style,
   value,
-  defaultValue = '',
+  defaultValue,
   ...props
 }: TextFieldProps) {
   const input = useRef<TextInput>(null)
   useImperativeHandle(ref, () => input.current as TextInput)
   const [focused, setFocused] = useState(false)
-  const [typed, setTyped] = useState(defaultValue)
+  const [typed, setTyped] = useState(defaultValue ?? '')
   const [followed, setFollowed] = useState(value)
   if (value !== followed) {
     setFollowed(value)
