@@ -40,7 +40,7 @@ export function unescaped(name: string) {
 }
 
 const textsOf = (fields?: Fields) =>
-  Object.entries(fields ?? {}).flatMap(([name, value]) => (value === undefined ? [] : [[name, String(value)]]))
+  Object.entries(fields ?? {}).flatMap(([name, value]) => (value == null ? [] : [[name, String(value)]]))
 
 /** One multipart request in the name of the signed-in person. Its content type is left to the form. */
 export async function postForm({host = settings.apiUrl, path, query, file, fields, headers}: Form) {

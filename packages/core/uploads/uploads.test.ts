@@ -25,7 +25,7 @@ beforeEach(() => {
 })
 
 test("the kit's references travel in the query, escaped, after the name", async () => {
-  const query = {refType: 'ITEM_Image', refId: '7&x=#'}
+  const query = {refType: 'ITEM_Image', refId: '7&x=#', refSubType: null}
   expect(await uploadFiles({...photo, filename: '5oql+w==.pdf'}, query, undefined, {fid: 3})).toEqual(record)
   expect(sent()).toMatchObject({
     url: `${settings.apiUrl}/kms/qel.kms.storeapply.file.upload?name=5oql%2Bw%3D%3D.pdf&refType=ITEM_Image&refId=7%26x%3D%23`,
