@@ -4,14 +4,14 @@ import {StyleSheet, Text, View} from 'react-native'
 
 type TamoTagProps = {
   fill?: 'solid' | 'outline' | 'hazy'
-  color?: string
+  color?: string | null
   /** Seen with the fill "hazy" only. */
   backgroundColor?: string
   children?: ReactNode
 }
 
-export function TamoTag({fill = 'solid', color = 'default', backgroundColor = '', children}: TamoTagProps) {
-  const borderColor = color === 'default' ? '#666' : color
+export function TamoTag({fill = 'solid', color, backgroundColor = '', children}: TamoTagProps) {
+  const borderColor = !color || color === 'default' ? '#666' : color
   const looks = {
     solid: {box: {backgroundColor: borderColor, borderColor, borderWidth: 0}, text: {color: colors.white}},
     outline: {

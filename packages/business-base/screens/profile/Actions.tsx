@@ -25,7 +25,7 @@ export function Actions({updateWaits}: {updateWaits?: boolean}) {
       <Cell
         title="切换账号"
         iconName={<TamoIconfontNew name="caidan-qiehuanzhanghao" {...iconLook} />}
-        value={store_name ? `${store_name}-${account}` : account}
+        value={[store_name, account].filter(Boolean).join('-')}
         valueTextNumberOfLines={1}
         onPress={switchAccount}
       />

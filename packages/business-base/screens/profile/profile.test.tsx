@@ -46,8 +46,14 @@ test('a short token and an authorisation code may not switch', async () => {
   await press('切换账号')
   await screen.findByText('无操作权限')
   await act(async () =>
-    authModel.setUserInfos({...authModel.state.userInfos, access_token: '1234567', isTemporarily: true}),
+    authModel.setUserInfos({
+      ...authModel.state.userInfos,
+      account: undefined,
+      access_token: '1234567',
+      isTemporarily: true,
+    }),
   )
+  screen.getByText('深圳福田中心店')
   await press('切换账号')
   expect(navigate).not.toHaveBeenCalled()
 })

@@ -31,6 +31,7 @@ test('what the handles were given stays until the content of the properties chan
   await shows(1)
   act(() => {
     preview.current?.preview(pictures(3))
+    preview.current?.preview({type: 'file', url: null})
     map.current?.openMap(shop(3))
   })
   give(1)

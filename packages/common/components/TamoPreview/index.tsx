@@ -17,7 +17,7 @@ import {useShown} from './useShown'
 export type Previewed = {
   /** "image", "file" or "video"; an address of any other type is shown as a web page. */
   type?: string
-  url?: string
+  url?: string | null
   urlList?: GalleryEntry[]
 }
 
@@ -40,7 +40,8 @@ export function TamoPreview({open, onClose, ref, ...given}: TamoPreviewProps) {
   useImperativeHandle(ref, () => ({
     ...handle,
     preview(data) {
-      const {type, url = ''} = data
+      const {type} = data
+      const url = data.url ?? ''
       if (type === 'file' && !isOfKind('pdf', url)) openOutside(url)
       else if (type === 'video') afterInteractions(() => PushNativeMapManager?.NativeVideoPlayer({url, type}))
       else {

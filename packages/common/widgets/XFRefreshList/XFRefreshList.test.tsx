@@ -18,7 +18,7 @@ const reachEnd = () => act(() => list.onEndReached?.())
 test('the end asks for one page at a time, and only while there are more', () => {
   const query = vi.fn()
   const {rerender, container} = render(null)
-  const show = (rows: number, page: number, total: number, isLoading = false) =>
+  const show = (rows: number, page: number, total: number | null, isLoading = false) =>
     rerender(
       <SafeAreaProvider initialMetrics={metrics}>
         <XFRefreshList
@@ -30,7 +30,7 @@ test('the end asks for one page at a time, and only while there are more', () =>
       </SafeAreaProvider>,
     )
 
-  show(2, 1, 5)
+  show(2, 1, null)
   reachEnd()
   reachEnd()
   expect(query.mock.calls).toEqual([[2]])

@@ -19,7 +19,7 @@ type XFRefreshListProps<Row> = {
   page?: number
   pageSize?: number
   /** Of all pages. */
-  total?: number
+  total?: number | null
   isLoading?: boolean
   query?: (page: number) => unknown
   numColumns?: number
@@ -41,7 +41,7 @@ export function XFRefreshList<Row>({
   itemRender,
   page = Number.NaN,
   pageSize = Number.NaN,
-  total = Number.NaN,
+  total,
   isLoading = false,
   query,
   numColumns = 1,
@@ -58,7 +58,7 @@ export function XFRefreshList<Row>({
   const top = usePresence(showBottom && far && list.length > 0, 200)
   const [pulled, setPulled] = useState(true)
   const [announced, setAnnounced] = useState(false)
-  const finished = page * pageSize >= total
+  const finished = page * pageSize >= (total ?? Number.NaN)
 
   const first = useRef(isFirstQuery ? query : undefined)
   useEffect(() => afterInteractions(() => first.current?.(1)), [])
