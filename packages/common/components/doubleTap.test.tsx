@@ -3,9 +3,10 @@ import {TamoDatePicker} from '@tamo/tamo/date-picker'
 import {TamoDepartmentPicker} from '@tamo/tamo/department-picker'
 import {TamoFilter} from '@tamo/tamo/filter'
 import {TamoSelectorNew} from '@tamo/tamo/selector'
-import {FloatingHost} from '@tamo/theme/floating'
+import {atFirstTap, FloatingHost, once} from '@tamo/theme/floating'
 import {act, cleanup, fireEvent, render, screen} from '@testing-library/react'
 import {type ReactElement, useState} from 'react'
+import {Text} from 'react-native'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {afterEach, beforeEach, expect, test, vi} from 'vitest'
 import {XFFilterCommodity} from '../widgets'
@@ -30,7 +31,7 @@ afterEach(async () => {
   vi.useRealTimers()
 })
 
-const wait = () => act(() => vi.advanceTimersByTimeAsync(400))
+const wait = (length = 400) => act(() => vi.advanceTimersByTimeAsync(length))
 
 /** What covers the screen gets the tap in the place of the button. */
 function tap(element: HTMLElement) {
@@ -97,5 +98,32 @@ test.each([
     tap(removers()[0])
     expect(left()).toEqual(rest)
     await wait()
+  }
+})
+
+test.each([
+  [16, 300],
+  // It hands over what was tapped meanwhile only then.
+  [200, 350],
+])('a phone that draws after %i ms takes no second tap for %i ms', async (frame, end) => {
+  window.requestAnimationFrame = draw => window.setTimeout(draw, frame)
+  const [removed, pressed] = [vi.fn(), vi.fn()]
+  render(
+    <>
+      <Text onPress={() => atFirstTap(removed)}>移除</Text>
+      <Text onPress={once(pressed)}>删除</Text>
+      <FloatingHost />
+    </>,
+  )
+  for (const [pause, times] of [
+    [0, 1],
+    [end - 10, 1],
+    [20, 2],
+  ]) {
+    await wait(pause)
+    fireEvent.click(screen.getByText('移除'))
+    tap(screen.getByText('删除'))
+    expect(removed).toHaveBeenCalledTimes(times)
+    expect(pressed).toHaveBeenCalledTimes(times)
   }
 })

@@ -1,13 +1,13 @@
-/** In ms. */
-export const DOUBLE_TAP = 300
+import {afterDoubleTap} from './afterDoubleTap'
 
-let lastAct = -DOUBLE_TAP
+let deaf = false
 
 /** For what other tiles or rows move up to: the second tap of a double one, which would hit the next, does nothing. */
 export function atFirstTap(act: () => void) {
-  // Unlike the clock, never set back.
-  const now = performance.now()
-  if (now - lastAct < DOUBLE_TAP) return
-  lastAct = now
+  if (deaf) return
+  deaf = true
+  afterDoubleTap(() => {
+    deaf = false
+  })
   act()
 }

@@ -2,20 +2,20 @@ import {useLayoutEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {useStore} from 'zustand'
 import {createStore} from 'zustand/vanilla'
-import {DOUBLE_TAP} from './atFirstTap'
+import {afterDoubleTap} from './afterDoubleTap'
 
 const deafStore = createStore(() => ({deaf: false}))
 
-let timer: ReturnType<typeof setTimeout> | undefined
+let cancel: (() => void) | undefined
 
 /**
  * For what changes under the finger: the second tap of a double one would press what comes to lie there, such as a
  * "提交". Windows and screens that come or go see to it themselves.
  */
 export function swallowSecondTap() {
-  clearTimeout(timer)
+  cancel?.()
   deafStore.setState({deaf: true})
-  timer = setTimeout(() => deafStore.setState({deaf: false}), DOUBLE_TAP)
+  cancel = afterDoubleTap(() => deafStore.setState({deaf: false}))
 }
 
 /** For a button that may stay under the finger, or leave another one there: a double tap acts once. */
