@@ -5,6 +5,7 @@ import {whichPhone} from '../device'
 import {inTurn} from './inTurn'
 import {android} from './named'
 import type {Permission, Permissions} from './types'
+import {unlessLost} from './unlessLost'
 
 export type {Permission, PermissionState} from './types'
 
@@ -16,7 +17,9 @@ async function request(wanted: Permission[]) {
   // Android 12 ignores a request for the exact location that leaves out the rough one.
   const rough = wanted.includes('android.permission.ACCESS_FINE_LOCATION') ? android('ACCESS_COARSE_LOCATION') : []
   // The library's types lack the permission for notifications; its native side takes any name.
-  const states = await (await library()).requestMultiple([...wanted, ...rough] as LibraryPermission[])
+  const names = [...wanted, ...rough] as LibraryPermission[]
+  const {requestMultiple, checkMultiple} = await library()
+  const states = (await unlessLost(() => requestMultiple(names))) ?? (await checkMultiple(names))
   return Promise.all(
     wanted.map(permission => {
       const state = states[permission as LibraryPermission]
