@@ -5,6 +5,7 @@ import {
   type ParamListBase,
   StackActions,
   useNavigation,
+  usePreventRemove,
   useRoute,
 } from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
@@ -18,6 +19,11 @@ const screens: Record<string, NavigationProp<ParamListBase>> = {}
 function Page() {
   screens[useRoute().name] = useNavigation()
   return null
+}
+
+function Unsaved() {
+  usePreventRemove(true, () => {})
+  return <Page />
 }
 
 const Drawer = createDrawerNavigator()
@@ -35,7 +41,7 @@ const application = (first: string) => () => (
   </Stack.Navigator>
 )
 const [Lower, Upper, Alone] = ['Form', 'List', 'Select'].map(application)
-const groups = [{screens: {Home, Lower, Upper, Alone, SelectStore: Page, Stock: Page}}]
+const groups = [{screens: {Home, Lower, Upper, Alone, SelectStore: Page, Stock: Page, Unsaved}}]
 
 const go = (from: string, to: string) => act(() => screens[from].navigate(to))
 const pick = (from: string, backRoute: string, result: object) => act(() => returnTo(screens[from], backRoute, result))
@@ -109,4 +115,52 @@ test('a selector with a navigator of its own closes, though a screen of the name
   go('Form', 'Alone')
   pick('Select', 'Form', {storeId: 1})
   expect(open()).toEqual([{Lower: [['Form', {id: 7}]]}])
+})
+
+const [first, second] = [{id: 1}, {id: 2}]
+const push = (from: string, to: string, params: object) =>
+  act(() => screens[from].dispatch(StackActions.push(to, params)))
+
+test('a page returns from over one of its own name, and beneath another', () => {
+  go('Home', 'Stock')
+  push('Stock', 'Stock', first)
+  push('Stock', 'Stock', second)
+  pick('Stock', 'Stock', {storeId: 1})
+  expect(open()).toEqual(['Stock', ['Stock', {id: 1, storeId: 1}]])
+
+  go('Stock', 'SelectStore')
+  push('SelectStore', 'Stock', second)
+  pick('SelectStore', 'Stock', {storeId: 2})
+  expect(open()).toEqual(['Stock', ['Stock', {id: 1, storeId: 2}], ['Stock', second]])
+})
+
+test('a navigator of its own, too, only leaves from beneath a page, and once', () => {
+  go('Home', 'Stock')
+  go('Stock', 'Alone')
+  const selector = screens.Select
+  go('Select', 'SelectStore')
+  for (const storeId of [1, 2]) {
+    act(() => returnTo(selector, 'Stock', {storeId}))
+    expect(open()).toEqual([['Stock', {storeId}], 'SelectStore'])
+  }
+  go('Stock', 'Upper')
+  go('List', 'Form')
+  act(() => screens.Form.goBack())
+  act(() => returnTo(screens.Form))
+  pick('Form', 'Stock', {storeId: 3})
+  expect(open()).toEqual([['Stock', {storeId: 3}], 'SelectStore', {Upper: [['List', {id: 7}]]}])
+})
+
+test('a page that was left puts none in the place of the home', () => {
+  go('Home', 'SelectStore')
+  act(() => screens.SelectStore.goBack())
+  pick('SelectStore', 'Stock', {storeId: 1})
+  expect(open(0)).toEqual([{Home: ['Home']}])
+})
+
+test('a page that asks before it is left, and stays, hands nothing over', () => {
+  go('Home', 'Lower')
+  go('Form', 'Unsaved')
+  pick('Unsaved', 'Form', {storeId: 1})
+  expect(open()).toEqual([{Lower: [['Form', {id: 7}]]}, 'Unsaved'])
 })

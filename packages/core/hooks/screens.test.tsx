@@ -70,6 +70,34 @@ test.each([
   expect(routes()).toEqual([['Home', undefined]])
 })
 
+test('a way back closes none but its own screen', () => {
+  open()
+  act(() => actions.Home.navigate('A', {y: 2}))
+  act(() => actions.A.navigate('B'))
+  act(() => rootNavigation.navigate('Nested'))
+  for (const _ of ['beneath another', 'once it was left']) {
+    act(() => actions.B.back({x: 1}))
+    expect(routes()).toEqual([
+      ['Home', undefined],
+      ['A', {y: 2, x: 1}],
+      ['Nested', undefined],
+    ])
+  }
+})
+
+test('a way back through two screens of one name opens each that lay beneath', () => {
+  open()
+  for (const [from, to] of ['HA', 'AB', 'BA']) act(() => actions[from === 'H' ? 'Home' : from].navigate(to))
+  for (const [from, ...left] of [
+    ['A', 'Home', 'A', 'B'],
+    ['B', 'Home', 'A'],
+    ['A', 'Home'],
+  ]) {
+    act(() => actions[from].back())
+    expect(routes()?.map(([name]) => name)).toEqual(left)
+  }
+})
+
 test('code without a screen navigates once there is a container', () => {
   rootNavigation.relpace('Home')
   open()

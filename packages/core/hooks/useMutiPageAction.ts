@@ -1,4 +1,5 @@
 import {CommonActions, StackActions} from '@react-navigation/native'
+import {closePage} from '@tamo/core/navigation'
 import {useRefreshStore, useRouteStackStore} from '@tamo/core/stores'
 import {useProRoute} from './useProRoute'
 
@@ -14,30 +15,33 @@ const isOpen = (navigator: Navigator | undefined, route: string): boolean =>
 
 /** Opens screens one from another and, on the way back, opens the one before afresh with what the last one found. */
 export function useMutiPageAction() {
-  const {navigation} = useProRoute()
+  const {navigation, route: own} = useProRoute()
   // The back arrow and the back button close screens without a word to this hook.
-  const stillOpen = () => useRouteStackStore.getState().routeStack.filter(route => isOpen(navigation, route))
+  const stillOpen = (routes: string[]) => routes.filter(route => isOpen(navigation, route))
   return {
     navigate(route = '', params: RouteParams = {}) {
-      const routeStack = stillOpen()
-      const {routeParamsMap, setRouteStack, setRouteMap} = useRouteStackStore.getState()
+      const {routeParamsMap, setRouteStack, setRouteMap, ...store} = useRouteStackStore.getState()
+      const routeStack = stillOpen(store.routeStack)
       setRouteStack(routeStack.at(-1) === route ? routeStack : [...routeStack, route])
       setRouteMap({...routeParamsMap, [route]: params})
       navigation.dispatch(CommonActions.navigate(route, params))
     },
     back(params: RouteParams = {}) {
-      const routeStack = stillOpen()
-      const {routeParamsMap, setRouteStack, setRouteMap} = useRouteStackStore.getState()
-      navigation.goBack()
-      setRouteStack(routeStack.slice(0, -1))
-      const previous = routeStack.at(-2)
-      if (!previous) {
+      const {routeStack, routeParamsMap, setRouteStack, setRouteMap} = useRouteStackStore.getState()
+      const isOnTop = navigation.isFocused()
+      const beneath = closePage(navigation)
+      if (!beneath) return
+      const earlier = stillOpen(routeStack.slice(0, routeStack.lastIndexOf(own.name)))
+      if (beneath.source) setRouteStack(earlier)
+      const previous = earlier.at(-1)
+      // Beneath another screen, or once this one was left, no other may be replaced.
+      if (!previous || !(isOnTop || previous === beneath.name)) {
         useRefreshStore.getState().setRefresh()
         return
       }
       const merged = {...routeParamsMap[previous], ...params}
       setRouteMap({...routeParamsMap, [previous]: merged})
-      navigation.dispatch(StackActions.replace(previous, merged))
+      navigation.dispatch({...StackActions.replace(previous, merged), ...(isOnTop ? undefined : beneath)})
     },
     reset: () => useRouteStackStore.getState().resetStore(),
   }

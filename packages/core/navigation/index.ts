@@ -1,6 +1,6 @@
 export {later} from './later'
 export {openRoute, useOpenRoute} from './openRoute'
-export {returnTo} from './returnTo'
+export {closePage, returnTo} from './returnTo'
 export {navigationRef, rootNavigation} from './rootNavigation'
 export type {Feature, HostRoutes, Routes, ScreenGroup, ScreenProps, TitledScreen} from './routes'
 export {ScreenOnItsWay} from './ScreenOnItsWay'
