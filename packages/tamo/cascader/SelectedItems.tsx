@@ -9,7 +9,7 @@ import {Pressable, StyleSheet, View} from 'react-native'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {TamoButton} from '../button'
 import {handleRenderIcon} from '../checkbox/handleRenderIcon'
-import {useMirror} from '../held'
+import {useMirror, useSteps} from '../held'
 import {TamoIconfont} from '../iconfont'
 import {TamoText} from '../text'
 import {useLocale} from '../theme'
@@ -28,6 +28,7 @@ export function SelectedItems({tree, values, onConfirm, onClose}: SelectedItemsP
   const {Theme} = useLocale({})
   const insets = useContext(SafeAreaInsetsContext)
   const [kept, setKept] = useMirror(values)
+  const [latest, keep] = useSteps(kept, setKept)
   const paths = useMemo(() => {
     const held = new Set(values)
     return pathsWhere(tree, ({value}) => held.has(value))
@@ -42,7 +43,7 @@ export function SelectedItems({tree, values, onConfirm, onClose}: SelectedItemsP
     const {value, label} = path[path.length - 1]
     const active = kept.includes(value)
     return (
-      <CheckPress checked={active} onPress={() => setKept(toggled(kept, value))} style={styles.panelRow}>
+      <CheckPress checked={active} onPress={() => keep(before => toggled(before, value))} style={styles.panelRow}>
         <View pointerEvents="none">{handleRenderIcon({active, size: 16})}</View>
         <View style={styles.panelTexts}>
           <TamoText style={[styles.panelName, {color: Theme.text1}]}>{textIn(label)}</TamoText>
@@ -83,7 +84,7 @@ export function SelectedItems({tree, values, onConfirm, onClose}: SelectedItemsP
           <TamoButton
             type="primary"
             onPress={() => {
-              onConfirm(kept)
+              onConfirm(latest.current)
               close()
             }}
             style={styles.panelButton}

@@ -48,7 +48,7 @@ export function Selector({node, selection, multiple, disabled, ...press}: Select
       role={multiple ? 'checkbox' : 'radio'}
       checked={mark}
       disabled={locked}
-      onPress={() => selection.handleCheckboxChange(node, !selected)}
+      onPress={() => selection.handleCheckboxChange(node)}
     >
       {multiple ? <OptimizedCheckbox mark={mark} disabled={locked} /> : <Radio selected={selected} />}
     </CheckPress>

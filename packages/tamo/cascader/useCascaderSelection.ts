@@ -1,7 +1,7 @@
 import {allNodes, asGroups, asLeaves, getAllNodeValues, leavesAmong, markAmong, type TreeValue} from '@tamo/core/trees'
 import {useEffect, useMemo, useRef, useState} from 'react'
 import {Keyboard} from 'react-native'
-import {useFollow} from '../held'
+import {useFollow, useSteps} from '../held'
 import {type CascaderLoadData, type CascaderOption, opens} from './options'
 
 type Labelled = {label?: string | number; value: TreeValue}
@@ -58,39 +58,44 @@ export function useCascaderSelection<Value extends CascaderValue>({
 
   const given = entriesOf(value === undefined ? defaultValue : value)
   const givenValues = [...new Set(given.map(entry => entry.value))]
-  const [held, setInnerValue] = useState(givenValues)
-  const handleReset = () => setInnerValue(givenValues)
-  useFollow(value === undefined || JSON.stringify(givenValues), handleReset)
+  const [held, setHeld] = useState(givenValues)
+  useFollow(value === undefined || JSON.stringify(givenValues), () => setHeld(givenValues))
+  const [latest, setInnerValue] = useSteps(held, setHeld)
 
   // Cut here too: a held group may turn out to have more leaves than are allowed.
-  const {innerValue, ticked} = useMemo(() => {
-    const all = cascading ? asLeaves(optionsState, held) : held
+  function selectionOf(values: TreeValue[]) {
+    const all = cascading ? asLeaves(optionsState, values) : values
     const allowed = all.slice(0, limit)
-    return {innerValue: all.length > limit ? allowed : held, ticked: new Set(allowed)}
-  }, [cascading, optionsState, held, limit])
+    return {innerValue: all.length > limit ? allowed : values, ticked: new Set(allowed)}
+  }
+  const {innerValue, ticked} = useMemo(() => selectionOf(held), [cascading, optionsState, held, limit])
+  const latestTicks = () => (latest.current === held ? ticked : selectionOf(latest.current).ticked)
 
   /** The values that a tick on these nodes holds. */
   const valuesFor = (nodes: CascaderOption[]) =>
     (cascading ? leavesAmong(nodes) : nodes)
       .filter(node => allowParentSelection || !opens(node, loadData))
       .map(node => node.value)
-  const markOf = (nodes: CascaderOption[]) => ticked.size > 0 && markAmong(valuesFor(nodes), ticked)
+  const markOf = (nodes: CascaderOption[], ticks = ticked) => ticks.size > 0 && markAmong(valuesFor(nodes), ticks)
   const isSelected = (node: CascaderOption) => markOf([node]) === true
 
-  const withAdded = (values: TreeValue[]) => [...new Set([...(multiple ? ticked : []), ...values])].slice(0, limit)
+  const add = (values: TreeValue[]) =>
+    setInnerValue([...new Set([...(multiple ? latestTicks() : []), ...values])].slice(0, limit))
   function remove(values: TreeValue[]) {
     const leaving = new Set(values)
-    setInnerValue([...ticked].filter(value => !leaving.has(value)))
+    setInnerValue([...latestTicks()].filter(value => !leaving.has(value)))
   }
 
-  /** Tells whether the press was taken. */
-  function handleCheckboxChange(node: CascaderOption, checked: boolean) {
+  /** Tells whether the press was taken. `keeps`: a node that is selected stays so. */
+  function handleCheckboxChange(node: CascaderOption, keeps = false) {
     const values = valuesFor([node])
-    const full = multiple && ticked.size >= limit
+    const ticks = latestTicks()
+    const mark = markOf([node], ticks)
+    const full = multiple && ticks.size >= limit
     // A group that can't be completed is emptied instead, or its box would be stuck.
-    if (!checked || (full && markOf([node]) === 'mixed')) remove(values)
+    if ((mark === true && !keeps) || (full && mark === 'mixed')) remove(values)
     else if (full || !limit || !values.length) return false
-    else setInnerValue(withAdded(values))
+    else add(values)
     // An iPhone's keyboard covers "确定", and there is too little room to lift the footer above it.
     Keyboard.dismiss()
     return true
@@ -101,8 +106,8 @@ export function useCascaderSelection<Value extends CascaderValue>({
     [currentOptions, ticked, cascading, allowParentSelection, loadData],
   )
   function handleSelectAll() {
-    if (levelMark === true) remove(getAllNodeValues(currentOptions))
-    else setInnerValue(withAdded(valuesFor(currentOptions)))
+    if (markOf(currentOptions, latestTicks()) === true) remove(getAllNodeValues(currentOptions))
+    else add(valuesFor(currentOptions))
   }
 
   /** After a search the options may lack what was picked before. */
@@ -140,11 +145,11 @@ export function useCascaderSelection<Value extends CascaderValue>({
     isSelectable: (node: CascaderOption) => allowParentSelection || valuesFor([node]).length > 0,
     getNodeSelectionState: (node: CascaderOption) =>
       (({true: 'all', mixed: 'partial', false: 'none'}) as const)[`${markOf([node])}`],
-    handleOptionPress: (node: CascaderOption) => handleCheckboxChange(node, !multiple || !isSelected(node)),
+    handleOptionPress: (node: CascaderOption) => handleCheckboxChange(node, !multiple),
     handleCheckboxChange,
     handleSelectAll,
-    handleConfirm: () => emitChange([...ticked]),
-    handleReset,
+    handleConfirm: () => emitChange([...latestTicks()]),
+    handleReset: () => setInnerValue(givenValues),
     emitChange,
   }
 }

@@ -3,7 +3,7 @@ import {TOKEN} from '@tamo/theme/foundation'
 import {RecyclingList} from '@tamo/theme/recycling-list'
 import {type Ref, useImperativeHandle, useMemo, useState} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
-import {useFollow, useHeld} from '../held'
+import {useFollow, useHeld, useSteps} from '../held'
 import {OptionsState} from '../options'
 import {TamoSearch} from '../search'
 import {BottomBar} from './BottomBar'
@@ -99,21 +99,23 @@ export function CategoryFilter({
     return flattenTree(data).filter(({id}) => listed.has(id))
   }
 
-  function change(ids: TreeValue[]) {
+  const [latest, change] = useSteps(ticks, ids => {
     setTicks(ids)
     onCheck?.([...ids], nodesOf(ids))
-  }
+  })
 
-  function tick(id: TreeValue, checked: boolean) {
+  function tick(id: TreeValue) {
+    const checked = !latest.current.includes(id)
     // In the whole tree: a search hides what lies in its hits.
     const path = pathTo(data, id, fields)
     const node = path.at(-1)
     if (checked && node && hasChildren(node)) openWhole(node)
-    change(groupTicksAfter(ticks, path, checked, {fields, reach: checkStrictly ? 'completing' : 'down'}))
+    change(groupTicksAfter(latest.current, path, checked, {fields, reach: checkStrictly ? 'completing' : 'down'}))
   }
 
   const tickAll = (checked = true) => change(checked ? shownIds : [])
-  const result = () => (checkStrictly ? [...ticks] : removeRedundantIds(data, ticks))
+  const isAll = (ids: ReadonlySet<TreeValue>) => shownIds.length > 0 && shownIds.every(id => ids.has(id))
+  const result = () => (checkStrictly ? [...latest.current] : removeRedundantIds(data, latest.current))
 
   function confirm() {
     const ids = result()
@@ -122,7 +124,7 @@ export function CategoryFilter({
   }
 
   useImperativeHandle(ref, () => ({
-    getCheckTree: () => checkTree(data, ticked),
+    getCheckTree: () => checkTree(data, new Set(latest.current)),
     getParentKeys: id => findParentIds(data, id),
     getSiblingKeys: id => getSiblingKeys(data, id),
     getChildKeys: id => getChildKeys(data, id),
@@ -170,8 +172,8 @@ export function CategoryFilter({
         ))}
       </View>
       <BottomBar
-        all={shownIds.length > 0 && shownIds.every(id => ticked.has(id))}
-        onAll={tickAll}
+        all={isAll(ticked)}
+        onAll={() => tickAll(!isAll(new Set(latest.current)))}
         confirmText={confirmText}
         onConfirm={confirm}
       />

@@ -66,7 +66,7 @@ export function TamoDepartmentPicker<Params extends object>({
 }: TamoDepartmentPickerProps<Params>) {
   const [open, setOpen] = useState(false)
   const visible = modalVisible ?? open
-  const {given, held, ticked, setHeld} = useHeldValues(value)
+  const {given, held, latest, ticked, hold} = useHeldValues(value)
   const [keyword, setKeyword] = useState('')
   const [currentId, setCurrentId] = useState(topEntry.id)
   const [pulled, setPulled] = useState(false)
@@ -131,15 +131,16 @@ export function TamoDepartmentPicker<Params extends object>({
         multiple={multiple}
         checked={ticked.has(item.id)}
         disabled={Boolean(disabledLevel) && Number(item.level) === Number(disabledLevel)}
-        onPress={() => (multiple ? setHeld(ids => toggled(ids, item.id)) : confirm([item.id], [item]))}
+        onPress={() => (multiple ? hold(ids => toggled(ids, item.id)) : confirm([item.id], [item]))}
         onDescend={() => goTo(item.id)}
       />
     )
 
+  const isAll = (ids: number[]) => flat.length > 0 && ids.length === flat.length
   const all = {
-    value: flat.length > 0 && held.length === flat.length,
+    value: isAll(held),
     disabled: disabled || !flat.length,
-    onChange: (tick: boolean) => setHeld(tick ? flat.map(({id}) => id) : []),
+    onChange: () => hold(ids => (isAll(ids) ? [] : flat.map(({id}) => id))),
   }
 
   return (
@@ -186,7 +187,7 @@ export function TamoDepartmentPicker<Params extends object>({
           <ConfirmBar
             all={hasAllCheck ? all : undefined}
             count={held.length}
-            onConfirm={() => confirm(held, recordsOf(held))}
+            onConfirm={() => confirm(latest.current, recordsOf(latest.current))}
           />
         ) : null}
       </SelectSheet>

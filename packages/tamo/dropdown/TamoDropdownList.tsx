@@ -6,7 +6,7 @@ import {type ComponentProps, type ReactNode, useState} from 'react'
 import {type DimensionValue, Pressable, type StyleProp, StyleSheet, type ViewStyle} from 'react-native'
 import {TamoButtonGroup} from '../button'
 import {useFieldReset} from '../form/useFieldReset'
-import {useFollow} from '../held'
+import {useFollow, useSteps} from '../held'
 import {useRequestOptions} from '../options'
 import {TamoPopup} from '../popup'
 import {TamoSearch} from '../search'
@@ -74,6 +74,7 @@ export function TamoDropdownList<Value, Option extends object, Params = object>(
   // By content: callers write these lists anew on every draw.
   useFollow(JSON.stringify(defaultValue), () => defaultValue && setMarked(defaultValue))
   useFollow(JSON.stringify(value), () => setMarked(chosen))
+  const [latest, mark] = useSteps(marked, setMarked)
 
   const rows = load.options.map(option => {
     const fields = option as Record<string, unknown>
@@ -96,20 +97,20 @@ export function TamoDropdownList<Value, Option extends object, Params = object>(
 
   function panel(close: () => void) {
     const pick = (picked: Value) => {
-      if (isMultiSelect) return setMarked(before => toggled(before, picked))
-      setMarked([picked])
+      if (isMultiSelect) return mark(before => toggled(before, picked))
+      mark([picked])
       close()
       onChange?.([picked])
     }
     const confirm = () => {
       // A copy: the owner may sort or extend what it gets.
-      onChange?.([...marked])
+      onChange?.([...latest.current])
       close()
     }
     const reset = () => {
       if (resetField) {
         const initial = resetField()
-        setMarked(initial || [])
+        mark(initial || [])
         onChange?.(initial as Value[])
       }
       close()

@@ -61,7 +61,7 @@ export function TamoRadioSelect<Item extends object, Value = string | number, Pa
   const {Theme} = useLocale({})
   const [visible, setVisible] = useState(false)
   useImperativeHandle(props.ref, () => ({setVisible}), [])
-  const {given, held, ticked, setHeld} = useHeldValues(props.value)
+  const {given, held, latest, ticked, hold} = useHeldValues(props.value)
   const {pages, keyword, search, refreshing, refresh} = useItemPages(props)
 
   const labelIn = (item: Item) => textIn((item as Record<string, unknown>)[fieldName.label])
@@ -82,15 +82,16 @@ export function TamoRadioSelect<Item extends object, Value = string | number, Pa
 
   function press(item: Item) {
     if (!hasValue(item)) return
-    if (props.multiple !== false) return setHeld(values => toggled(values, valueIn(item)))
-    setHeld([valueIn(item)])
+    if (props.multiple !== false) return hold(values => toggled(values, valueIn(item)))
+    hold([valueIn(item)])
     props.onChange?.([valueIn(item)], item)
     setVisible(false)
   }
 
   function confirm() {
-    const chosen = held.map(value => known.get(value))
-    if (props.multiple !== false) props.onChange?.(held, chosen)
+    const values = latest.current
+    const chosen = values.map(value => known.get(value))
+    if (props.multiple !== false) props.onChange?.(values, chosen)
     setVisible(false)
   }
 
@@ -113,10 +114,11 @@ export function TamoRadioSelect<Item extends object, Value = string | number, Pa
     )
   }
 
+  const isAll = (ticks: ReadonlySet<Value>) => shownValues.length > 0 && shownValues.every(value => ticks.has(value))
   const all = {
-    value: shownValues.length > 0 && shownValues.every(value => ticked.has(value)),
+    value: isAll(ticked),
     disabled: !shownValues.length,
-    onChange: (tick: boolean) => setHeld(tick ? shownValues : []),
+    onChange: () => hold(values => (isAll(new Set(values)) ? [] : shownValues)),
   }
   const endText = pages.loading ? '加载中...' : pages.more || pages.failed ? '' : '没有更多了'
 

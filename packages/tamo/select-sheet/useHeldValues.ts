@@ -1,11 +1,12 @@
 import {useMemo, useState} from 'react'
-import {useFollow} from '../held'
+import {useFollow, useSteps} from '../held'
 
 /** The ticks, confirmed or not. The owner's `value` replaces them whenever its content changes. */
 export function useHeldValues<Value>(value: readonly Value[] | null | undefined) {
   const given: Value[] = Array.isArray(value) ? value : []
   const [held, setHeld] = useState(given)
   useFollow(JSON.stringify(given), () => setHeld(given))
+  const [latest, hold] = useSteps(held, setHeld)
   const ticked = useMemo(() => new Set(held), [held])
-  return {given, held, ticked, setHeld}
+  return {given, held, latest, ticked, hold}
 }

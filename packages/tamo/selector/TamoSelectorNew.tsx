@@ -5,7 +5,7 @@ import {TOKEN} from '@tamo/theme/foundation'
 import {Col, Grid} from '@tamo/theme/grid'
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle} from 'react-native'
-import {useFollow, useHeld} from '../held'
+import {useFollow, useHeld, useSteps} from '../held'
 import {OptionsState, useRequestOptions} from '../options'
 import {TamoText} from '../text'
 import {useLocale} from '../theme'
@@ -67,24 +67,25 @@ export function TamoSelectorNew<Value, Mode extends 'single' | 'multiple' = 'sin
   const follow = () => value !== undefined && setHeld(value)
   useFollow(value, follow)
   useFollow(multiple, follow)
-  const list: Value[] = Array.isArray(held) ? held : []
-  const isChosen = (one: Value) => (multiple ? list.includes(one) : held === one)
+  const listIn = (choice: unknown): Value[] => (Array.isArray(choice) ? choice : [])
+  const isChosen = (one: Value) => (multiple ? listIn(held).includes(one) : held === one)
 
-  const change = (next: unknown) => {
+  const [latest, change] = useSteps(held, next => {
     setHeld(next)
     onChange?.(next as Selection<Value, Mode>)
-  }
+  })
   const press = (pressed: Value) => {
-    if (!multiple) return change(picked(held, pressed, {clearable: allowClear}))
+    if (!multiple) return change(picked(latest.current, pressed, {clearable: allowClear}))
+    const list = listIn(latest.current)
     const next = toggled(list, pressed, {limit: maxSelection, clearable: allowClear})
     // A tile beyond the limit reports nothing; one that can't be cleared reports the same list.
-    if (next !== list || isChosen(pressed)) change(next)
+    if (next !== list || list.includes(pressed)) change(next)
   }
   const reset = () => {
     change(multiple ? [] : undefined)
     onReset?.()
   }
-  const confirm = () => onConfirm?.((multiple ? list : held) as Selection<Value, Mode>)
+  const confirm = () => onConfirm?.((multiple ? listIn(latest.current) : latest.current) as Selection<Value, Mode>)
 
   return (
     <View style={[styles.box, style]}>

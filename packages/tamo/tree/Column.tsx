@@ -25,12 +25,14 @@ export function Column({data, index}: ColumnProps) {
     tree.onSelect?.([...keys], {...info(node, checked), event})
   }
 
-  function tick(node: object, checked: boolean) {
+  function tick(node: object) {
+    const value = tree.latest?.current
+    const checked = !tickJudge(value, tree)(node)
     open(node, checked)
     // Of the groups above, only the keys count.
     const groups = (tree.expandedKeys ?? []).slice(0, index).map(key => ({[fields.value]: key}))
     const reach = tree.checkStrictly ? 'alone' : 'releasing'
-    const keys = groupTicksAfter(tree.value ?? [], [...groups, node], checked, {fields, reach, keyOf})
+    const keys = groupTicksAfter(value ?? [], [...groups, node], checked, {fields, reach, keyOf})
     tree.setValue?.(keys)
     tree.onCheck?.([...keys], info(node, checked))
   }
@@ -49,7 +51,7 @@ export function Column({data, index}: ColumnProps) {
             ticked={tree.checkable ? isTicked(node) : undefined}
             labelTicks={tree.clickArea === 'row'}
             onOpen={event => open(node, true, event)}
-            onTick={checked => tick(node, checked)}
+            onTick={() => tick(node)}
           />
         )}
       />

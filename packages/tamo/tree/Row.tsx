@@ -13,7 +13,7 @@ type RowProps = {
   ticked?: boolean
   labelTicks: boolean
   onOpen: (event: GestureResponderEvent) => void
-  onTick: (checked: boolean) => void
+  onTick: () => void
 }
 
 export function Row({label, isOpen, ticked, labelTicks, onOpen, onTick}: RowProps) {
@@ -46,7 +46,7 @@ export function Row({label, isOpen, ticked, labelTicks, onOpen, onTick}: RowProp
   if (ticked === undefined) return <View style={look}>{opener}</View>
   if (labelTicks) {
     return (
-      <Pressable accessible={false} tabIndex={-1} onPress={() => onTick(!ticked)} style={look}>
+      <Pressable accessible={false} tabIndex={-1} onPress={onTick} style={look}>
         <TamoCheckbox {...box} label={words} style={[styles.opener, styles.inset]} />
       </Pressable>
     )

@@ -2,6 +2,7 @@ import {allNodes, nodesIn, nodeValue} from '@tamo/core/trees'
 import {TOKEN} from '@tamo/theme/foundation'
 import {type ComponentProps, useMemo} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
+import {useSteps} from '../held'
 import {OptionsState} from '../options'
 import {TamoSearch} from '../search'
 import {TreeContext, type TreeLayout, type TreeSettings, UiContext} from './contexts'
@@ -36,7 +37,8 @@ export function TamoTree<Node extends object>(props: TamoTreeProps<Node>) {
     onSearch,
   } = props
   const tree = props.options ?? none
-  const [value, setValue] = useValue(props.value)
+  const [value, setHeld] = useValue(props.value)
+  const [latest, setValue] = useSteps(value, setHeld)
   const [search = '', setSearch] = useSearch(props.searchValue)
   const options = useFilterTreeData(tree, search, props)
   const {value: key, children} = fieldNames ?? {}
@@ -56,7 +58,7 @@ export function TamoTree<Node extends object>(props: TamoTreeProps<Node>) {
   }
   return (
     <UiContext value={{height, columnStyle}}>
-      <TreeContext value={{...settings, options, maxLevel, value, setValue, expandedKeys, setExpandedKeys}}>
+      <TreeContext value={{...settings, options, maxLevel, value, latest, setValue, expandedKeys, setExpandedKeys}}>
         <View style={{height}}>
           {showSearch && <SearchBar searchbarStyle={styles.search} inputConfig={{value: search}} onChange={type} />}
           {nodesIn(options, fieldsOf(fieldNames)).length ? (

@@ -1,5 +1,5 @@
 import type {TreeValue} from '@tamo/core/trees'
-import {createContext} from 'react'
+import {createContext, type RefObject} from 'react'
 import type {GestureResponderEvent, StyleProp, ViewStyle} from 'react-native'
 import type {Keys} from './hooks'
 import type {FieldNames} from './nodes'
@@ -34,6 +34,8 @@ type TreeState = TreeSettings<object> & {
   /** What the search has left. */
   options?: readonly object[]
   maxLevel?: number
+  /** With the ticks that are not drawn yet. */
+  latest?: RefObject<Keys>
   setValue?(keys: TreeValue[]): void
   setExpandedKeys?(keys: TreeValue[]): void
 }
