@@ -48,8 +48,10 @@ export function TamoNumberInputPro({
     note(next, typed)
     onChange?.(next)
   }
-  const step = (next: number) => {
+  const step = (stepped: typeof stepUp) => {
+    const next = stepped(latest.current.number, bounds)
     setDraft(undefined)
+    noteTyped({draft: undefined, number: next})
     report(next, false)
   }
   const type = (text: string) => {
@@ -72,7 +74,7 @@ export function TamoNumberInputPro({
       {...button}
       label="减少"
       disabled={isNumber(number) && isNumber(min) && number <= min}
-      onPress={() => step(stepDown(number, bounds))}
+      onPress={() => step(stepDown)}
       style={[styles.minus, bordered && styles.minusLine]}
       icon={color => <TamoIconfontNew name="jian" size={12} color={color} />}
     />
@@ -82,7 +84,7 @@ export function TamoNumberInputPro({
       {...button}
       label="增加"
       disabled={isNumber(number) && isNumber(max) && number >= max}
-      onPress={() => step(stepUp(number, bounds))}
+      onPress={() => step(stepUp)}
       style={[styles.plus, bordered && styles.plusLine]}
       icon={color => <TamoIconfont name="jia" size={12} color={color} />}
     />

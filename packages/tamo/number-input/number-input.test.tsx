@@ -48,6 +48,18 @@ test('a field that is left before its last digit is drawn is held to the limits 
   expect(field.value).toBe('10')
 })
 
+test('a step that a busy phone hands over at once with a key or another step goes on from it', () => {
+  const {onChange, field, type} = open({max: 100})
+  const press = (label: string) => fireEvent.click(screen.getByLabelText(label))
+  allAtOnce(() => {
+    for (const label of ['增加', '增加', '减少']) press(label)
+    type('12')
+    press('增加')
+  })
+  expect(onChange.mock.calls).toEqual([[6], [7], [6], [12], [13]])
+  expect(field.value).toBe('13')
+})
+
 test("what is typed gives way to its owner's number", () => {
   const {type} = open({}, (next = 0) => Math.min(next, 10))
   expect(['12', '-', '-0.', '7.0', '70'].map(type)).toEqual(['10', '-', '-0.', '7.0', '10'])
@@ -131,6 +143,15 @@ describe('an owner that is late', () => {
     fireEvent.click(screen.getByLabelText('增加'))
     expect(field.value).toBe('3')
     expect(onChange.mock.calls).toEqual([[100], [1], [2], [3]])
+  })
+
+  test('a number shows at once, stepped from a key that was not drawn', () => {
+    const {field, type} = openLate({})
+    allAtOnce(() => {
+      type('12')
+      fireEvent.click(screen.getByLabelText('增加'))
+    })
+    expect(field.value).toBe('13')
   })
 
   test('a step shows when it is told back, and takes nothing from what is typed meanwhile', () => {

@@ -21,7 +21,8 @@ const tells = (value?: number, reported?: number) => value === reported || (repo
  * a number that was never reported.
  */
 export function useLateNumber(value?: number) {
-  const [{open, stand}, setReports] = useState(none)
+  const [reports, setReports] = useState(none)
+  const {open, stand} = reports
   const last = open.at(-1)
 
   useFollow(value, () => {
@@ -35,10 +36,10 @@ export function useLateNumber(value?: number) {
     return () => clearTimeout(timer)
   }, [last])
 
-  const stands = stand && last !== undefined && !tells(value, last.number)
+  const stands = ({open, stand}: Reports) => stand && open.length > 0 && !tells(value, open.at(-1)?.number)
   return {
-    number: stands ? last.number : value,
+    number: stands(reports) ? last?.number : value,
     note: (number: number | undefined, typed: boolean) =>
-      setReports(({open}) => ({open: [...open, {number}], stand: typed || stands})),
+      setReports(before => ({open: [...before.open, {number}], stand: typed || stands(before)})),
   }
 }

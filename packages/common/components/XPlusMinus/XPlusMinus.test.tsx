@@ -1,3 +1,4 @@
+import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import {expect, onTestFinished, test, vi} from 'vitest'
 import {XPlusMinus} from '.'
@@ -36,4 +37,14 @@ test('quick presses of plus all count, up to the bound; none without `editable` 
   unmount()
   wait()
   expect(onChange.mock.calls).toEqual([['2'], ['3']])
+})
+
+test('minus goes on from a key and a press that a busy phone hands over with it', () => {
+  const onChange = vi.fn()
+  render(<XPlusMinus editable value={1} onChange={onChange} />)
+  allAtOnce(() => {
+    fireEvent.change(screen.getByRole('textbox'), {target: {value: '12'}})
+    for (const _ of 'ab') fireEvent.click(screen.getByLabelText('减少'))
+  })
+  expect(onChange.mock.calls).toEqual([['12'], ['11'], ['10']])
 })

@@ -1,4 +1,5 @@
 import {afterInteractions} from '@tamo/phone/interactions'
+import {useSteps} from '@tamo/tamo/held'
 import {useEffect, useEffectEvent, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {XIcon} from '../XIcon'
@@ -19,15 +20,14 @@ export function XPlusMinus({value, max, onChange, editable, rule}: XPlusMinusPro
   const aboveZero = Number(value) > 0
   const atMax = Boolean(max) && Number(value) === Number(max)
 
-  function step(by: 1 | -1, from: StepValue = value) {
-    const next = stepped(from, by, max)
-    if (next !== undefined) onChange?.(next)
-    return next ?? from
+  const [latest, change] = useSteps<StepValue>(value, next => onChange?.(next as string | number))
+  function step(by: 1 | -1) {
+    const next = stepped(latest.current, by, max)
+    if (next !== undefined) change(next)
   }
 
   const addWaiting = useEffectEvent(() => {
-    let reached = value
-    for (let press = 0; editable && press < waiting; press++) reached = step(1, reached)
+    for (let press = 0; editable && press < waiting; press++) step(1)
     setWaiting(left => left - waiting)
   })
   useEffect(() => (waiting ? afterInteractions(() => addWaiting()) : undefined), [waiting])
@@ -53,7 +53,7 @@ export function XPlusMinus({value, max, onChange, editable, rule}: XPlusMinusPro
           onPress={() => setWaiting(count => count + 1)}
         />
       </View>
-      <XInputNumber small allowFontScaling={false} value={value} rule={rule} editable={editable} onChange={onChange} />
+      <XInputNumber small allowFontScaling={false} value={value} rule={rule} editable={editable} onChange={change} />
     </View>
   )
 }
