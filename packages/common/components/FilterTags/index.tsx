@@ -1,4 +1,5 @@
 import {recordsIn} from '@tamo/core/utilities'
+import {useSteps} from '@tamo/tamo/held'
 import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {Fragment, type ReactNode} from 'react'
 import type {ControllerRenderProps} from 'react-hook-form'
@@ -48,29 +49,32 @@ export function FilterTags<Entry extends TagEntry>({
   ...heading
 }: FilterTagsProps<Entry>) {
   const {field} = useBoundField(name)
+  const [latest, change] = useSteps(field.value, field.onChange)
   const data = entriesIn(given)
   if (!data.length) return null
 
-  const list = recordsIn<Entry>(field.value)
-  const all = list.length === data.length
-  const isChosen = ({key}: Entry) =>
-    multiple ? list.some(entry => entry.key === key) : key !== undefined && (field.value?.key ?? field.value) === key
+  const hasAll = (value: typeof field.value) => recordsIn(value).length === data.length
+  const isChosen = ({key}: Entry, value = field.value) =>
+    multiple
+      ? recordsIn<Entry>(value).some(entry => entry.key === key)
+      : key !== undefined && (value?.key ?? value) === key
 
   function toggle(entry: Entry) {
-    const others = list.filter(other => hasKey(other) && other.key !== entry.key)
-    const next = isChosen(entry) ? others : [...others, entry]
-    field.onChange(next)
+    const others = recordsIn<Entry>(latest.current).filter(other => hasKey(other) && other.key !== entry.key)
+    const next = isChosen(entry, latest.current) ? others : [...others, entry]
+    change(next)
     onChange?.(next, field)
   }
-  function toggleAll(next: Entry[]) {
-    field.onChange(next)
+  function toggleAll() {
+    const next = hasAll(latest.current) ? [] : data
+    change(next)
     onChange?.(next)
   }
   function choose(entry: Entry) {
     const {key, label} = entry
     onChange?.({key})
-    if (!isChosen(entry)) field.onChange(postData ? postData(entry) : {key, label})
-    else if (!radio) field.onChange({key: '', value: ''})
+    if (!isChosen(entry, latest.current)) change(postData ? postData(entry) : {key, label})
+    else if (!radio) change({key: '', value: ''})
   }
 
   const look = {buttonSize, containerStyle: btnRadius}
@@ -78,7 +82,7 @@ export function FilterTags<Entry extends TagEntry>({
     <FilterFrame {...heading} marked>
       <TagRow style={rowStyle}>
         {multiple && isAll ? (
-          <Tag {...look} active={all} onPress={() => toggleAll(all ? [] : data)}>
+          <Tag {...look} active={hasAll(field.value)} onPress={toggleAll}>
             全部
           </Tag>
         ) : null}

@@ -1,4 +1,5 @@
 import {type ListNames, listIn, setListIn, toggled} from '@tamo/core/choices'
+import {useSteps} from '@tamo/tamo/held'
 import {FilterSection, FilterTag} from '../../blocks/FilterSection'
 
 type Option = {label: string; value: unknown; active?: boolean}
@@ -28,20 +29,21 @@ function activeAfter(options: Option[], pressed: Option, isMultiple?: boolean) {
 export function TamoFilterBox({title, model, params, isMultiple = params.isMultiple}: TamoFilterBoxProps) {
   const options = listIn<Option>(model, params)
 
-  function press(pressed: Option) {
-    const active = activeAfter(options, pressed, isMultiple)
-    const next = options.map(option => ({...option, active: active.includes(option)}))
-    setListIn(model, params, next)
-  }
+  const [, change] = useSteps(options, next => setListIn(model, params, next))
+  const press = (place: number) =>
+    change(options => {
+      const active = activeAfter(options, options[place], isMultiple)
+      return options.map(option => ({...option, active: active.includes(option)}))
+    })
 
   return (
     <FilterSection title={title}>
-      {options.map(option => (
+      {options.map((option, place) => (
         <FilterTag
           key={String(option.value)}
           label={option.label}
           active={option.active}
-          onPress={() => press(option)}
+          onPress={() => press(place)}
         />
       ))}
     </FilterSection>

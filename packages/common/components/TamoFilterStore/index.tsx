@@ -1,6 +1,7 @@
-import {type ListNames, listIn, setListIn, toggled} from '@tamo/core/choices'
+import {type ListNames, listIn, setListIn} from '@tamo/core/choices'
 import {rootNavigation} from '@tamo/core/navigation'
 import type {HasAuthSpec} from '@tamo/core/permissions'
+import {useSteps} from '@tamo/tamo/held'
 import {once} from '@tamo/theme/floating'
 import {FilterSection, FilterTag, MOST_TAGS, PickCount} from '../../blocks/FilterSection'
 import {Auth} from '../Auth'
@@ -39,6 +40,7 @@ export function TamoFilterStore({
   cacheKey,
 }: TamoFilterStoreProps) {
   const chosen = listIn<Chosen>(model, params)
+  const [, change] = useSteps(chosen, next => setListIn(model, params, next))
 
   function open() {
     const source = {postUrl, postParams, cacheKey}
@@ -60,7 +62,7 @@ export function TamoFilterStore({
             key={entry.id}
             active
             label={entry.label || entry.name || String(entry.id)}
-            onPress={once(() => setListIn(model, params, toggled(chosen, entry)))}
+            onPress={once(() => change(list => list.filter(one => one !== entry)))}
           />
         ))}
         <PickCount count={chosen.length} />

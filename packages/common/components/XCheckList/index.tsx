@@ -1,3 +1,4 @@
+import {useSteps} from '@tamo/tamo/held'
 import {baseTheme} from '@tamo/theme/base'
 import {CheckPress} from '@tamo/theme/check-press'
 import {colors} from '@tamo/theme/constants'
@@ -34,14 +35,12 @@ export function XCheckList<Choice>(props: XCheckListProps<Choice>) {
   // A press holds until the parent draws again, be it with the same value: so it can refuse a choice.
   const [pressed, setPressed] = useState<{choice: Choice; props: unknown}>()
   const choice = pressed?.props === props ? pressed.choice : value
+  const [, change] = useSteps(choice, next => {
+    setPressed({choice: next as Choice, props})
+    onChange?.(next as Choice)
+  })
   const row = [styles.row, {paddingHorizontal: readonly ? 12 : 30}]
   const chosenColor = isMultiple ? colors.primary : baseTheme.colors.primary[600]
-
-  function press(itemValue: unknown) {
-    const next = afterPress(choice, itemValue, isMultiple)
-    setPressed({choice: next, props})
-    onChange?.(next)
-  }
 
   return (
     <View style={[styles.box, props.hasBorder && styles.border]}>
@@ -60,7 +59,7 @@ export function XCheckList<Choice>(props: XCheckListProps<Choice>) {
               checked={chosen}
               disabled={readonly}
               style={[row, index < field.length - 1 && styles.line]}
-              onPress={() => press(item[fieldValue])}
+              onPress={() => change(held => afterPress(held, item[fieldValue], isMultiple))}
             >
               <Cells
                 texts={colNames.map(name => name && labelOf(item, name))}

@@ -1,5 +1,12 @@
+import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {fireEvent, render, screen} from '@testing-library/react'
+import type {ReactNode} from 'react'
+import {FormProvider, useForm} from 'react-hook-form'
 import {expect, test, vi} from 'vitest'
+import {XFFilterCommodity} from '../../widgets/PickerFilters'
+import {FilterTags} from '../FilterTags'
+import {TamoFilterBox} from '../TamoFilterBox'
+import {TamoFilterStore} from '../TamoFilterStore'
 import {XCheckList} from '../XCheckList'
 import {XItemSelect} from '../XItemSelect'
 import {XToggleTab} from '../XToggleTab'
@@ -27,6 +34,44 @@ test('chips show only what the caller gives, and report their place among all en
   ])
   rerender(<XTagSelect field={entries} value="" />)
   expect(chosen()).toBe('')
+})
+
+const Form = ({children}: {children: ReactNode}) => <FormProvider {...useForm()}>{children}</FormProvider>
+const names = {listName: 'list', setListName: 'set'}
+const labelled = [...'abc'].map(label => ({id: label, key: label, name: label, label, value: label}))
+const [a, b, c] = labelled
+
+test.each<[string, string, (tell: (value: unknown, records?: unknown) => void) => ReactNode, unknown]>([
+  ['XTagSelect', 'a b', tell => <XTagSelect isMultiple field={field} onChange={tell} />, [0, 1]],
+  ['XCheckList', 'a b', tell => <XCheckList isMultiple field={field} colNames={['name']} onChange={tell} />, [0, 1]],
+  [
+    'FilterTags',
+    '全部 b',
+    tell => (
+      <Form>
+        <FilterTags multiple isAll name="tags" data={labelled} onChange={tell} />
+      </Form>
+    ),
+    [a, c],
+  ],
+  [
+    'TamoFilterBox',
+    'a b',
+    tell => <TamoFilterBox isMultiple model={{list: labelled, set: tell}} params={names} />,
+    [
+      {...a, active: true},
+      {...b, active: true},
+      {...c, active: false},
+    ],
+  ],
+  // A double tap on what goes takes it out once.
+  ['TamoFilterStore', 'a a b', tell => <TamoFilterStore model={{list: labelled, set: tell}} params={names} />, [c]],
+  ['XFFilterCommodity', 'a a b', tell => <XFFilterCommodity isMultiple value={labelled} onChange={tell} />, ['c']],
+])('%s: "%s", handed over at once by a busy phone, all count', (_, presses, control, told) => {
+  const tell = vi.fn()
+  render(control(tell))
+  allAtOnce(() => presses.split(' ').forEach(press))
+  expect(tell.mock.lastCall?.[0]).toEqual(told)
 })
 
 test('a check list keeps its presses until the parent draws it again', () => {

@@ -1,3 +1,4 @@
+import {useTyped} from '@tamo/tamo/held'
 import {entriesIn, placesIn} from '@tamo/theme/entries'
 import type {ReactNode} from 'react'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
@@ -26,12 +27,20 @@ export function XTagSelect<Choice>({
   children,
 }: XTagSelectProps<Choice>) {
   const field = entriesIn(given)
+  const [latest, note] = useTyped(value)
   const {width} = useWindowDimensions()
   // A hair less: on some phones the rounded columns come to more than the whole, and the last would wrap.
   const column = `${(100 - GAP * (colNumber - 1)) / colNumber - 0.001}%` as const
   const fillWidth = field.length > colNumber - 2
   // A chip of its own width may need more than a column of a narrow phone.
   const cell = fillWidth ? {width: column} : {minWidth: column}
+
+  function press(itemValue: unknown, index: number) {
+    const next = afterPress(latest.current, itemValue, isMultiple)
+    note(next)
+    onChange?.(next, placesIn(given)[index])
+  }
+
   return (
     <View style={[styles.grid, {width}]}>
       {field.map((item, index) => {
@@ -45,7 +54,7 @@ export function XTagSelect<Choice>({
               text={text}
               fillWidth={fillWidth}
               checked={holds(value, item[fieldValue], isMultiple)}
-              onPress={() => onChange?.(afterPress(value, item[fieldValue], isMultiple), placesIn(given)[index])}
+              onPress={() => press(item[fieldValue], index)}
             />
           </View>
         )

@@ -2,6 +2,7 @@ import {FilterFrame, MOST_TAGS, PickCount} from '@tamo/common/blocks/FilterSecti
 import {XTag} from '@tamo/common/components/XTag'
 import {XTagSelect} from '@tamo/common/components/XTagSelect'
 import {type BoxStyleProps, splitView} from '@tamo/common/styles/boxStyle'
+import {useSteps} from '@tamo/tamo/held'
 import {once} from '@tamo/theme/floating'
 import {StyleSheet, View, type ViewProps} from 'react-native'
 import type {Pick} from './usePicks'
@@ -49,6 +50,7 @@ export function PickerFilter({
   ...box
 }: PickerFilterProps) {
   const [look, view] = splitView(box)
+  const [, step] = useSteps(picks, change)
   const shown = picks.slice(0, MOST_TAGS).map(pick => ({name: labelOf(pick, fieldName), value: pick.id}))
   const frame = {...view, title, style: [look, view.style]}
   const opener = (top?: number) => (onOpen ? <XTag role="button" text="选择" mt={top} onPress={onOpen} /> : null)
@@ -61,7 +63,7 @@ export function PickerFilter({
           colNumber={columns}
           field={shown}
           value={shown.map(({value}) => value)}
-          onChange={once((_, place) => change(picks.filter((_, at) => at !== place)))}
+          onChange={once((_, place) => step(now => now.filter(pick => pick !== picks[place])))}
         >
           <PickCount count={picks.length} />
           <View style={(!shown.length || shown.length >= columns - 1) && styles.outset}>{opener()}</View>
