@@ -1,9 +1,16 @@
+import {NavigationContainer} from '@react-navigation/native'
+import {createNativeStackNavigator} from '@react-navigation/native-stack'
+import {SelectionList} from '@tamo/common/widgets/TamoSelectStore/SelectionList'
 import {authModel} from '@tamo/core/sign-in'
+import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {fireEvent, render, screen, waitFor} from '@testing-library/react'
 import type {ComponentType, ReactNode} from 'react'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {afterAll, beforeAll, expect, test, vi} from 'vitest'
 import {servicesForTest} from '../../../../backend/forTests'
+import {partyPicks} from './lists/picks'
+import {textRow} from './lists/rows'
+import {TickList} from './lists/TickList'
 import {DepartmentTreeSelect, OrganizationSelect} from './organizations'
 import {FilterTempate} from './templates'
 
@@ -71,6 +78,53 @@ test.each([
   await screen.findByText(list ? 'B' : '维护中')
   for (const text of [...presses.split(' '), '确定', '确定']) press(text)
   expect(onSelect.mock.calls).toMatchObject([[named(result)]])
+})
+
+test('organisations that are ticked while the phone is busy all count, on the level of the first', async () => {
+  services.fail({text: JSON.stringify({code: 0, data: named('ABab')})})
+  const onSelect = open(OrganizationSelect, {selectedList: named('a')})
+  await screen.findByText('B')
+  allAtOnce(() => ['重置', 'b', 'a', '确定'].forEach(press))
+  expect(onSelect.mock.calls).toMatchObject([[named('ba')]])
+})
+
+const Stack = createNativeStackNavigator()
+const goods = named('ABab')
+const selection = {
+  model: {name: 'goods', fields: () => ({}), queryList: async () => ({rows: goods, total: 4, more: false})},
+  empty: '',
+  Row: textRow(({name}) => [name]),
+  picks: partyPicks({name: 'goods', isMultiple: true}, []),
+  counter: String,
+}
+
+test.each<[string, (tell: (picks: object) => void) => ReactNode]>([
+  [
+    'TickList',
+    tell => <TickList selection={selection} params={{}} leave={answer => tell((answer() as {goods: object}).goods)} />,
+  ],
+  [
+    'SelectionList',
+    tell => (
+      <SelectionList
+        {...{noun: '门店', unit: '家', placeholder: '', keyword: '', onSearch() {}}}
+        caller={{picks: [], isMultiple: true, take: tell}}
+        load={{data: goods, loading: false, again() {}} as never}
+      />
+    ),
+  ],
+])('%s: "确定" hands back what was ticked together with it', async (_, list) => {
+  const tell = vi.fn()
+  render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="List">{() => list(tell)}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  )
+  await screen.findByText('b')
+  allAtOnce(() => ['全选', 'a', 'A', '确定'].forEach(press))
+  expect(tell.mock.calls).toMatchObject([[named('Bb')]])
 })
 
 test('departments: a cleared field is no pick, and the barred one stays barred', async () => {

@@ -23,12 +23,15 @@ type SelectionTreeProps<Node> = {
   options: readonly Node[]
   value: readonly TreeValue[]
   mode: TickMode
-  /** In the order of ticking. A ticked value that is not in the tree stays, and has no node. */
-  onChange(values: TreeValue[], nodes: Node[], pressed: Node): void
+  /** `after` tells what the press makes of the values so far: those that are not drawn yet count, too. */
+  onPress(after: (value: readonly TreeValue[]) => TreePress<Node>): void
 }
 
+/** In the order of ticking. A ticked value that is not in the tree stays, and has no node. */
+export type TreePress<Node> = {values: TreeValue[]; nodes: Node[]; pressed: Node}
+
 /** A tree with tick boxes under a search field, all unfolded at first. It fills its parent. */
-export function SelectionTree<Node extends TreeOption>({options, value, mode, onChange}: SelectionTreeProps<Node>) {
+export function SelectionTree<Node extends TreeOption>({options, value, mode, onPress}: SelectionTreeProps<Node>) {
   const [keyword, setKeyword] = useState('')
   const [folded, setFolded] = useState<string[]>([])
   const list = useRef<RecyclingListHandle<(typeof rows)[number]>>(null)
@@ -38,15 +41,16 @@ export function SelectionTree<Node extends TreeOption>({options, value, mode, on
   const marks = useMemo(() => marksOf(tree, value, mode), [tree, value, mode])
 
   // The rows keep their handlers, so that a tick draws only those that it changes.
-  const current = useRef({tree, value, mode, onChange})
-  current.current = {tree, value, mode, onChange}
+  const current = useRef({tree, mode, onPress})
+  current.current = {tree, mode, onPress}
   const tick = useCallback((key: string) => {
-    const {tree, value, mode, onChange} = current.current
+    const {tree, mode, onPress} = current.current
     const pressed = tree.get(key)?.node
     if (!pressed) return
-    const values = ticksAfter(tree, value, pressed.value, mode)
-    const nodes = values.flatMap(ticked => tree.get(keyOf(ticked))?.node ?? [])
-    onChange(values, nodes, pressed)
+    onPress(value => {
+      const values = ticksAfter(tree, value, pressed.value, mode)
+      return {values, nodes: values.flatMap(ticked => tree.get(keyOf(ticked))?.node ?? []), pressed}
+    })
   }, [])
   const fold = useCallback((key: string) => setFolded(keys => toggled(keys, key)), [])
 

@@ -11,6 +11,7 @@ import {commonStyles} from '@tamo/common/styles'
 import {useProRoute} from '@tamo/core/hooks'
 import {returnTo} from '@tamo/core/navigation'
 import type {Load} from '@tamo/core/requests'
+import {useSteps} from '@tamo/tamo/held'
 import {CheckPress} from '@tamo/theme/check-press'
 import {colors, fonts} from '@tamo/theme/constants'
 import {showToast} from '@tamo/theme/floating'
@@ -64,6 +65,7 @@ export function SelectionList(props: SelectionListProps) {
   const {noun, unit, placeholder, empty, required, caller, load, onFilter, footerHidden, onChange} = props
   const {navigation} = useProRoute()
   const [ticks, setTicks] = useState(() => opened(caller.picks))
+  const [latest, tick] = useSteps(ticks, setTicks)
   const [rows, setRows] = useState<Row[]>()
   if (load.data && load.data !== rows) {
     setRows(load.data)
@@ -100,7 +102,7 @@ export function SelectionList(props: SelectionListProps) {
       </Text>
     )
     return caller.isMultiple ? (
-      <CheckPress checked={item.checked} style={styles.row} onPress={() => setTicks(now => ticked(now, item))}>
+      <CheckPress checked={item.checked} style={styles.row} onPress={() => tick(now => ticked(now, item))}>
         <CheckMark checked={item.checked} />
         {name}
       </CheckPress>
@@ -114,9 +116,9 @@ export function SelectionList(props: SelectionListProps) {
   const footer = (
     <CountedBar
       all={all}
-      onAll={() => setTicks(allTicked)}
+      onAll={() => tick(allTicked)}
       count={`已选${noun}：${total}${unit}`}
-      onConfirm={() => finish(picksOf(ticks))}
+      onConfirm={() => finish(picksOf(latest.current))}
       confirmStyle={styles.confirm}
     />
   )

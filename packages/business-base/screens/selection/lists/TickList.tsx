@@ -2,6 +2,7 @@ import {CountedBar} from '@tamo/common/blocks/CountedBar'
 import {CheckMark} from '@tamo/common/components/CheckBox'
 import {XButton} from '@tamo/common/components/XButton'
 import type {SelectRouteParams} from '@tamo/core/selection'
+import {useSteps} from '@tamo/tamo/held'
 import {CheckPress} from '@tamo/theme/check-press'
 import {colors} from '@tamo/theme/constants'
 import {showToast} from '@tamo/theme/floating'
@@ -20,6 +21,7 @@ export function TickList({selection, params, leave}: TickListProps) {
   const list = useRows(selection, params)
   const {rows} = list
   const [picks, setPicks] = useState(selection.picks)
+  const [latest, pick] = useSteps(picks, setPicks)
   const [met, setMet] = useState<Row[]>()
   if (rows !== met) {
     setMet(rows)
@@ -27,6 +29,7 @@ export function TickList({selection, params, leave}: TickListProps) {
   }
 
   function confirm() {
+    const picks = latest.current
     if (required && !picks.count) showToast(required, {position: isSample ? 'top' : 'center'})
     else leave(() => (isSample ? undefined : {...alongside, ...picks.result()}))
   }
@@ -35,7 +38,7 @@ export function TickList({selection, params, leave}: TickListProps) {
     <CountedBar
       all={picks.isAll(rows)}
       // Over a list that isn't there it would drop all picks.
-      onAll={() => rows.length && setPicks(picks.tapAll(rows))}
+      onAll={() => rows.length && pick(now => now.tapAll(rows))}
       count={counter(picks.count)}
       onConfirm={confirm}
     />
@@ -55,7 +58,7 @@ export function TickList({selection, params, leave}: TickListProps) {
         if (!Content) return <View style={rowStyles.row} />
         const checked = picks.has(row)
         return (
-          <CheckPress checked={checked} style={rowStyles.row} onPress={() => setPicks(now => now.tap(row))}>
+          <CheckPress checked={checked} style={rowStyles.row} onPress={() => pick(now => now.tap(row))}>
             <CheckMark checked={checked} />
             <Content row={row} checked={checked} />
           </CheckPress>

@@ -9,10 +9,11 @@ import type {Organization} from '@tamo/core/requests/endpoints'
 import type {TreeValue} from '@tamo/core/trees'
 import {recordsIn} from '@tamo/core/utilities'
 import {TamoButton} from '@tamo/tamo/button'
+import {useSteps} from '@tamo/tamo/held'
 import {colors} from '@tamo/theme/constants'
 import {useMemo, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
-import {type Choice, choiceAfter, firstChoice, isFlat, optionsOf} from './rules'
+import {type Choice, choiceAfter, firstChoice, idsOf, isFlat, optionsOf} from './rules'
 
 export type TreePageParams = {
   title?: string
@@ -50,6 +51,7 @@ export function TreePage({
 
   const [changed, setChanged] = useState<Choice>()
   const choice = changed ?? firstChoice(cameAlong, Boolean(loaded))
+  const [latest, choose] = useSteps(choice, setChanged)
   const [locked, level] = [!linked && Boolean(choice.only), linked ? undefined : choice.only?.level]
   const options = useMemo(
     () => optionsOf(loaded ?? cameAlong, linked, locked ? {level} : undefined, barred),
@@ -59,7 +61,7 @@ export function TreePage({
   function finish() {
     // A second tap can come while the screen leaves.
     if (!navigation.isFocused()) return
-    onSelect?.(choice.ticked)
+    onSelect?.(latest.current.ticked)
     returnTo(navigation)
   }
 
@@ -70,11 +72,9 @@ export function TreePage({
           {() => (
             <SelectionTree
               options={options}
-              value={choice.ticked.map(({id}) => id)}
+              value={idsOf(choice)}
               mode={linked ? 'linked' : 'independent'}
-              onChange={(values, nodes, pressed) =>
-                setChanged(choiceAfter(choice, {values, nodes, pressed}, !linked && isFlat(loaded)))
-              }
+              onPress={after => choose(choice => choiceAfter(choice, after(idsOf(choice)), linked, isFlat(loaded)))}
             />
           )}
         </PageBody>
@@ -84,7 +84,7 @@ export function TreePage({
         </View>
       </View>
       <View style={styles.bar}>
-        <TamoButton style={styles.button} onPress={() => setChanged({ticked: []})}>
+        <TamoButton style={styles.button} onPress={() => choose({ticked: []})}>
           重置
         </TamoButton>
         <TamoButton type="primary" style={styles.button} onPress={finish}>

@@ -1,9 +1,15 @@
+import type {TreePress} from '@tamo/common/blocks/SelectionTree'
 import type {Organization} from '@tamo/core/requests/endpoints'
 import {keyOf, type TreeValue} from '@tamo/core/trees'
 import {generatedTreeData} from '@tamo/core/utilities'
 
 /** What is ticked, and, once only one level may be, which. */
 export type Choice = {ticked: Organization[]; only?: {level?: number}}
+
+export const idsOf = ({ticked}: Choice) => ticked.map(({id}) => id)
+
+const isOffLevel = ({level}: Organization, only: Choice['only']) =>
+  only !== undefined && (level ?? 0) !== (only.level ?? 0)
 
 /** Before the first tick. The first that came along sets the level, as soon as there is a list. */
 export function firstChoice(selectedList: Organization[], loaded: boolean): Choice {
@@ -12,8 +18,7 @@ export function firstChoice(selectedList: Organization[], loaded: boolean): Choi
 }
 
 export function optionsOf(list: Organization[], linked: boolean, only: Choice['only'], barred?: TreeValue | null) {
-  const isLocked = ({id, level}: Organization) =>
-    String(id) === String(barred) || (only !== undefined && (level ?? 0) !== (only.level ?? 0))
+  const isLocked = (record: Organization) => String(record.id) === String(barred) || isOffLevel(record, only)
   const records = list.map(record => ({
     ...record,
     label: record.name,
@@ -26,11 +31,12 @@ export function optionsOf(list: Organization[], linked: boolean, only: Choice['o
 /** Among organisations of one level only one is chosen. */
 export const isFlat = (loaded?: Organization[]) => Boolean(loaded?.every(({level}) => (level ?? 0) <= 1))
 
-type Report = {values: TreeValue[]; nodes: Organization[]; pressed: Organization}
-
-/** After a report of the tree. Those that came along and are not in it stay as they came. */
-export function choiceAfter({ticked}: Choice, {values, nodes, pressed}: Report, single: boolean): Choice {
-  const known = new Map([...ticked, ...nodes].map(record => [keyOf(record.id), record]))
+/** After a press in the tree. Those that came along and are not in it stay as they came. */
+export function choiceAfter(choice: Choice, press: TreePress<Organization>, linked: boolean, flat: boolean): Choice {
+  const {values, nodes, pressed} = press
+  // Pressed before the tree has shown that another level was chosen.
+  if (!linked && isOffLevel(pressed, choice.only)) return choice
+  const known = new Map([...choice.ticked, ...nodes].map(record => [keyOf(record.id), record]))
   const all = values.flatMap(value => known.get(keyOf(value)) ?? [])
-  return {ticked: single ? all.slice(-1) : all, only: all.length ? {level: pressed.level} : undefined}
+  return {ticked: !linked && flat ? all.slice(-1) : all, only: all.length ? {level: pressed.level} : undefined}
 }
