@@ -53,7 +53,9 @@ export function InviteMembersPopup({
       key={JSON.stringify(member.id)}
       member={member}
       locked={isUser(member, userTel)}
-      onChange={value => setCheckboxOption(list => list.map(one => (one.id === member.id ? {...one, value} : one)))}
+      onChange={() =>
+        setCheckboxOption(list => list.map(one => (one.id === member.id ? {...one, value: !one.value} : one)))
+      }
     />
   )
 

@@ -67,9 +67,13 @@ test('everybody is listed once; who only got a copy starts unselected, unless it
 })
 
 test('two taps make one group of those with a phone, and its robot posts the card', async () => {
-  const room = await roomWith(105, 999, 101)
+  const room = await roomWith(105, 999, 101, 104)
   const detail = {detailData: {process_definition_name: '报销'}, routerParams: {id: 3}}
-  await act(() => Promise.all([room.current.handleCreateRoom(detail), room.current.handleCreateRoom(detail)]))
+  await act(() => {
+    // A busy phone hands it over together with the taps.
+    room.current.setCheckboxOption(list => list.filter(({id}) => id !== 104))
+    return Promise.all([room.current.handleCreateRoom(detail), room.current.handleCreateRoom(detail)])
+  })
   expect(services.callsTo(making).map(({body}) => body)).toEqual([
     {userIds: ['13911110001', '13911110005'], title: '报销的群聊', attributes: {}},
   ])

@@ -3,8 +3,9 @@ import {useOpenRoute} from '@tamo/core/navigation'
 import {Failure, useLoad, useSend} from '@tamo/core/requests'
 import {authModel, signInNumber} from '@tamo/core/session'
 import {recordsIn, textIn} from '@tamo/core/utilities'
+import {useSteps} from '@tamo/tamo/held'
 import {showToast} from '@tamo/theme/floating'
-import {type SetStateAction, useState} from 'react'
+import {useState} from 'react'
 import {type ApprovalNode, type MemberOption, membersOf, withPhones} from './members'
 
 /** An approval document as its page sends it. */
@@ -50,12 +51,12 @@ export function useCreateRoom() {
   const lookup = useLoad(lookUp, asked, {enabled: asked.round > 0})
   const found = lookup.data
   const [edit, setEdit] = useState<{of: typeof found; list: MemberOption[]}>()
-  const listAfter = (last: typeof edit) => (last && last.of === found ? last.list : (found ?? []))
-  const checkboxOption = listAfter(edit)
+  const checkboxOption = edit && edit.of === found ? edit.list : (found ?? [])
+  const [latest, setCheckboxOption] = useSteps(checkboxOption, list => setEdit({of: found, list}))
 
   const {send: handleCreateRoom, sending: creating} = useSend(async (document?: RoomDetail) => {
     if (!document) return
-    const phones = checkboxOption.flatMap(({value, tel}) => (value && tel ? [tel] : []))
+    const phones = latest.current.flatMap(({value, tel}) => (value && tel ? [tel] : []))
     if (phones.length < 2) return showToast('请邀请人员~！', {kind: 'fail'})
     const id = await groupFor(document, phones, textIn(userTel)).catch(error =>
       console.warn('no discussion group', error),
@@ -70,8 +71,7 @@ export function useCreateRoom() {
       setAsked(({round}) => ({round: round + 1, members: membersOf(nodes)})),
     handleCreateRoom,
     checkboxOption,
-    setCheckboxOption: (next: SetStateAction<MemberOption[]>) =>
-      setEdit(last => ({of: found, list: typeof next === 'function' ? next(listAfter(last)) : next})),
+    setCheckboxOption,
     pageVisible,
     setPageVisible,
     detail,
