@@ -1,5 +1,6 @@
 import {NavigationContainer} from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
+import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
 import {Text} from 'react-native'
 import {expect, test} from 'vitest'
@@ -24,9 +25,12 @@ test('what was typed is saved once, however often the button is pressed, and the
   open({fid: 'SH2612065'})
   const [quantity] = await screen.findAllByRole('textbox', {name: /实收数量/})
   act(() => quantity.focus())
-  fireEvent.change(quantity, {target: {value: '2'}})
   const save = screen.getByRole('button', {name: '保存'})
-  fireEvent.click(save)
+  // As a busy phone hands them over.
+  allAtOnce(() => {
+    fireEvent.change(quantity, {target: {value: '2'}})
+    fireEvent.click(save)
+  })
   // On a phone, an open keyboard would go on typing into what is being saved.
   expect(document.activeElement).not.toBe(quantity)
   fireEvent.click(save)

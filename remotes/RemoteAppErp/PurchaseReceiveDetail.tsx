@@ -4,6 +4,7 @@ import {ShadowFooter} from '@tamo/common/components/ShadowFooter'
 import {useLoad, useSend} from '@tamo/core/requests'
 import {textIn} from '@tamo/core/utilities'
 import {TamoButton, TamoNumberInputPro, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
+import {useSteps} from '@tamo/tamo/held'
 import {useRef, useState} from 'react'
 import {Keyboard, ScrollView, StyleSheet, View} from 'react-native'
 import type {RemoteScreenProps} from '../types'
@@ -23,6 +24,7 @@ export default function PurchaseReceiveDetail({route}: RemoteScreenProps) {
 function ReceiptForm({receipt}: {receipt: Receipt}) {
   const navigation = useNavigation()
   const [lines, setLines] = useState(receipt.lines)
+  const [latest, change] = useSteps(lines, setLines)
   const isReceived = receipt.state === 'RECEIVED'
   const {send, sending} = useSend(saveReceipt)
   const saved = useRef(false)
@@ -33,6 +35,7 @@ function ReceiptForm({receipt}: {receipt: Receipt}) {
   })
 
   async function save() {
+    const lines = latest.current
     if (lines.some(line => typeof line.received !== 'number')) return TamoToast.show('请填写所有商品的实收数量')
     // Under the loading overlay, an open keyboard would go on typing what nobody saves.
     Keyboard.dismiss()
@@ -63,7 +66,7 @@ function ReceiptForm({receipt}: {receipt: Receipt}) {
                 backgroundColor={TOKEN.grey_05}
                 value={line.received}
                 onChange={received =>
-                  setLines(lines.map(each => (each.item_id === line.item_id ? {...each, received} : each)))
+                  change(lines => lines.map(each => (each.item_id === line.item_id ? {...each, received} : each)))
                 }
               />
             )}

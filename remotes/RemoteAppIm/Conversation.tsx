@@ -1,4 +1,5 @@
 import {TamoButton} from '@tamo/tamo'
+import {useSteps} from '@tamo/tamo/held'
 import {type ReactNode, useRef, useState} from 'react'
 import {ScrollView, StyleSheet, Text, TextInput, View} from 'react-native'
 
@@ -12,6 +13,7 @@ type ConversationProps = {
 
 export function Conversation({heading, placeholder, onSend, children}: ConversationProps) {
   const [draft, setDraft] = useState('')
+  const [latest, type] = useSteps(draft, setDraft)
   const list = useRef<ScrollView>(null)
 
   async function send(text: string) {
@@ -34,11 +36,11 @@ export function Conversation({heading, placeholder, onSend, children}: Conversat
           placeholder={placeholder}
           placeholderTextColor="#86909C"
           value={draft}
-          onChangeText={setDraft}
+          onChangeText={type}
           onSubmitEditing={({nativeEvent}) => send(nativeEvent.text)}
           style={styles.field}
         />
-        <TamoButton type="primary" size="m" disabled={!draft.trim()} onPress={() => send(draft)}>
+        <TamoButton type="primary" size="m" disabled={!draft.trim()} onPress={() => send(latest.current)}>
           发送
         </TamoButton>
       </View>

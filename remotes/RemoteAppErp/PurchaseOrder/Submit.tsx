@@ -7,10 +7,12 @@ import {isAsSent, missingIn, orderedLines, totalOf, useOrder} from './useOrder'
 
 /** The foot of the order: what it comes to, and the button that sends it. */
 export function Submit() {
-  const order = useOrder()
+  const drawn = useOrder()
   const {send, sending} = useSend(saveOrder)
 
   async function submit() {
+    // A busy phone hands over what was typed last together with the press, before it is drawn.
+    const order = useOrder.getState()
     const missing = missingIn(order)
     if (missing) return TamoToast.show(missing)
     // Under the loading overlay, an open keyboard would go on changing what is sent.
@@ -25,8 +27,8 @@ export function Submit() {
   return (
     <ShadowFooter style={styles.foot}>
       <View role="status" aria-label="合计" style={styles.total}>
-        <TamoText font_size_2 grey_45>{`共 ${orderedLines(order).length} 种商品`}</TamoText>
-        <TamoPrice value={totalOf(order)} bigSize={20} />
+        <TamoText font_size_2 grey_45>{`共 ${orderedLines(drawn).length} 种商品`}</TamoText>
+        <TamoPrice value={totalOf(drawn)} bigSize={20} />
       </View>
       <TamoButton type="primary" disabled={sending} style={styles.button} onPress={submit}>
         提交

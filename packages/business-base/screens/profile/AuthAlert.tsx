@@ -5,6 +5,7 @@ import {failureOf, useSend} from '@tamo/core/requests'
 import {certifyEmployee} from '@tamo/core/requests/endpoints'
 import {authModel} from '@tamo/core/session'
 import {whichPhone} from '@tamo/phone/device'
+import {useSteps} from '@tamo/tamo/held'
 import {type Ref, useRef, useState} from 'react'
 import {Pressable, StyleSheet, Text, TextInput, type TextInputProps, View} from 'react-native'
 import {QrCode} from './QrCode'
@@ -38,12 +39,16 @@ function Dialog({onClose}: {onClose: () => void}) {
 
 function Entry({onAuthorised, onClose}: {onAuthorised: (employee: Authorised) => void; onClose: () => void}) {
   const {store, store_id} = authModel.use(state => state.userInfos)
-  const [tel, setTel] = useState('')
-  const [name, setName] = useState('')
+  const [entered, setEntered] = useState({tel: '', name: ''})
   const [error, setError] = useState('')
+  const [latest, edit] = useSteps(entered, next => {
+    setEntered(next)
+    setError('')
+  })
   const nameField = useRef<TextInput>(null)
 
   const {send, sending} = useSend(async (name: string) => {
+    const {tel} = latest.current
     if (!REGEX.TEL.test(tel)) return setError('请输入正确手机号')
     if (!name) return setError('请输入正确姓名')
     setError('')
@@ -56,11 +61,6 @@ function Entry({onAuthorised, onClose}: {onAuthorised: (employee: Authorised) =>
     if (reply.data?.console_url) onAuthorised({...employee, link: reply.data.console_url})
   })
 
-  const edit = (set: (text: string) => void) => (text: string) => {
-    set(text)
-    setError('')
-  }
-
   return (
     <View style={[styles.face, styles.entry]}>
       <Text style={styles.title}>授权员工</Text>
@@ -71,8 +71,8 @@ function Entry({onAuthorised, onClose}: {onAuthorised: (employee: Authorised) =>
         maxLength={11}
         returnKeyType="next"
         inputAccessoryViewButtonLabel="下一项"
-        value={tel}
-        onChangeText={edit(setTel)}
+        value={entered.tel}
+        onChangeText={tel => edit(before => ({...before, tel}))}
         onSubmitEditing={() => nameField.current?.focus()}
       />
       {/* An iPhone counts the letters of pinyin while it is composed, so the name is cut when it is sent. */}
@@ -81,8 +81,8 @@ function Entry({onAuthorised, onClose}: {onAuthorised: (employee: Authorised) =>
         label="姓名"
         maxLength={whichPhone() === 'ios' ? undefined : mostLetters}
         returnKeyType="done"
-        value={name}
-        onChangeText={edit(setName)}
+        value={entered.name}
+        onChangeText={name => edit(before => ({...before, name}))}
         onSubmitEditing={({nativeEvent}) => send(nativeEvent.text)}
       />
       {error ? (
@@ -92,7 +92,7 @@ function Entry({onAuthorised, onClose}: {onAuthorised: (employee: Authorised) =>
       ) : null}
       <View style={styles.buttons}>
         <Button plain text="取消" onPress={onClose} />
-        <Button busy={sending} text={sending ? '加载中' : '确定'} onPress={() => send(name)} />
+        <Button busy={sending} text={sending ? '加载中' : '确定'} onPress={() => send(latest.current.name)} />
       </View>
     </View>
   )

@@ -150,6 +150,21 @@ test('on an iPhone a name is sent with the key right before Enter, and cut only 
   await screen.findByText('阿卜杜热西提·买买提江 13911110077')
 })
 
+test('the last digit and letter go out, though a busy phone hands them over together with the press', async () => {
+  await openDrawer('wujing')
+  await openDialog()
+  const type = (label: string, value: string) => fireEvent.change(screen.getByLabelText(label), {target: {value}})
+  await screen.findByLabelText('手机号')
+  type('手机号', '1391111007')
+  type('姓名', '小')
+  allAtOnce(() => {
+    type('手机号', '13911110077')
+    type('姓名', '小林')
+    fireEvent.click(screen.getByText('确定'))
+  })
+  await screen.findByText('小林 13911110077')
+})
+
 test('a reply that comes after "取消" stays out of the next dialog', async () => {
   await openDrawer('wujing')
   await openDialog()
