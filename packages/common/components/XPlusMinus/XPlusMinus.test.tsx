@@ -1,5 +1,6 @@
 import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {act, fireEvent, render, screen} from '@testing-library/react'
+import {memo} from 'react'
 import {expect, onTestFinished, test, vi} from 'vitest'
 import {XPlusMinus} from '.'
 import {stepped} from './stepped'
@@ -24,11 +25,12 @@ test('quick presses of plus all count, up to the bound; none without `editable` 
   const plus = () => fireEvent.click(screen.getByLabelText('增加'))
   const wait = () => act(() => vi.advanceTimersByTime(500))
 
-  const {rerender, unmount} = render(<XPlusMinus value={1} onChange={onChange} />)
+  const Memoized = memo(XPlusMinus)
+  const {rerender, unmount} = render(<Memoized value={1} onChange={onChange} />)
   plus()
   fireEvent.click(screen.getByLabelText('减少'))
   wait()
-  rerender(<XPlusMinus editable value={1} max={3} onChange={onChange} />)
+  rerender(<Memoized editable value={1} max={3} onChange={onChange} />)
   plus()
   plus()
   plus()
