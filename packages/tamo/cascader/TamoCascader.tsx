@@ -1,7 +1,8 @@
 import type {TreeValue} from '@tamo/core/trees'
 import {swallowSecondTap} from '@tamo/theme/floating'
-import {useEffect, useEffectEvent, useLayoutEffect, useRef, useState} from 'react'
+import {useEffect, useLayoutEffect, useRef, useState} from 'react'
 import {type StyleProp, useWindowDimensions, View, type ViewStyle} from 'react-native'
+import {useLatest} from '../held'
 import {OptionsState} from '../options'
 import {TamoPopup} from '../popup'
 import {Breadcrumb} from './Breadcrumb'
@@ -57,17 +58,16 @@ export default function TamoCascader<Value extends CascaderValue>(props: TamoCas
   const {filteredOptions, searchResults} = useCascaderSearch({...props, searchText, currentOptions, optionsState})
   const selection = useCascaderSelection({...props, currentOptions, optionsState})
 
-  const latest = useRef(onOpenChange)
-  latest.current = onOpenChange
+  const tellOpen = useLatest(onOpenChange)
   useEffect(() => {
-    latest.current?.(visible)
+    tellOpen(visible)
   }, [visible])
 
   const picked = multiple ? undefined : selection.innerValue.at(0)
-  const stay = useEffectEvent(data.stayOnLevel)
+  const stay = useLatest(data.stayOnLevel)
   useEffect(() => stay(), [visible, searchText, panelOpen, picked])
 
-  const showLevelOf = useEffectEvent(data.navigateToValue)
+  const showLevelOf = useLatest(data.navigateToValue)
   useLayoutEffect(() => {
     if (visible && options && picked !== undefined) showLevelOf(picked)
   }, [visible, options, picked])

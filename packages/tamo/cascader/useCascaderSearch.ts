@@ -1,5 +1,6 @@
 import {pathsWhere} from '@tamo/core/trees'
-import {useEffect, useEffectEvent, useMemo} from 'react'
+import {useEffect, useMemo} from 'react'
+import {useLatest} from '../held'
 import {type CascaderOption, labelsOf} from './options'
 
 export type CascaderSearchResult = {node: CascaderOption; path: CascaderOption[]; pathLabels: string[]}
@@ -46,9 +47,9 @@ export function useCascaderSearch({
   }, [optionsState, matches])
 
   // Not for each new handler: an inline one that sets state would be called without end.
-  const tellEmpty = useEffectEvent(() => onSearch?.(''))
+  const tell = useLatest(onSearch)
   useEffect(() => {
-    if (!searchText) tellEmpty()
+    if (!searchText) tell('')
   }, [searchText])
 
   return {filteredOptions, searchResults}

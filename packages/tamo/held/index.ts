@@ -1,4 +1,4 @@
-import {type SetStateAction, useLayoutEffect, useReducer, useRef, useState} from 'react'
+import {type SetStateAction, useCallback, useLayoutEffect, useReducer, useRef, useState} from 'react'
 
 /**
  * The state for what `useFollow` sets. `useState` would keep an equal value that a press has set, and lay it over the
@@ -13,6 +13,16 @@ export function useFollow(watched: unknown, follow: () => void) {
   if (Object.is(seen.watched, watched)) return
   setSeen({watched})
   follow()
+}
+
+/**
+ * Calls the handler of the last draw. React's `useEffectEvent` keeps that of the first one in a control that an
+ * application has put into `memo`.
+ */
+export function useLatest<Args extends unknown[], Result>(handler?: (...args: Args) => Result) {
+  const latest = useRef(handler)
+  latest.current = handler
+  return useCallback((...args: Args) => latest.current?.(...args), [])
 }
 
 /** What is set holds until another value is given. */

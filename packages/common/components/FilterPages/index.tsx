@@ -1,6 +1,7 @@
 import {CommonActions, useNavigation} from '@react-navigation/native'
 import {recordsIn, textIn} from '@tamo/core/utilities'
-import {Fragment, type ReactNode, useRef} from 'react'
+import {useLatest} from '@tamo/tamo/held'
+import {Fragment, type ReactNode} from 'react'
 import {FilterFrame, MOST_TAGS, PickCount, TagRow} from '../../blocks/FilterSection'
 import {useBoundField} from '../../blocks/useBoundField'
 import type {PageSelectorParams, SelectionRecord} from '../PageSelector/types'
@@ -32,11 +33,10 @@ export function FilterPages<Row extends object = SelectionRecord>({
   const navigation = useNavigation()
   const picked = recordsIn<SelectionRecord>(field.value)
   const {labelKey = 'label'} = params.formater ?? {}
-  const latest = useRef(onSelect)
-  latest.current = onSelect
+  const tell = useLatest(onSelect)
 
   function take(list: Row[]) {
-    latest.current?.(list)
+    tell(list)
     field.onChange(list)
   }
   const open = () =>

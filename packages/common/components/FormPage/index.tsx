@@ -1,7 +1,7 @@
 import {useMutiPageAction} from '@tamo/core/hooks'
 import {recordsIn, textIn} from '@tamo/core/utilities'
+import {useLatest} from '@tamo/tamo/held'
 import type {GivenList} from '@tamo/theme/entries'
-import {useRef} from 'react'
 import {StyleSheet} from 'react-native'
 import {type BoundProps, PickerRow} from '../../blocks/PickerRow'
 import {useBoundField} from '../../blocks/useBoundField'
@@ -39,8 +39,7 @@ export function FormPage<Row extends object = SelectionRecord>({
   const {navigate} = useMutiPageAction()
   const {title, targetRoute, formater} = params
   const {uniqKey = 'id', labelKey = 'label'} = formater ?? {}
-  const latest = useRef(onSelect)
-  latest.current = onSelect
+  const tell = useLatest(onSelect)
 
   function ticked() {
     if (value) return value
@@ -55,7 +54,7 @@ export function FormPage<Row extends object = SelectionRecord>({
       ...params,
       onSelect(list: Row[]) {
         field.onChange(list)
-        latest.current?.(list)
+        tell(list)
       },
       selectedList: ticked(),
       look: !editable,

@@ -1,5 +1,6 @@
 import {whichPhone} from '@tamo/phone/device'
-import {useEffect, useRef, useState} from 'react'
+import {useLatest} from '@tamo/tamo/held'
+import {useEffect, useState} from 'react'
 import {
   Dimensions,
   Keyboard,
@@ -34,13 +35,12 @@ export function KeyboardSpacer({
 }: KeyboardSpacerProps) {
   const [height, setHeight] = useState(0)
   const isIos = whichPhone() === 'ios'
-  const latest = useRef(onToggle)
-  latest.current = onToggle
+  const tell = useLatest(onToggle)
 
   useEffect(() => {
     const toggle = (open: boolean, spacer: number) => {
       setHeight(isIos || !open ? spacer : topSpacing)
-      latest.current?.(open, spacer)
+      tell(open, spacer)
     }
     const onShow = ({endCoordinates}: KeyboardEvent) => {
       if (endCoordinates && (isIos || activeInAndroid)) {

@@ -1,6 +1,6 @@
 import {afterInteractions} from '@tamo/phone/interactions'
-import {useSteps} from '@tamo/tamo/held'
-import {useEffect, useRef, useState} from 'react'
+import {useLatest, useSteps} from '@tamo/tamo/held'
+import {useEffect, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {XIcon} from '../XIcon'
 import {XInputNumber, type XInputNumberProps} from '../XInputNumber'
@@ -26,13 +26,11 @@ export function XPlusMinus({value, max, onChange, editable, rule}: XPlusMinusPro
     if (next !== undefined) change(next)
   }
 
-  // React never brings a `useEffectEvent` up to date in a control that an application has put into `memo`.
-  const addWaiting = useRef(() => {})
-  addWaiting.current = () => {
+  const addWaiting = useLatest(() => {
     for (let press = 0; editable && press < waiting; press++) step(1)
     setWaiting(left => left - waiting)
-  }
-  useEffect(() => (waiting ? afterInteractions(() => addWaiting.current()) : undefined), [waiting])
+  })
+  useEffect(() => (waiting ? afterInteractions(() => addWaiting()) : undefined), [waiting])
 
   return (
     <View style={styles.row}>
