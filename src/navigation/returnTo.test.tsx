@@ -99,6 +99,14 @@ test('the screen that asked gets the pick, each time, whatever others have its n
   }
 })
 
+test('a selector leaves the application that asked open, though another one beneath has a screen of the name', () => {
+  go('Home', 'Lower')
+  go('Form', 'Upper')
+  go('List', 'SelectStore')
+  pick('SelectStore', 'Form', {storeId: 1})
+  expect(open()).toEqual([{Lower: [['Form', {id: 7}]]}, {Upper: [['List', {id: 7}]]}])
+})
+
 test('an answer after its selector was left goes to the upper of two screens with that name, and closes none', () => {
   go('Home', 'Stock')
   act(() => screens.Stock.dispatch(StackActions.push('Stock')))

@@ -30,9 +30,9 @@ function placeOf(page: Page) {
  */
 export function closePage(page: Page, count = 1): (Address & {name?: string}) | undefined {
   const at = placeOf(page)
-  const {key: target, index, routes} = page.getState()
+  const {key: target, index, routes, type} = page.getState()
   const around = page.getParent()
-  if (!at && !index && around) return closePage(around)
+  if (around && (type !== 'stack' || (!at && !index))) return closePage(around)
   page.dispatch({...(count > 1 ? StackActions.pop(count) : CommonActions.goBack()), target})
   const stays = at > 0 && page.getState().routes.some(({key}) => key === routes[at].key)
   const beneath = routes[at - count]
@@ -62,8 +62,11 @@ function findCaller(
   const state = root?.key === own.key ? root : own
   const at = placeOf(page)
   for (let place = (at < 0 ? state.routes.length : at) - 1; place >= 0; place--) {
-    const caller = find(name, state, place)
-    if (caller && (!isAround || caller.target === own.key)) return {caller, leaving: page, count: at - place}
+    // Names such as "List" are those of many applications: deeper down, another one's would get the result.
+    const isNear = !isAround && (at < 0 || place === at - 1)
+    const {key: source, name: its} = state.routes[place]
+    const caller = isNear ? find(name, state, place) : its === name ? {source, target: own.key} : undefined
+    if (caller) return {caller, leaving: page, count: at - place}
   }
   const around = page.getParent()
   const further = around && findCaller(name, around, true)
