@@ -160,7 +160,7 @@ test('each unit is offered once, and a price comes back whole from another', () 
 
 const bottle = {unit: '瓶', ratio: 1}
 const prices = {price: 71.42, ship_price: 71.42, purchase_price: 71.42}
-const rounded = {basic_price: 5.9517, basic_ship_price: 5.9517, basic_purchase_price: 5.9517}
+const rounded = {basic_price: 5.9517, basic_ship_price: 5.9517, basic_purchase_price: 5.9516}
 
 test.each<[string, OrderLineForm, string[], OrderLineForm]>([
   ['4 bottles are 4 again', {...bottle, purchase_quantity: 4}, ['箱', '瓶'], {purchase_quantity: 4}],
@@ -171,6 +171,13 @@ test.each<[string, OrderLineForm, string[], OrderLineForm]>([
   const form = open(<Unit item={{...item, ratio: 12}} />, line)
   units.forEach(choose)
   expect(form.getValues()).toMatchObject(written)
+})
+
+test('a price that was worked out is shown with four decimals, and kept with all', () => {
+  const form = open([<Price key="price" />, <Unit key="unit" item={{...item, ratio: 12}} />], {...prices, ...rounded, ratio: 12})
+  choose('瓶')
+  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('5.9517')
+  expect(form.getValues('price')).toBe(71.42 / 12)
 })
 
 test('goods without a ratio get their price back from another unit', () => {

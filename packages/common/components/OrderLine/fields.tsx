@@ -42,6 +42,10 @@ function useQuantityKeyboard(name: string) {
   return returned && whichPhone() === 'ios' ? 'numbers-and-punctuation' : 'numeric'
 }
 
+/** What was worked out may have more decimals than a price. The form keeps them, for the way back to another unit. */
+const shownPrice = (price: unknown) =>
+  String(typeof price === 'number' ? Number(price.toFixed(ZERO.FIXED.PRICE)) : (price ?? ''))
+
 export function Price({name = 'price', ...props}: FieldProps) {
   const form = useFormContext()
   function validate(entry: Figure) {
@@ -54,7 +58,7 @@ export function Price({name = 'price', ...props}: FieldProps) {
     if (counts) write(form, after(lineOf(form), valid ? entry : 0))
     return valid
   }
-  return <TextField name={name} keyboardType="numeric" rules={{validate}} {...props} />
+  return <TextField name={name} keyboardType="numeric" show={shownPrice} rules={{validate}} {...props} />
 }
 
 export function Quantity({

@@ -11,13 +11,13 @@ const {add, multiply, divide} = safeMath
 export const ratioAmong = (...ratios: Figure[]) => ratios.find(isRatio) ?? 1
 
 /** Whether it is the exact one with four decimals, whichever way a half went. */
-const isRounded = (price: Figure, exact: number) =>
-  Number(price) === Number(Number(price).toFixed(ZERO.FIXED.PRICE)) && Math.abs(add(price, -exact)) <= 0.00005
+const isRounded = (price: Figure, exact: number, off = 0.00005) =>
+  Number(price) === Number(Number(price).toFixed(ZERO.FIXED.PRICE)) && Math.abs(add(price, -exact)) <= off
 
-/** Rounded from the price, as 3.3333 from 10 for 3, it gives way to that. A batch's price is the rounded one. */
+/** Rounded from the price, or cut, as 3.3333 from 10 for 3, it gives way to that. A batch's price is the rounded one. */
 function basicPriceOf(basic: Figure, price: Figure, ratio: Figure) {
   const derived = divide(price, ratio)
-  const onlyRounded = isRounded(basic, derived) && !isRounded(price, multiply(basic, ratio))
+  const onlyRounded = isRounded(basic, derived, 0.0000999) && !isRounded(price, multiply(basic, ratio))
   return textOf(basic) && !onlyRounded ? basic : derived
 }
 

@@ -14,6 +14,8 @@ export type TextFieldProps = Omit<InputProps, 'onChange'> & {
   auth?: boolean
   disabled?: boolean
   textColor?: ColorValue
+  /** What is shown of the value. */
+  show?: (value: unknown) => string
   /** No inset on the left. */
   newStyle?: boolean
   /** Win over the other props of the input, but not over the field's own. */
@@ -28,6 +30,7 @@ export function TextField({
   disabled = false,
   placeholder,
   textColor = colors.black,
+  show = value => String(value ?? ''),
   inputStyle,
   newStyle = false,
   fieldProps,
@@ -43,7 +46,7 @@ export function TextField({
   const input = useRef<TextInput | null>(null)
   useImperativeHandle(ref, () => input.current as TextInput)
 
-  const text = String(field.value ?? '')
+  const text = show(field.value)
   const editable = Boolean(auth) && !disabled && props.editable !== false
   const hintColor = disabled ? colors.textGrey : colors.placeholderGrey
   return (
