@@ -13,7 +13,6 @@ test.each([
   [undefined, '00.', '0.', '0.000'],
   ['positiveNumberWithDecimal4', '100.00019', '100.0001', '100.0001'],
   ['positiveInteger', '00a7.', '007', '7'],
-  ['positiveInteger', '12.00', '12', '12'],
   ['positiveInteger', '12.34', '1234', '1234'],
   ['other', '-1a', '-1a', '-1a'],
 ])('under %s, "%s" is kept as "%s" and left as "%s"', (rule, typed, kept, left) => {
@@ -25,15 +24,13 @@ test.each([
   expect(onChange.mock.calls).toEqual([[kept], [left]])
 })
 
-test('a whole number that comes with decimals reads as one, and a stray point in it takes no zeros along', () => {
-  const onChange = vi.fn()
-  const field = (value: string) => <XInputNumber rule="positiveInteger" value={value} onChange={onChange} />
-  const {rerender} = render(field('12.000'))
-  const input = screen.getByRole<HTMLInputElement>('textbox')
-  expect(input.value).toBe('12')
-  rerender(field('1200'))
-  fireEvent.change(input, {target: {value: '12.00'}})
-  expect(onChange.mock.calls).toEqual([['1200']])
+test.each([
+  ['12.000', '12'],
+  ['12.500', '12.5'],
+  ['1200', '1200'],
+])('a field for whole numbers shows "%s" as "%s", so that backspace takes a digit', (value, text) => {
+  render(<XInputNumber rule="positiveInteger" value={value} />)
+  expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe(text)
 })
 
 test('a field that is left before its last key is drawn keeps that key, unless its owner has refused it', () => {

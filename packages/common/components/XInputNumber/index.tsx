@@ -47,7 +47,7 @@ export function XInputNumber({
         containerStyle={styles.field}
         inputStyle={[styles.text, small && styles.centred, inputStyle]}
         onChangeText={typed => {
-          const kept = filter(typed, latest.current)
+          const kept = filter(typed)
           type(kept)
           setDraft(kept)
           onChange?.(kept)

@@ -8,18 +8,15 @@ export type Rule = {
   /** How a value is shown, where it isn't as it comes. */
   show?: (value: string | number) => string
   /** What is kept of a typed text. */
-  filter: (text: string, before: string) => string
+  filter: (text: string) => string
   format: typeof formatMoney
 }
 
-/** Services write 12 as "12.000". */
-const withoutZeros = (value: string | number) => String(value).replace(/\.0*$/, '')
-
-function digits(text: string, before: string) {
-  const all = text.replace(/\D/g, '')
-  // Nothing but a stray point was typed, maybe into 1200.
-  return all === before ? all : withoutZeros(text).replace(/\D/g, '')
-}
+/** Services write 12 as "12.000", which one press of backspace would make 1200. */
+const withoutZeros = (value: string | number) =>
+  String(value)
+    .replace(/(\.\d*?)0*$/, '$1')
+    .replace(/\.$/, '')
 
 function decimal(text: string, places: number) {
   const [whole, fraction] = text.replace(/[^\d.]/g, '').split('.')
@@ -28,7 +25,7 @@ function decimal(text: string, places: number) {
 }
 
 export const rules: Record<string, Rule | undefined> = {
-  positiveInteger: {show: withoutZeros, filter: digits, format: formatInteger},
+  positiveInteger: {show: withoutZeros, filter: text => text.replace(/\D/g, ''), format: formatInteger},
   positiveNumberWithDecimal2: {filter: text => decimal(text, 2), format: formatMoney},
   positiveNumberWithDecimal3: {filter: text => decimal(text, 3), format: formatQuantity},
   positiveNumberWithDecimal4: {filter: text => decimal(text, 4), format: formatUnitPrice},
