@@ -85,12 +85,16 @@ test.each([
   ['List', 'api', List],
   ['ProList', 'request', ProList],
 ])(
-  '%s follows its endpoint, which may come late, but not what is written into its parameters',
+  '%s follows its source, which may come late, but not what is written into its parameters',
   async (_, key, Control) => {
     const params = {keyword: ''}
-    const storesOf = (name: string) =>
-      Object.assign(vi.fn(), {path: name, data: vi.fn(async () => [{name}])}) satisfies Stores
-    const [open, done] = ['营业', '停业'].map(storesOf)
+    const asked: string[] = []
+    const answer = (name: string) => {
+      asked.push(name)
+      return Promise.resolve([{name}])
+    }
+    const open: Stores = Object.assign(() => answer('不应问'), {path: '/open', data: () => answer('营业')})
+    const done: Stores = () => answer('停业')
     const list = (source?: Stores) =>
       createElement(Control as ComponentType<Record<string, unknown>>, {
         [key]: source,
@@ -98,14 +102,20 @@ test.each([
         renderItem: ({item}: {item: {name: string}}) => <p>{item.name}</p>,
       })
     const {rerender} = render(list())
-    for (const source of [open, done, open]) {
+    await act(() => new Promise(resolve => setTimeout(resolve, 20)))
+    const order: [Stores, string][] = [
+      [done, '停业'],
+      [open, '营业'],
+      [done, '停业'],
+    ]
+    for (const [source, name] of order) {
       rerender(list(source))
-      await screen.findByText(source.path)
+      await screen.findByText(name)
     }
     params.keyword = '奶'
-    rerender(list(open))
+    rerender(list(done))
     await act(() => new Promise(resolve => setTimeout(resolve, 20)))
-    expect([open, done].map(({data}) => data.mock.calls.length)).toEqual([2, 1])
+    expect(asked).toEqual(['停业', '营业', '停业'])
   },
 )
 

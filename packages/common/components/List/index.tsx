@@ -1,6 +1,6 @@
 import {NavigationContext} from '@react-navigation/native'
 import {useAfterInteractions, useChanges} from '@tamo/core/hooks'
-import {ask, type PageQuery, type RequestOptions, type Source, usePages} from '@tamo/core/requests'
+import {ask, nameOf, type PageQuery, type RequestOptions, type Source, usePages} from '@tamo/core/requests'
 import {PagedRows, type PagedRowsProps} from '@tamo/tamo/paged-rows'
 import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {useContext, useEffect, useMemo, useRef, useState} from 'react'
@@ -64,7 +64,8 @@ export function List<Row>({
   }, [navigation, repeats])
 
   const round = useChanges(params) + returns
-  const topic = useMemo(() => [api?.path, params], [api?.path, params])
+  const name = nameOf(api)
+  const topic = useMemo(() => [name, params], [name, params])
   const pages = usePages(load, topic, {
     round,
     enabled: useAfterInteractions(round) && Boolean(api),

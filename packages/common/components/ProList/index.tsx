@@ -2,6 +2,7 @@ import {useChanges} from '@tamo/core/hooks'
 import {
   ask,
   countedPage,
+  nameOf,
   type PageQuery,
   type PageReply,
   type RequestOptions,
@@ -60,8 +61,9 @@ export function ProList<Row extends object>({
 
   const round = useChanges(params)
   const [wanted, setWanted] = useState(manual)
-  const enabled = wanted || round > 0
-  const topic = useMemo(() => [request?.path, params], [request?.path, params])
+  const enabled = Boolean(request) && (wanted || round > 0)
+  const name = nameOf(request)
+  const topic = useMemo(() => [name, params], [name, params])
   const loaded = usePages(load, topic, {round, enabled, clear: refreshClear})
   const pages = enabled ? loaded : {...loaded, loading: undefined}
   const {rows, more, failed} = pages
