@@ -40,6 +40,7 @@ function BoundItem({
   const checksChanges = [validateTrigger].flat().includes(trigger)
   const undrawn = useContext(UndrawnContext)
   const initialValue = useInitialValue(name, props)
+  const field = useRef<{getControlled(): Record<string, (...reported: unknown[]) => void>}>(null)
   if (undrawn && name !== undefined)
     return (
       <>
@@ -53,10 +54,19 @@ function BoundItem({
     )
 
   return (
-    <Field {...props} name={name} rules={rules} validateTrigger={validateTrigger} initialValue={initialValue}>
+    <Field
+      {...props}
+      {...{ref: field}}
+      name={name}
+      rules={rules}
+      validateTrigger={validateTrigger}
+      initialValue={initialValue}
+    >
       {(control, {name: path, errors}) => {
+        // The drawn one drops what leads back to the drawn value, though another may have been pressed since.
+        const latest = () => field.current?.getControlled() ?? control
         const change = (...reported: unknown[]) =>
-          keepMessageCurrent(form, path, checksChanges, () => control[trigger](...reported))
+          keepMessageCurrent(form, path, checksChanges, () => latest()[trigger](...reported))
         return (
           <FormItemField
             {...props}

@@ -1,3 +1,4 @@
+import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {FloatingHost} from '@tamo/theme/floating'
 import {act, fireEvent, render, renderHook, screen, waitFor} from '@testing-library/react'
 import {createRef, Fragment, type ReactNode, useState} from 'react'
@@ -48,6 +49,12 @@ test.each<[FormItemProps, string]>([
 ])('an empty required row, case %#', async (props, text) => {
   await validate(show(input({required: true, ...props})))
   expect(document.body.textContent).toBe(text)
+})
+
+test('a field holds the last of several texts that a busy phone hands over at once, be it the drawn one', () => {
+  const form = show(input({initialValue: '1'}))
+  allAtOnce(() => ['12', '1'].forEach(type))
+  expect(form.getFieldValue('name')).toBe('1')
 })
 
 test.each([

@@ -1,4 +1,5 @@
 import {picked, toggled} from '@tamo/core/choices'
+import {useSteps} from '@tamo/tamo/held'
 import {coverStringAndNodeToNode} from '@tamo/tamo/text'
 import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {Col, Grid} from '@tamo/theme/grid'
@@ -92,9 +93,13 @@ export function CardGrid<Option>({
   const same = (one: unknown, other: unknown) => sameValue(keyOf(one), keyOf(other))
   const several: unknown[] = Array.isArray(value) ? value : []
   const checkSelected = (asked: unknown) => (multiple ? several : [value]).some(entry => sameValue(keyOf(entry), asked))
+  const [latest, change] = useSteps(value, next => onChange?.(next))
   const handleSelect = (option: Option) => {
     const pressed = isOptionValue ? option : getOptionValue(option)
-    onChange?.(multiple ? toggled(several, pressed, {same}) : picked(value, pressed, {same, clearable: cancelable}))
+    const held = latest.current
+    change(
+      multiple ? toggled(held as unknown[], pressed, {same}) : picked(held, pressed, {same, clearable: cancelable}),
+    )
   }
 
   // One handler for good, so that a press draws only the chips that it changes.

@@ -1,8 +1,7 @@
 import {recordsIn} from '@tamo/core/utilities'
-import {useSteps} from '@tamo/tamo/held'
 import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {Fragment, type ReactNode} from 'react'
-import type {ControllerRenderProps} from 'react-hook-form'
+import {type ControllerRenderProps, useFormContext} from 'react-hook-form'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 import {FilterFrame, TagRow} from '../../blocks/FilterSection'
 import {useBoundField} from '../../blocks/useBoundField'
@@ -49,7 +48,8 @@ export function FilterTags<Entry extends TagEntry>({
   ...heading
 }: FilterTagsProps<Entry>) {
   const {field} = useBoundField(name)
-  const [latest, change] = useSteps(field.value, field.onChange)
+  // A busy phone hands several presses over at once, before the field is drawn anew.
+  const {getValues} = useFormContext()
   const data = entriesIn(given)
   if (!data.length) return null
 
@@ -60,21 +60,22 @@ export function FilterTags<Entry extends TagEntry>({
       : key !== undefined && (value?.key ?? value) === key
 
   function toggle(entry: Entry) {
-    const others = recordsIn<Entry>(latest.current).filter(other => hasKey(other) && other.key !== entry.key)
-    const next = isChosen(entry, latest.current) ? others : [...others, entry]
-    change(next)
+    const value = getValues(name)
+    const others = recordsIn<Entry>(value).filter(other => hasKey(other) && other.key !== entry.key)
+    const next = isChosen(entry, value) ? others : [...others, entry]
+    field.onChange(next)
     onChange?.(next, field)
   }
   function toggleAll() {
-    const next = hasAll(latest.current) ? [] : data
-    change(next)
+    const next = hasAll(getValues(name)) ? [] : data
+    field.onChange(next)
     onChange?.(next)
   }
   function choose(entry: Entry) {
     const {key, label} = entry
     onChange?.({key})
-    if (!isChosen(entry, latest.current)) change(postData ? postData(entry) : {key, label})
-    else if (!radio) change({key: '', value: ''})
+    if (!isChosen(entry, getValues(name))) field.onChange(postData ? postData(entry) : {key, label})
+    else if (!radio) field.onChange({key: '', value: ''})
   }
 
   const look = {buttonSize, containerStyle: btnRadius}

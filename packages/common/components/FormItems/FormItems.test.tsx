@@ -1,3 +1,4 @@
+import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import type {ReactNode} from 'react'
 import {FormProvider, type UseFormProps, type UseFormReturn, useForm} from 'react-hook-form'
@@ -74,8 +75,11 @@ test('only a confirmed option is written, and cancelling goes back to the last o
     ['瓶', '箱', '取消', '瓶'],
   ] as const) {
     press('button', shown)
-    press('radio', picked)
-    press('button', button)
+    // As a busy phone hands them over.
+    allAtOnce(() => {
+      press('radio', picked)
+      press('button', button)
+    })
     expect(form.getValues('unit')).toBe(written)
   }
   expect(screen.getByRole('button').textContent).toBe('瓶')

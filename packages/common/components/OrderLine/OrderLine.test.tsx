@@ -174,7 +174,11 @@ test.each<[string, OrderLineForm, string[], OrderLineForm]>([
 })
 
 test('a price that was worked out is shown with four decimals, and kept with all', () => {
-  const form = open([<Price key="price" />, <Unit key="unit" item={{...item, ratio: 12}} />], {...prices, ...rounded, ratio: 12})
+  const form = open([<Price key="price" />, <Unit key="unit" item={{...item, ratio: 12}} />], {
+    ...prices,
+    ...rounded,
+    ratio: 12,
+  })
   choose('瓶')
   expect(screen.getByRole<HTMLInputElement>('textbox').value).toBe('5.9517')
   expect(form.getValues('price')).toBe(71.42 / 12)

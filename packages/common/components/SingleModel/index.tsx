@@ -1,4 +1,5 @@
 import {images} from '@tamo/common/assets'
+import {useSteps} from '@tamo/tamo/held'
 import {CheckPress} from '@tamo/theme/check-press'
 import {colors, fonts} from '@tamo/theme/constants'
 import {entriesIn, type GivenList} from '@tamo/theme/entries'
@@ -35,6 +36,7 @@ export function SingleModel<Value>({
 }: SingleModelProps<Value>) {
   const data = entriesIn(given)
   const [choice, setChoice] = useState(initValue)
+  const [latest, choose] = useSteps(choice, next => setChoice(() => next))
   const [open, setOpen] = useState(false)
   // What "取消" goes back to: the last one confirmed or given.
   const standing = useRef(initValue)
@@ -54,6 +56,7 @@ export function SingleModel<Value>({
   }
   function confirm() {
     close()
+    const choice = latest.current
     // An option such as "不限" may have it for its value.
     if (choice === undefined && !data.some(({value}) => value === undefined)) return
     standing.current = choice
@@ -95,7 +98,7 @@ export function SingleModel<Value>({
                     role="radio"
                     checked={value === choice}
                     style={styles.option}
-                    onPress={() => setChoice(() => value)}
+                    onPress={() => choose(() => value)}
                   >
                     <Text style={styles.label}> {label}</Text>
                     <CheckMark checked={value === choice} />

@@ -4,6 +4,7 @@ import type {ReactNode} from 'react'
 import {FormProvider, useForm} from 'react-hook-form'
 import {expect, test, vi} from 'vitest'
 import {XFFilterCommodity} from '../../widgets/PickerFilters'
+import {CardGrid} from '../Filter/CardGrid'
 import {FilterTags} from '../FilterTags'
 import {TamoFilterBox} from '../TamoFilterBox'
 import {TamoFilterStore} from '../TamoFilterStore'
@@ -44,6 +45,12 @@ const [a, b, c] = labelled
 test.each<[string, string, (tell: (value: unknown, records?: unknown) => void) => ReactNode, unknown]>([
   ['XTagSelect', 'a b', tell => <XTagSelect isMultiple field={field} onChange={tell} />, [0, 1]],
   ['XCheckList', 'a b', tell => <XCheckList isMultiple field={field} colNames={['name']} onChange={tell} />, [0, 1]],
+  [
+    'CardGrid',
+    'a b',
+    tell => <CardGrid multiple formState={{} as never} options={labelled} onChange={tell} />,
+    ['a', 'b'],
+  ],
   [
     'FilterTags',
     '全部 b',
