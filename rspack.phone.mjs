@@ -13,13 +13,16 @@ import {signingKeyPath} from './scripts/build/signing.mjs'
 
 const container = process.env.CONTAINER
 
-/** Re.Pack copies even the read-only properties of a function, which ends a strict script, as each container is. */
-const copyForStrictScripts = {
+/**
+ * Re.Pack guards each script, so that its errors close the app. Those of an application go to the page that asked for it.
+ * The host's guard copies even the read-only properties of a function, which would end a strict script.
+ */
+const guardHostOnly = {
   apply: compiler =>
-    compiler.hooks.thisCompilation.tap('copyForStrictScripts', compilation =>
-      compilation.hooks.runtimeModule.tap('copyForStrictScripts', ({name, source}) => {
+    compiler.hooks.thisCompilation.tap('guardHostOnly', compilation =>
+      compilation.hooks.runtimeModule.tap('guardHostOnly', ({name, source}) => {
         if (name !== 'repack/guarded require') return
-        source.source = Buffer.from(String(source.source).replace('getOwnPropertyNames', 'keys'))
+        source.source = Buffer.from(container ? '' : String(source.source).replace('getOwnPropertyNames', 'keys'))
       }),
     ),
 }
@@ -70,7 +73,7 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
   },
   plugins: [
     new Repack.RepackPlugin(),
-    copyForStrictScripts,
+    guardHostOnly,
     listFiles,
     new ReanimatedPlugin({unstable_disableTransform: true}),
     new rspack.DefinePlugin({

@@ -113,6 +113,8 @@ test.each([
 
 test('a toggle whose entries come late begins with its value, and keeps a press while they load again', () => {
   const {rerender} = render(<XToggleTab value={2} />)
+  rerender(<XToggleTab value={2} field={field.slice(0, 1)} />)
+  expect(chosen()).toBe('a')
   rerender(<XToggleTab value={2} field={field} />)
   expect(chosen()).toBe('c')
   press('b')

@@ -10,7 +10,7 @@ type XToggleTabProps<Value> = BoxStyleProps &
   ViewProps & {
     /** The knob fits three entries. */
     field?: GivenList<{name: string; value: Value}>
-    /** Read once, when there are entries. */
+    /** Read once, as soon as an entry has it. */
     value?: Value
     onChange?: (value: Value) => void
     /** For a coloured background. */
@@ -19,16 +19,12 @@ type XToggleTabProps<Value> = BoxStyleProps &
 
 const KNOB = 40
 
-export function XToggleTab<Value>({field: given, value, onChange, light, style, ...rest}: XToggleTabProps<Value>) {
-  const field = entriesIn(given)
+export function XToggleTab<Value>({field: entries, value, onChange, light, style, ...rest}: XToggleTabProps<Value>) {
+  const field = entriesIn(entries)
   const [chosen, choose] = useState<number>()
-  const current =
-    chosen ??
-    Math.max(
-      0,
-      field.findLastIndex(item => sameValue(item.value, value)),
-    )
-  if (chosen === undefined && field.length) choose(current)
+  const given = chosen ?? field.findLastIndex(item => sameValue(item.value, value))
+  if (chosen === undefined && given >= 0) choose(given)
+  const current = Math.max(0, given)
   const [left] = useState(() => new Animated.Value(1))
   useEffect(() => {
     const slide = Animated.timing(left, {toValue: current * KNOB + 1, duration: 300, useNativeDriver: false})
