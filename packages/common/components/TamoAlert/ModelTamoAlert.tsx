@@ -12,6 +12,6 @@ export function ModelTamoAlert({hideCancel, ...dialog}: ModelTamoAlertProps) {
 }
 
 const styles = StyleSheet.create({
-  // So far out of its line that it would run through the body.
-  title: {top: 30, height: 45, marginBottom: 8},
+  // With letters of any size it ends above the body.
+  title: {minHeight: 53, marginBottom: 0, paddingTop: 30},
 })
