@@ -18,9 +18,10 @@ export function useAcademy(params?: object) {
     const signIn = signInNumber()
     const url = (await getYunXueTangAuthUrl.data({client_type: 1}))?.auth_url
     if (!url) throw new Failure()
-    // A late reply must not cover what the person has opened meanwhile.
-    if (signIn !== signInNumber() || !inView.current) return
-    rootNavigation.navigate('baseWebView', {title: academyName, url, ...params})
+    if (signIn !== signInNumber()) return
+    if (inView.current) rootNavigation.navigate('baseWebView', {title: academyName, url, ...params})
+    // The person has opened something else meanwhile, and may press again once back.
+    else lastPress.current = -Infinity
   })
 
   return () => {

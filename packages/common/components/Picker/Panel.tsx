@@ -126,7 +126,8 @@ export function Panel<Value>({
               >
                 {withTitles ? (
                   <Text numberOfLines={1} style={[styles.title, look.titleStyle, drum.titleStyle]}>
-                    {drum.title || ' '}
+                    {/* A browser gives a plain blank no line. */}
+                    {drum.title || '\u00a0'}
                   </Text>
                 ) : null}
                 <Wheel

@@ -79,7 +79,14 @@ export function XFChangeUnit({
         <XText style={styles.shrinking}>{text || value}</XText>
       ) : (
         <View style={styles.input}>
-          <XInputNumber value={text} rule={rule} placeholder="请输入" inputStyle={styles.text} onChange={type} />
+          <XInputNumber
+            allowFontScaling={false}
+            value={text}
+            rule={rule}
+            placeholder="请输入"
+            inputStyle={styles.text}
+            onChange={type}
+          />
         </View>
       )}
       {suffix ? asText(suffix) : unitReadonly ? asText(unit) : units.length ? select : null}
