@@ -172,3 +172,13 @@ test('a page that asks before it is left, and stays, hands nothing over', () => 
   pick('Unsaved', 'Form', {storeId: 1})
   expect(open()).toEqual([{Lower: [['Form', {id: 7}]]}, 'Unsaved'])
 })
+
+test('an application keeps its parameters when one of its screens names it', () => {
+  go('Home', 'Stock')
+  push('Stock', 'Lower', first)
+  const params = () => (navigationRef.current?.getRootState() as Route['state'])?.routes.at(-1)?.params
+  pick('Form', 'Lower', {storeId: 1})
+  expect(params()).toEqual({id: 1, storeId: 1})
+  act(() => returnTo(screens.Form, 'Lower'))
+  expect(params()).toEqual({id: 1, storeId: 1})
+})

@@ -2,7 +2,8 @@ import {rootNavigation} from '@tamo/core/navigation'
 import {Failure, useSend} from '@tamo/core/requests'
 import {getYunXueTangAuthUrl} from '@tamo/core/requests/endpoints'
 import {authModel, signInNumber} from '@tamo/core/session'
-import {useInView} from '@tamo/theme/floating'
+import {useLatest} from '@tamo/tamo/held'
+import {useIsInView} from '@tamo/theme/floating'
 import {useRef} from 'react'
 
 export const academyName = 'Lumivo学院'
@@ -12,14 +13,13 @@ const PAUSE = 3000
 /** Gives the operation that signs the person in to the e-learning service and opens it, with further `params`. */
 export function useAcademy(params?: object) {
   const lastPress = useRef(-Infinity)
-  const inView = useRef(true)
-  inView.current = useInView()
+  const isInView = useLatest(useIsInView())
   const {send} = useSend(async () => {
     const signIn = signInNumber()
     const url = (await getYunXueTangAuthUrl.data({client_type: 1}))?.auth_url
     if (!url) throw new Failure()
     if (signIn !== signInNumber()) return
-    if (inView.current) rootNavigation.navigate('baseWebView', {title: academyName, url, ...params})
+    if (isInView()) rootNavigation.navigate('baseWebView', {title: academyName, url, ...params})
     // The person has opened something else meanwhile, and may press again once back.
     else lastPress.current = -Infinity
   })

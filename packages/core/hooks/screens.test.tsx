@@ -98,6 +98,17 @@ test('a way back through two screens of one name opens each that lay beneath', (
   }
 })
 
+test('a way back from a screen that others have opened leaves the one beneath as it is', () => {
+  open()
+  act(() => actions.Home.navigate('A', {y: 2}))
+  act(() => actions.A.navigate('B'))
+  act(() => rootNavigation.goBack())
+  const before = navigationRef.current?.getRootState()?.routes[1].key
+  act(() => rootNavigation.navigate('Nested'))
+  act(() => actions.Inner.back({x: 1}))
+  expect(navigationRef.current?.getRootState()?.routes[1].key).toBe(before)
+})
+
 test('code without a screen navigates once there is a container', () => {
   rootNavigation.relpace('Home')
   open()

@@ -27,7 +27,8 @@ export function useMutiPageAction() {
       navigation.dispatch(CommonActions.navigate(route, params))
     },
     back(params: RouteParams = {}) {
-      const {routeStack, routeParamsMap, setRouteStack, setRouteMap} = useRouteStackStore.getState()
+      const {routeParamsMap, setRouteStack, setRouteMap, ...store} = useRouteStackStore.getState()
+      const routeStack = stillOpen(store.routeStack)
       const isOnTop = navigation.isFocused()
       const beneath = closePage(navigation)
       if (!beneath) return

@@ -32,9 +32,9 @@ export function closePage(page: Page, count = 1): (Address & {name?: string}) | 
   const at = placeOf(page)
   const {key: target, index, routes, type} = page.getState()
   const around = page.getParent()
-  if (around && (type !== 'stack' || (!at && !index))) return closePage(around)
+  if (around && !at && !index) return closePage(around)
   page.dispatch({...(count > 1 ? StackActions.pop(count) : CommonActions.goBack()), target})
-  const stays = at > 0 && page.getState().routes.some(({key}) => key === routes[at].key)
+  const stays = type === 'stack' && at > 0 && page.getState().routes.some(({key}) => key === routes[at].key)
   const beneath = routes[at - count]
   return stays ? undefined : {source: beneath?.key, target, name: beneath?.name}
 }
@@ -92,9 +92,8 @@ export function returnTo(selector: Page, backRoute?: string, result?: object) {
     // A selector that asks first, and leaves later, still brings its result.
     if (leaving.isFocused() && caller.target === leaving.getState().key)
       leaving.dispatch({...StackActions.popTo(backRoute, result, {merge: true}), ...caller})
-    else if ((placeOf(selector) < 0 || closePage(leaving, count)) && result)
-      selector.dispatch({...CommonActions.setParams(result), ...caller})
+    else if (closePage(leaving, count) && result) selector.dispatch({...CommonActions.setParams(result), ...caller})
   } else if (backRoute && selector.isFocused() && couldOpen(backRoute, selector))
-    selector.dispatch(StackActions.popTo(backRoute, result))
+    selector.dispatch(StackActions.popTo(backRoute, result, {merge: true}))
   else closePage(selector)
 }

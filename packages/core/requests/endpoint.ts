@@ -40,7 +40,7 @@ export const payloadOnly = <Data, Body>(call: Endpoint<Data, Body>) =>
 export type Source<Data, Body> =
   Asked<Data, Body> | (((body: Body, options?: RequestOptions) => Promise<Data>) & {path?: undefined})
 
-/** Tells one source from another. A function that is written anew on every draw keeps its name. */
+/** Tells one source from another. A function that is written anew on every draw keeps its name, or has none. */
 export const nameOf = (source?: {path?: string; name?: string}) => source?.path ?? source?.name
 
 export async function ask<Data, Body>(source: Source<Data, Body>, body: Body, options?: RequestOptions): Promise<Data> {

@@ -66,7 +66,7 @@ export function TamoDepartmentPicker<Params extends object>({
 }: TamoDepartmentPickerProps<Params>) {
   const [open, setOpen] = useState(false)
   const visible = modalVisible ?? open
-  const {given, held, latest, ticked, hold} = useHeldValues(value)
+  const {given, held, latest, ticked, setHeld} = useHeldValues(value)
   const [keyword, setKeyword] = useState('')
   const [currentId, setCurrentId] = useState(topEntry.id)
   const [pulled, setPulled] = useState(false)
@@ -131,7 +131,7 @@ export function TamoDepartmentPicker<Params extends object>({
         multiple={multiple}
         checked={ticked.has(item.id)}
         disabled={Boolean(disabledLevel) && Number(item.level) === Number(disabledLevel)}
-        onPress={() => (multiple ? hold(ids => toggled(ids, item.id)) : confirm([item.id], [item]))}
+        onPress={() => (multiple ? setHeld(ids => toggled(ids, item.id)) : confirm([item.id], [item]))}
         onDescend={() => goTo(item.id)}
       />
     )
@@ -140,7 +140,7 @@ export function TamoDepartmentPicker<Params extends object>({
   const all = {
     value: isAll(held),
     disabled: disabled || !flat.length,
-    onChange: () => hold(ids => (isAll(ids) ? [] : flat.map(({id}) => id))),
+    onChange: () => setHeld(ids => (isAll(ids) ? [] : flat.map(({id}) => id))),
   }
 
   return (

@@ -61,7 +61,7 @@ export function TamoRadioSelect<Item extends object, Value = string | number, Pa
   const {Theme} = useLocale({})
   const [visible, setVisible] = useState(false)
   useImperativeHandle(props.ref, () => ({setVisible}), [])
-  const {given, held, latest, ticked, hold} = useHeldValues(props.value)
+  const {given, held, latest, ticked, setHeld} = useHeldValues(props.value)
   const {pages, keyword, search, refreshing, refresh} = useItemPages(props)
 
   const labelIn = (item: Item) => textIn((item as Record<string, unknown>)[fieldName.label])
@@ -82,8 +82,8 @@ export function TamoRadioSelect<Item extends object, Value = string | number, Pa
 
   function press(item: Item) {
     if (!hasValue(item)) return
-    if (props.multiple !== false) return hold(values => toggled(values, valueIn(item)))
-    hold([valueIn(item)])
+    if (props.multiple !== false) return setHeld(values => toggled(values, valueIn(item)))
+    setHeld([valueIn(item)])
     props.onChange?.([valueIn(item)], item)
     setVisible(false)
   }
@@ -118,7 +118,7 @@ export function TamoRadioSelect<Item extends object, Value = string | number, Pa
   const all = {
     value: isAll(ticked),
     disabled: !shownValues.length,
-    onChange: () => hold(values => (isAll(new Set(values)) ? [] : shownValues)),
+    onChange: () => setHeld(values => (isAll(new Set(values)) ? [] : shownValues)),
   }
   const endText = pages.loading ? '加载中...' : pages.more || pages.failed ? '' : '没有更多了'
 

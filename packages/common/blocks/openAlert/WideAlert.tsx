@@ -21,7 +21,7 @@ type WideAlertProps = {
 export function WideAlert({show, title = '', titleStyle, content, children, style, onCancel, buttons}: WideAlertProps) {
   return (
     <OverlayFrame isVisible={show} onBackdropPress={onCancel} overlayStyle={[alertStylesWide.Alerystyle, style]}>
-      <XText style={[styles.title, !children && styles.overMessage, titleStyle]} numberOfLines={1}>
+      <XText style={[styles.title, titleStyle]} numberOfLines={1}>
         {title}
       </XText>
       {children ? (
@@ -36,7 +36,5 @@ export function WideAlert({show, title = '', titleStyle, content, children, styl
 
 const styles = StyleSheet.create({
   title: {paddingHorizontal: 12, color: '#111', fontSize: 16, fontWeight: 'bold'},
-  // The title hangs out of its line; the message gives up that much, so as not to scroll through it.
-  overMessage: {marginBottom: 8},
   message: {minHeight: 62, paddingBottom: 16},
 })

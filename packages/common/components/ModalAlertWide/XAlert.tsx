@@ -13,4 +13,4 @@ export function XAlert({showButton = true, contanerStyle, ...dialog}: XAlertProp
   )
 }
 
-const styles = StyleSheet.create({title: {top: 20, height: 40}})
+const styles = StyleSheet.create({title: {minHeight: 48, paddingTop: 20}})

@@ -58,7 +58,7 @@ export function Price({name = 'price', ...props}: FieldProps) {
     if (counts) write(form, after(lineOf(form), valid ? entry : 0))
     return valid
   }
-  return <TextField name={name} keyboardType="numeric" show={shownPrice} rules={{validate}} {...props} />
+  return <TextField name={name} keyboardType="numeric" textOfValue={shownPrice} rules={{validate}} {...props} />
 }
 
 export function Quantity({

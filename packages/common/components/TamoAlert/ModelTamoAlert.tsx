@@ -11,7 +11,4 @@ export function ModelTamoAlert({hideCancel, ...dialog}: ModelTamoAlertProps) {
   return <WideAlert {...dialog} titleStyle={styles.title} onCancel={row.onCancel} buttons={buttons} />
 }
 
-const styles = StyleSheet.create({
-  // With letters of any size it ends above the body.
-  title: {minHeight: 53, marginBottom: 0, paddingTop: 30},
-})
+const styles = StyleSheet.create({title: {minHeight: 53, paddingTop: 30}})

@@ -15,7 +15,7 @@ export type TextFieldProps = Omit<InputProps, 'onChange'> & {
   disabled?: boolean
   textColor?: ColorValue
   /** What is shown of the value. */
-  show?: (value: unknown) => string
+  textOfValue?: (value: unknown) => string
   /** No inset on the left. */
   newStyle?: boolean
   /** Win over the other props of the input, but not over the field's own. */
@@ -30,7 +30,7 @@ export function TextField({
   disabled = false,
   placeholder,
   textColor = colors.black,
-  show = value => String(value ?? ''),
+  textOfValue = value => String(value ?? ''),
   inputStyle,
   newStyle = false,
   fieldProps,
@@ -46,7 +46,7 @@ export function TextField({
   const input = useRef<TextInput | null>(null)
   useImperativeHandle(ref, () => input.current as TextInput)
 
-  const text = show(field.value)
+  const text = textOfValue(field.value)
   const editable = Boolean(auth) && !disabled && props.editable !== false
   const hintColor = disabled ? colors.textGrey : colors.placeholderGrey
   return (
