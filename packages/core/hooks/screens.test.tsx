@@ -98,7 +98,7 @@ test('a way back through two screens of one name opens each that lay beneath', (
   }
 })
 
-test('a way back from a screen that others have opened leaves the one beneath as it is', () => {
+test('a way back from a screen that others have opened keeps what lies beneath', () => {
   open()
   act(() => actions.Home.navigate('A', {y: 2}))
   act(() => actions.A.navigate('B'))

@@ -40,9 +40,6 @@ export const payloadOnly = <Data, Body>(call: Endpoint<Data, Body>) =>
 export type Source<Data, Body> =
   Asked<Data, Body> | (((body: Body, options?: RequestOptions) => Promise<Data>) & {path?: undefined})
 
-/** Tells one source from another. A function that is written anew on every draw keeps its name, or has none. */
-export const nameOf = (source?: {path?: string; name?: string}) => source?.path ?? source?.name
-
 export async function ask<Data, Body>(source: Source<Data, Body>, body: Body, options?: RequestOptions): Promise<Data> {
   if (source.path !== undefined) return source.data(...([body, options] as Request<Body>))
   const answer = await source(body, options)

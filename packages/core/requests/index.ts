@@ -1,5 +1,5 @@
 export {ErpHttp} from './clients'
-export {ask, nameOf, type Source} from './endpoint'
+export {ask, type Source} from './endpoint'
 export {dataOf, expiredText, Failure, failureOf, failureText, statusOf, tellOnce} from './failures'
 export {accessHeaders, phoneFacts} from './headers'
 export {http, noReply} from './http'

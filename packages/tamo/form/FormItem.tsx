@@ -63,10 +63,13 @@ function BoundItem({
       initialValue={initialValue}
     >
       {(control, {name: path, errors}) => {
-        // The drawn one drops what leads back to the drawn value, though another may have been pressed since.
-        const latest = () => field.current?.getControlled() ?? control
-        const change = (...reported: unknown[]) =>
-          keepMessageCurrent(form, path, checksChanges, () => latest()[trigger](...reported))
+        // The drawn one drops what leads back to the drawn value, though another may have been reported since.
+        let latest = control
+        const change = (...reported: unknown[]) => {
+          const before = form.getFieldValue(path)
+          keepMessageCurrent(form, path, checksChanges, () => latest[trigger](...reported))
+          if (form.getFieldValue(path) !== before) latest = field.current?.getControlled() ?? control
+        }
         return (
           <FormItemField
             {...props}

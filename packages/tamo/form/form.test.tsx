@@ -51,6 +51,24 @@ test.each<[FormItemProps, string]>([
   expect(document.body.textContent).toBe(text)
 })
 
+test('what a control reports late goes to the field that it was drawn for', () => {
+  const uploads: ((file: string) => void)[] = []
+  function Photo({onChange}: {onChange?: (file: string) => void}) {
+    if (onChange) uploads.push(onChange)
+    return null
+  }
+  const photo = (name: string) => (
+    <Item name={name}>
+      <Photo />
+    </Item>
+  )
+  const [form] = renderHook(() => TamoForm.useForm()).result.current
+  const {rerender} = render(<TamoForm form={form}>{photo('front')}</TamoForm>)
+  rerender(<TamoForm form={form}>{photo('back')}</TamoForm>)
+  act(() => uploads[0]('1.png'))
+  expect(form.getFieldsValue(true)).toEqual({front: '1.png'})
+})
+
 test('a field holds the last of several texts that a busy phone hands over at once, be it the drawn one', () => {
   const form = show(input({initialValue: '1'}))
   allAtOnce(() => ['12', '1'].forEach(type))

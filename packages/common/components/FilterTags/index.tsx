@@ -73,8 +73,9 @@ export function FilterTags<Entry extends TagEntry>({
   }
   function choose(entry: Entry) {
     const {key, label} = entry
+    const wasChosen = isChosen(entry, getValues(name))
     onChange?.({key})
-    if (!isChosen(entry, getValues(name))) field.onChange(postData ? postData(entry) : {key, label})
+    if (!wasChosen) field.onChange(postData ? postData(entry) : {key, label})
     else if (!radio) field.onChange({key: '', value: ''})
   }
 

@@ -85,7 +85,7 @@ test.each([
   ['List', 'api', List],
   ['ProList', 'request', ProList],
 ])(
-  '%s follows its source, which may come late, but not what is written into its parameters',
+  '%s follows its endpoint, which may come late, but not what is written into its parameters',
   async (_, key, Control) => {
     const params = {keyword: ''}
     const asked: string[] = []
@@ -93,8 +93,8 @@ test.each([
       asked.push(name)
       return Promise.resolve([{name}])
     }
-    const open: Stores = Object.assign(() => answer('不应问'), {path: '/open', data: () => answer('营业')})
-    const done: Stores = () => answer('停业')
+    const endpointOf = (name: string): Stores => Object.assign(() => answer(''), {path: name, data: () => answer(name)})
+    const [open, done] = ['营业', '停业'].map(endpointOf)
     const list = (source?: Stores) =>
       createElement(Control as ComponentType<Record<string, unknown>>, {
         [key]: source,
@@ -103,14 +103,9 @@ test.each([
       })
     const {rerender} = render(list())
     await act(() => new Promise(resolve => setTimeout(resolve, 20)))
-    const order: [Stores, string][] = [
-      [done, '停业'],
-      [open, '营业'],
-      [done, '停业'],
-    ]
-    for (const [source, name] of order) {
+    for (const source of [done, open, done]) {
       rerender(list(source))
-      await screen.findByText(name)
+      await screen.findByText(`${source.path}`)
     }
     params.keyword = '奶'
     rerender(list(done))

@@ -1,6 +1,6 @@
 import {NavigationContext} from '@react-navigation/native'
 import {useAfterInteractions, useChanges} from '@tamo/core/hooks'
-import {ask, nameOf, type PageQuery, type RequestOptions, type Source, usePages} from '@tamo/core/requests'
+import {ask, type PageQuery, type RequestOptions, type Source, usePages} from '@tamo/core/requests'
 import {PagedRows, type PagedRowsProps} from '@tamo/tamo/paged-rows'
 import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {useContext, useEffect, useMemo, useRef, useState} from 'react'
@@ -16,6 +16,7 @@ export {useMountedRef} from './useMountedRef'
 
 type ListProps<Row> = Paging &
   Omit<PagedRowsProps<Row>, 'pages' | 'waiting'> & {
+    /** Another endpoint is asked at once; with another function, the list needs another `key`. */
     api?: Source<ListReply<Row>, PageQuery>
     /** Another record reloads the list, even an equal one. */
     params?: Record<string, unknown>
@@ -64,8 +65,7 @@ export function List<Row>({
   }, [navigation, repeats])
 
   const round = useChanges(params) + returns
-  const name = nameOf(api)
-  const topic = useMemo(() => [name, params], [name, params])
+  const topic = useMemo(() => [api?.path, params], [api?.path, params])
   const pages = usePages(load, topic, {
     round,
     enabled: useAfterInteractions(round) && Boolean(api),

@@ -2,7 +2,6 @@ import {useChanges} from '@tamo/core/hooks'
 import {
   ask,
   countedPage,
-  nameOf,
   type PageQuery,
   type PageReply,
   type RequestOptions,
@@ -24,6 +23,7 @@ type ProListProps<Row> = Omit<
   PagedRowsProps<Named<Row>>,
   'pages' | 'waiting' | 'data' | 'refreshing' | 'onEndReached'
 > & {
+  /** Another endpoint is asked at once; with another function, the list needs another `key`. */
   request: Source<PageReply<Row>, PageQuery>
   /** Another record reloads the list, even an equal one. */
   params?: object
@@ -61,11 +61,10 @@ export function ProList<Row extends object>({
 
   const round = useChanges(params)
   const [wanted, setWanted] = useState(manual)
-  const enabled = Boolean(request) && (wanted || round > 0)
-  const name = nameOf(request)
-  const topic = useMemo(() => [name, params], [name, params])
-  const loaded = usePages(load, topic, {round, enabled, clear: refreshClear})
-  const pages = enabled ? loaded : {...loaded, loading: undefined}
+  const due = wanted || round > 0
+  const topic = useMemo(() => [request?.path, params], [request?.path, params])
+  const loaded = usePages(load, topic, {round, enabled: due && Boolean(request), clear: refreshClear})
+  const pages = due ? loaded : {...loaded, loading: undefined}
   const {rows, more, failed} = pages
 
   function refresh() {
@@ -79,7 +78,7 @@ export function ProList<Row extends object>({
   current.current = rows
   useImperativeHandle(ref, () => ({totalElements: pages.total ?? 0, getList: () => current.current, refresh}))
 
-  const overlaid = Boolean(pages.loading && !showSkeleton)
+  const overlaid = Boolean(request && pages.loading && !showSkeleton)
   useEffect(() => {
     if (!overlaid) return
     Loading.show()

@@ -1,6 +1,7 @@
 import type {LegacyUserInfo} from '@tamo/core/session'
 import {jsonStorage, USER_INFO_KEY} from '@tamo/core/storage'
-import {useEffect, useEffectEvent} from 'react'
+import {useLatest} from '@tamo/tamo/held'
+import {useEffect} from 'react'
 
 type OwnStore = NonNullable<LegacyUserInfo['store_info']>
 
@@ -15,7 +16,7 @@ async function storedStore() {
 
 /** Hands over the stored store of the person where it is `wanted` when the block is mounted. */
 export function useOwnStore(wanted: boolean, take: (store: OwnStore) => void) {
-  const found = useEffectEvent(take)
+  const found = useLatest(take)
   useEffect(() => {
     if (!wanted) return
     let isOpen = true
