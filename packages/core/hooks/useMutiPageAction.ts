@@ -17,18 +17,19 @@ const isOpen = (navigator: Navigator | undefined, route: string): boolean =>
 export function useMutiPageAction() {
   const {navigation, route: own} = useProRoute()
   // The back arrow and the back button close screens without a word to this hook.
-  const stillOpen = (routes: string[]) => routes.filter(route => isOpen(navigation, route))
+  const stillOpen = (routes = useRouteStackStore.getState().routeStack) =>
+    routes.filter(route => isOpen(navigation, route))
   return {
     navigate(route = '', params: RouteParams = {}) {
-      const {routeParamsMap, setRouteStack, setRouteMap, ...store} = useRouteStackStore.getState()
-      const routeStack = stillOpen(store.routeStack)
+      const routeStack = stillOpen()
+      const {routeParamsMap, setRouteStack, setRouteMap} = useRouteStackStore.getState()
       setRouteStack(routeStack.at(-1) === route ? routeStack : [...routeStack, route])
       setRouteMap({...routeParamsMap, [route]: params})
       navigation.dispatch(CommonActions.navigate(route, params))
     },
     back(params: RouteParams = {}) {
-      const {routeParamsMap, setRouteStack, setRouteMap, ...store} = useRouteStackStore.getState()
-      const routeStack = stillOpen(store.routeStack)
+      const routeStack = stillOpen()
+      const {routeParamsMap, setRouteStack, setRouteMap} = useRouteStackStore.getState()
       const isOnTop = navigation.isFocused()
       const beneath = closePage(navigation)
       if (!beneath) return
