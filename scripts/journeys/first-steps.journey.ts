@@ -30,7 +30,8 @@ export default {
 
     await turn(page, 'openRoute', 'RemoteAppErp.BrokenPage')
     await page.getByText('应用加载失败').waitFor()
-    await Promise.all([page.waitForEvent('load'), page.getByRole('button', {name: '重新加载'}).click()])
+    await page.getByRole('button', {name: '重新加载'}).click()
+    await Promise.all([page.waitForEvent('load'), page.getByRole('button', {name: '重新打开'}).click()])
     await atHome(page)
 
     await turn(page, 'setNetwork', false)

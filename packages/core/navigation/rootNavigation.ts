@@ -10,6 +10,9 @@ export const navigationRef = createRef<NavigationContainerRef<Routes>>()
 
 const ready = () => (navigationRef.current?.isReady() ? navigationRef.current : undefined)
 
+/** How many pages lie over the home, or over the login page. */
+export const pagesOverHome = () => (ready()?.getRootState()?.routes.length ?? 1) - 1
+
 /** Whether all that a screen would be opened with is there; it may have gained more. */
 const holds = (params: object | undefined, wanted: object = {}) =>
   Object.entries(wanted).every(([field, value]) => JSON.stringify(Object(params)[field]) === JSON.stringify(value))

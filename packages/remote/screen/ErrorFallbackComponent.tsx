@@ -1,7 +1,9 @@
+import {pagesOverHome} from '@tamo/core/navigation'
 import {restartApp} from '@tamo/phone/restart'
 import {colors} from '@tamo/theme/constants'
+import {atFirstTap} from '@tamo/theme/floating'
 import {useEffect} from 'react'
-import {Pressable, StyleSheet, Text, View} from 'react-native'
+import {Alert, Pressable, StyleSheet, Text, View} from 'react-native'
 
 type Props = {
   remoteApp: string
@@ -14,6 +16,15 @@ type Props = {
 
 /** Stands in for a widget: about as high as most are, so that the page hardly moves. */
 export const slot = {minHeight: 180, padding: 12, borderRadius: 8, backgroundColor: colors.white}
+
+/** Only a fresh start loads the application anew. It takes the pages beneath along. */
+function reload() {
+  if (pagesOverHome() < 2) return restartApp()
+  Alert.alert('重新打开应用', '其他打开的页面也会关闭，未提交的内容会丢失。', [
+    {text: '取消'},
+    {text: '重新打开', onPress: restartApp},
+  ])
+}
 
 export function ErrorFallbackComponent({remoteApp, componentName, error, inSlot}: Props) {
   const screen = `${remoteApp}.${componentName}`
@@ -30,7 +41,7 @@ export function ErrorFallbackComponent({remoteApp, componentName, error, inSlot}
       </View>
       <Pressable
         accessibilityRole="button"
-        onPress={restartApp}
+        onPress={() => atFirstTap(reload)}
         style={({pressed}) => [styles.button, inSlot && styles.slotButton, pressed && styles.pressed]}
       >
         <Text style={styles.buttonText}>重新加载</Text>
