@@ -1,3 +1,4 @@
+import {pagesOverHome} from '@tamo/core/navigation'
 import {statusOf} from '@tamo/core/requests'
 import {authModel} from '@tamo/core/session'
 import {EnvironmentConfig} from '@tamo/core/settings'
@@ -121,7 +122,10 @@ export async function checkBundleUpdate(
     if (!contradicts) showToast(outcome.text)
   }
   if (outcome.act === 'offer restart') offer()
-  if (outcome.act === 'restart') hotUpdateBridge.restartApp()
+  if (outcome.act !== 'restart') return
+  // Nobody loses what they are writing to a check that they haven't asked for.
+  if (mode === 'noDialog' && pagesOverHome() > 0) offerRestart()
+  else hotUpdateBridge.restartApp()
 }
 
 /** The first two arguments are those of older callers. */

@@ -1,3 +1,4 @@
+import {navigationRef} from '@tamo/core/navigation'
 import {EnvironmentConfig} from '@tamo/core/settings'
 import {PACKAGE_VERSION_KEY} from '@tamo/core/storage'
 import {onBackPress} from '@tamo/phone/back-button'
@@ -104,6 +105,23 @@ test('an update that can wait makes room for the offer to restart', async () => 
   act(() => button.click())
   expect(restart).toHaveBeenCalledOnce()
   expect(screen.queryByText('新版本已就绪，是否直接重启?')).toBeNull()
+})
+
+test.each([
+  ['on the home', 'noDialog', 0, 1],
+  ['after a check by hand', 'dialog', 1, 1],
+  ['with a page open, and is offered instead', 'noDialog', 1, 0],
+])('a forced release restarts the app %s', async (_, mode, pages, restarts) => {
+  phone({config: {latestVersion: '1.0.0'}})
+  vi.spyOn(updateApi, 'requestBundleConfig').mockResolvedValue({'remote-app-erp': {publish: 'force'}})
+  const state = {routes: Array(1 + pages)}
+  navigationRef.current = {isReady: () => true, getRootState: () => state} as never
+  onTestFinished(() => {
+    navigationRef.current = null
+  })
+  const restart = vi.spyOn(hotUpdateBridge, 'restartApp').mockReturnValue()
+  await check(mode)
+  expect([restart.mock.calls.length, useUpdateStore.getState().isShow]).toEqual([restarts, !restarts])
 })
 
 test('a silent update shows nothing, also when its package has arrived', async () => {
