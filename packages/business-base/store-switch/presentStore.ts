@@ -18,6 +18,7 @@ import {jsonStorage, STORE_SWITCH_KEY} from '@tamo/core/storage'
 import {bmsModal, hostStore, useHomeListStore, useRefreshStore} from '@tamo/core/stores'
 import {emit} from '@tamo/phone/events'
 import {network} from '@tamo/phone/network'
+import {showToast} from '@tamo/theme/floating'
 
 /** Between two questions to the service, in ms; later ones come ever more rarely. */
 export const PAUSE = 3000
@@ -188,6 +189,8 @@ export async function followLate(note: SwitchNote, firstPause = PAUSE) {
     if (!profile || useAppLock.getState().holder) continue
     const moved = otherStoreIn(profile) && (await whileLocked(() => goBy(profile, own.store)))
     if (following !== own) return
+    // The pages that were open have gone with the other store.
+    if (moved) showToast(`门店已切换为${authModel.state.userInfos.store?.store_name ?? '其他门店'}`, {duration: 4000})
     if (isDue(own) || (moved && isIn(own.store))) break
     own.told = true
   }

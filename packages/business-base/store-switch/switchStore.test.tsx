@@ -151,11 +151,12 @@ test('after a lost reply the app goes by the store that the service names, and l
   expect(screen.queryByRole('alert')).toBeNull()
 })
 
-test('a switch that the service carries out after the app has given up takes the app along', async () => {
+test('a switch that the service carries out after the app has given up takes the app along, and is told', async () => {
   services.fail({path, status: 0})
   await act(() => switchStore(stores.futian))
   expect(authModel.state.userInfos.store_id).toBe(2001)
   serviceMovesTo(stores.futian)
+  await screen.findByText(`门店已切换为${stores.futian.store_name}`)
   await waitFor(async () => expect(await noted()).toBeUndefined())
   expect(authModel.state.userInfos.store_id).toBe(2002)
 })
