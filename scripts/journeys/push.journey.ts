@@ -26,14 +26,19 @@ export default {
     await atHome(page)
     for (const source of ['vendorCallback', 'vendorEvent', 'service', 'initial']) await startBy(source)
 
-    // Waking the app renews an old sign-in, and that closes every screen.
+    // Waking the app renews an old sign-in. The new home waits until the page has been left.
     await turn(page, 'ageSignIn')
     await turn(page, 'setAppState', 'background')
     await turn(page, 'openNotice', 'service', notice('woken'))
     await unfold(page)
     await page.getByText('woken', {exact: true}).waitFor()
-    await Promise.all([page.waitForRequest(/account\.page\.diy\.read/), turn(page, 'setAppState', 'active')])
-    await opensOnce('woken')
+    await Promise.all([page.waitForResponse(/token\.refresh/), turn(page, 'setAppState', 'active')])
+    await page.getByText('woken', {exact: true}).waitFor()
+    await Promise.all([
+      page.waitForRequest(/account\.page\.diy\.read/),
+      page.getByRole('button', {name: '返回'}).last().click(),
+    ])
+    await atHome(page)
 
     // Each sign-in and each store switch builds a new home; a second handler would show the alert twice.
     await turn(page, 'openRoute', 'RemoteAppBase.MinSetting')

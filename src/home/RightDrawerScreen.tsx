@@ -1,11 +1,14 @@
 import {createDrawerNavigator, useDrawerStatus} from '@react-navigation/drawer'
 import {useIsFocused} from '@react-navigation/native'
 import {Mine} from '@tamo/business-base/screens/profile'
+import {useChanges} from '@tamo/core/hooks'
+import {useRefreshStore} from '@tamo/core/stores'
 import {emit} from '@tamo/phone/events'
 import {Boundary} from '@tamo/theme/boundary'
-import {useSecondTap} from '@tamo/theme/floating'
+import {useIsAsked, useSecondTap} from '@tamo/theme/floating'
 import {type ReactNode, useEffect} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {useRenewals} from '../start/signInCheck'
 import {wayOut} from '../wayOut'
 import {HomeTabs} from './HomeTabs'
 
@@ -19,6 +22,19 @@ function TellOpened() {
   useEffect(() => {
     if (inSight) emit('DrawerOpened')
   }, [inSight])
+  return null
+}
+
+/** A renewed sign-in may have other rights, and so another home. That waits until nothing lies over this one. */
+function BeginAnew() {
+  const isOld = useChanges(useRenewals()) > 0
+  const isClosed = useDrawerStatus() === 'closed'
+  const isOnTop = useIsFocused()
+  const isAsked = useIsAsked()
+  const isDue = isOld && isClosed && isOnTop && !isAsked
+  useEffect(() => {
+    if (isDue) useRefreshStore.getState().setHomeRefresh()
+  }, [isDue])
   return null
 }
 
@@ -42,6 +58,7 @@ export const DrawerNavigator = () => (
           <Mine />
         </Boundary>
         <TellOpened />
+        <BeginAnew />
       </InSight>
     )}
     screenLayout={({children}) => <InSight when="closed">{children}</InSight>}

@@ -1,18 +1,27 @@
 import {dayjs} from '@tamo/core/dates'
+import {navigationRef} from '@tamo/core/navigation'
 import {ErpHttp} from '@tamo/core/requests'
 import {authModel, useAppLock} from '@tamo/core/session'
 import {getToken, jsonStorage, TOKEN_KEY} from '@tamo/core/storage'
-import {useRefreshStore} from '@tamo/core/stores'
 import {on} from '@tamo/phone/events'
 import {systemWindows} from '@tamo/phone/system-windows'
+import {floating} from '@tamo/theme/floating'
 import {renderHook} from '@testing-library/react'
-import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest'
+import {afterAll, beforeAll, beforeEach, expect, onTestFinished, test, vi} from 'vitest'
 import {servicesForTest} from '../../backend/forTests'
 import {stores} from '../../backend/seed/people'
-import {checkSignIn, renewalToken} from './signInCheck'
+import {checkSignIn, renewalToken, useRenewals} from './signInCheck'
 import {useSignInCheck} from './useSignInCheck'
 
 declare const phone: {ageSignIn(): Promise<void>; setAppState(state: 'active' | 'background'): void}
+
+function showPages(...names: string[]) {
+  const state = {routes: names.map(name => ({name}))}
+  navigationRef.current = {isReady: () => true, getRootState: () => state} as never
+  onTestFinished(() => {
+    navigationRef.current = null
+  })
+}
 
 const now = dayjs('2026-12-26 09:00:00')
 const record = (loginTime: string) => ({loginTime, refresh_token: 'stored'})
@@ -48,9 +57,9 @@ beforeEach(async () => {
   await jsonStorage.removeItem('loginInfo')
 })
 
-test('two checks at once renew once, and begin the screens anew', async () => {
+test('two checks at once renew once', async () => {
   const {refresh_token} = authModel.state.userInfos
-  const {homeRefresh} = useRefreshStore.getState()
+  const renewals = useRenewals.getState()
   await jsonStorage.setItem(TOKEN_KEY, {accessToken: 'legacy', currentToken: 'old', own: 'of an application'})
   await Promise.all([checkSignIn(), checkSignIn()])
   expect(signedOut).not.toHaveBeenCalled()
@@ -63,21 +72,23 @@ test('two checks at once renew once, and begin the screens anew', async () => {
     currentToken: authModel.state.userInfos.access_token,
     own: 'of an application',
   })
-  expect(useRefreshStore.getState().homeRefresh).toBe(homeRefresh + 1)
+  expect(useRenewals.getState()).toBe(renewals + 1)
 })
 
 test.each([
   ['signs out', () => {}, 1],
   ['goes on with tokens that a request has renewed meanwhile', () => authModel.setAuthorization('Bearer next'), 0],
+  ['leaves whoever is on a page alone', () => showPages('Home', 'Receipt'), 0],
 ])('a refused renewal %s', async (_, meanwhile, times) => {
   authModel.setUserInfos({...authModel.state.userInfos, refresh_token: 'used up'})
+  const toast = vi.spyOn(floating, 'show').mockClear()
   const {post} = ErpHttp
   vi.spyOn(ErpHttp, 'post').mockImplementationOnce((...call) => {
     meanwhile()
     return post(...call)
   })
   await checkSignIn()
-  expect(signedOut).toHaveBeenCalledTimes(times)
+  expect([signedOut.mock.calls.length, toast.mock.calls.length]).toEqual([times, times])
 })
 
 test('a renewal that brings no new refresh token keeps the old one', async () => {
@@ -121,21 +132,21 @@ test('without a reply the person stays signed in', async () => {
   expect(signedOut).not.toHaveBeenCalled()
 })
 
-test('a return from a picker closes no screen, even if it has answered before; the next return does', async () => {
+test('a return from a picker renews nothing, even if it has answered before; the next return does', async () => {
   await jsonStorage.setItem('loginInfo', record(dayjs().format('YYYY-MM-DD HH:mm:ss')))
   const {result} = renderHook(useSignInCheck)
   await vi.waitFor(() => expect(result.current).toBe(true))
   await phone.ageSignIn()
-  const {homeRefresh} = useRefreshStore.getState()
+  const renewals = useRenewals.getState()
   const asked = () => services.callsTo('/erp-mdm/qel.erp.user.token.refresh').length
   services.forgetCalls()
 
   await systemWindows.open(async () => phone.setAppState('background'), 'gone')
   phone.setAppState('active')
   await new Promise(done => setTimeout(done, 200))
-  expect([asked(), useRefreshStore.getState().homeRefresh]).toEqual([0, homeRefresh])
+  expect([asked(), useRenewals.getState()]).toEqual([0, renewals])
 
   phone.setAppState('background')
   phone.setAppState('active')
-  await vi.waitFor(() => expect(useRefreshStore.getState().homeRefresh).toBe(homeRefresh + 1))
+  await vi.waitFor(() => expect(useRenewals.getState()).toBe(renewals + 1))
 })

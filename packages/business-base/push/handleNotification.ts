@@ -1,3 +1,4 @@
+import {rootNavigation} from '@tamo/core/navigation'
 import {hasRight} from '@tamo/core/permissions'
 import {tellOnce} from '@tamo/core/requests'
 import {noticeServer} from '@tamo/core/requests/endpoints'
@@ -7,12 +8,11 @@ import {clueRoute, mapLaunchParams} from '@tamo/core/site-development'
 import {PushNativeMapManager} from '@tamo/phone/site-map'
 import {showToast} from '@tamo/theme/floating'
 import {Alert} from 'react-native'
-import {open} from './openScreen'
 import type {PushPayload} from './payload'
 import {rowFor} from './targets'
 
 function unconfirmedOrder({terminalCode, transactionTime, transactionAmount}: PushPayload) {
-  open('Home')
+  rootNavigation.interrupt('Home')
   if ([terminalCode, transactionTime, transactionAmount].some(value => (value ?? '') === '')) return
   const lines = [`终端号：${terminalCode}`, `支付时间：${transactionTime}`, `总金额：${transactionAmount}`]
   Alert.alert('提示', lines.join('\n'), [{text: '确定'}])
@@ -30,7 +30,9 @@ async function clue({fid}: PushPayload) {
   readingFor = signIn
   try {
     const record = await noticeServer.getClueDetail.data({id: fid, notice_read: true})
-    if (signIn === signInNumber() && record && Object.keys(record).length) open(clueRoute(record), {id: fid, ...record})
+    if (signIn === signInNumber() && record && Object.keys(record).length) {
+      rootNavigation.interrupt(clueRoute(record), {id: fid, ...record})
+    }
   } catch (error) {
     if (signIn === signInNumber()) tellOnce(error)
   } finally {
@@ -54,7 +56,7 @@ export function handleNotification(given?: PushPayload | null) {
   if (row.right && !hasRight([row.right, '查询'])) return void showToast(`您没有${row.right}查询权限`)
   const target = row.target(payload)
   if (typeof target === 'string') flows[target](payload)
-  else if (target) open(target.route, target.params)
+  else if (target) rootNavigation.interrupt(target.route, target.params)
 }
 
 export const useCloudPushHandler = () => ({handleNotification})

@@ -3,7 +3,6 @@ import {on} from '@tamo/phone/events'
 import {pushService, RemoteNotificationCenter, ThirdPushModule} from '@tamo/phone/push/service'
 import {Alert} from 'react-native'
 import {handleNotification} from './handleNotification'
-import {reopenInterrupted} from './openScreen'
 import {recordOf, vendorPayload} from './payload'
 
 const dropped = (error: unknown) => console.warn('a notification was dropped:', error)
@@ -37,7 +36,6 @@ let accepting = false
 
 /** The native side can't forget a handler, so only the first home registers them. */
 export function acceptNotice() {
-  reopenInterrupted()
   if (accepting) return
   accepting = true
   const android = whichPhone() === 'android'

@@ -61,7 +61,14 @@ export function useValuesScript() {
   const token = String(userInfos.access_token ?? '')
 
   return useMemo(
-    () => scriptOf({token, user, themeName, top, tokenInfo: record && {...record, tamoToken, refreshToken}}),
+    () =>
+      scriptOf({
+        token,
+        user,
+        themeName,
+        top,
+        tokenInfo: record && {...record, currentToken: token, tamoToken, refreshToken},
+      }),
     [token, user, themeName, top, record, tamoToken, refreshToken],
   )
 }

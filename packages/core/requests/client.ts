@@ -63,7 +63,8 @@ const isPresent = ({signIn}: SentCall) => signIn === signInNumber()
 const isQuiet = (call: SentCall) => call.options.isHiddenMsg || !isPresent(call)
 
 /** A caller that wanted to tell it can't any more when the answer has signed the person out. */
-const isLeftToCaller = (call: SentCall) => call.options.callerTells && isPresent(call)
+const isLeftToCaller = (call: SentCall, refused = false) =>
+  (refused ? call.options.callerTells : call.options.callerTells === true) && isPresent(call)
 
 const mayRenew = ({asker, options}: SentCall) => asker.authorization && !options.asker
 
@@ -130,7 +131,7 @@ export function createClient(row: ClientRow) {
       console.log(`触发登出-${row.signOutCause}`)
       emit('logOut')
     }
-    if (reply.msg && !quiet && !isLeftToCaller(call)) tellOnce(reply, reply.msg)
+    if (reply.msg && !quiet && !isLeftToCaller(call, true)) tellOnce(reply, reply.msg)
     return reply
   }
 

@@ -15,8 +15,8 @@ export type RequestOptions = {
   isHiddenMsg?: boolean
   /** No loading overlay, even for a path that writes. */
   hideLoading?: boolean
-  /** The caller shows a failure in its own place: no toast, no page about the network. */
-  callerTells?: boolean
+  /** The caller shows a failure in its own place: no toast, no page about the network. "refusals": only those of the service. */
+  callerTells?: boolean | 'refusals'
   /** The service writes success as the number 0 or as the text "0". */
   zeroAsText?: boolean
   /** Asks for a sign-in that is still under way. Whatever the answer, the present one is neither renewed nor ended. */

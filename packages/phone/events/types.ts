@@ -24,8 +24,6 @@ export type DeviceEvents = NativeEvents & {
   /** Signs the person out. Whatever finds a reason to, announces it; one listener does it. */
   logOut: undefined
   requestFeishuLogin: undefined
-  /** An old sign-in has been renewed: the open screens are about to be closed. */
-  signInRenewed: undefined
   /** Shows or hides the overlay that locks the app. */
   loadingOverlay: boolean
 
