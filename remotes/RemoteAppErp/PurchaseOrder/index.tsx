@@ -26,7 +26,7 @@ type Picks = {
 /** A purchase order of a store: each part is picked on a selection screen, which returns here. */
 export default function PurchaseOrder({navigation, route, title = '采购订单'}: RemoteScreenProps & {title?: string}) {
   const order = useOrder()
-  const {store, supplier, lines} = order
+  const {store, supplier} = order
   const picks: Picks = route.params ?? {}
 
   usePick(picks.store, async ({id, store_name: name}) => {
@@ -71,7 +71,7 @@ export default function PurchaseOrder({navigation, route, title = '采购订单'
           onPress={() =>
             openOfStore('SelectPurchaseGoods', {
               isMultiple: true,
-              orderDetailList: lines,
+              orderDetailList: orderedLines(order),
               params: {store_id: store?.id},
             })
           }

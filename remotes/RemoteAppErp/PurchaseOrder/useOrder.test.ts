@@ -1,6 +1,6 @@
 import {afterUnit} from '@tamo/common/components/OrderLine/recalculation'
 import {authModel} from '@tamo/core/session'
-import {expect, test} from 'vitest'
+import {beforeEach, expect, test} from 'vitest'
 import {missingIn, orderedLines, totalOf, useOrder} from './useOrder'
 
 const box = {
@@ -15,6 +15,8 @@ const box = {
   isNew: true,
 }
 const order = useOrder.getState
+
+beforeEach(() => useOrder.setState(useOrder.getInitialState(), true))
 
 test('another store takes back the batches with their prices, and nothing that was entered', () => {
   order().setStore({id: 1})
@@ -82,8 +84,25 @@ test('a line that is taken out counts nowhere, and is as it was when its goods a
   order().setLine(1, {quantity: 3, memo: '加急'})
   order().setLine(1, {deleted: 1})
   expect([orderedLines(order()), totalOf(order())]).toEqual([[], 0])
-  order().setGoods(order().lines.map(line => ({...line, deleted: 0})))
+  order().setGoods([box])
   expect(orderedLines(order())).toMatchObject([{quantity: 3, memo: '加急', money: '180.00'}])
+})
+
+test('the selection adds goods and takes some out, and brings back no line that has changed or gone out since', () => {
+  const goods = [1, 2, 3].map(id => ({...box, item_id: id, id}))
+  const quantities = () => orderedLines(order()).map(({item_id, quantity}) => [item_id, quantity])
+  order().setGoods(goods.slice(0, 2))
+  const [first, second] = order().lines
+  const returned = [first, {...second, deleted: 1}, goods[2]]
+  order().setLine(1, {quantity: 12})
+  order().setGoods(returned)
+  expect(quantities()).toEqual([
+    [1, 12],
+    [3, 1],
+  ])
+  order().startNext()
+  order().setGoods(returned)
+  expect(quantities()).toEqual([[3, 1]])
 })
 
 test('whoever changes store takes along an order that nobody has begun, and the one after a begun one', () => {
@@ -104,6 +123,6 @@ test('whoever changes store takes along an order that nobody has begun, and the 
   order().setGoods([box])
   workIn(4)
   expect(order().store?.id).toBe(3)
-  order().setGoods([])
+  order().setLine(1, {deleted: 1})
   expect(order().store?.id).toBe(4)
 })

@@ -60,8 +60,13 @@ function withoutBatch(line: OrderedLine): OrderedLine {
 /** The selection screen adds the record of the goods as it is. */
 function lineOf(picked: OrderDetailLine) {
   const goods = withRatio(picked as unknown as Goods)
-  return picked.isNew ? counted({...firstLine(goods), goods, deleted: 0}) : (picked as OrderedLine)
+  return counted({...firstLine(goods), goods, deleted: 0})
 }
+
+type OfGoods = {item_id?: number | string}
+
+const sameGoods = <Line extends OfGoods>(lines: Line[], {item_id}: OfGoods) =>
+  lines.find(line => line.item_id === item_id)
 
 const nothing = {
   /** Tells the service that an order whose answer got lost comes again. */
@@ -93,9 +98,18 @@ export const useOrder = personal(
             lines: lines.map(withoutBatch),
           })),
         setSupplier: (supplier: Party) => set({supplier}),
-        /** Goods that were ticked and unticked again come back as new lines that are taken out. */
-        setGoods: (picked: OrderDetailLine[]) =>
-          set({lines: picked.filter(({isNew, deleted}) => !(isNew && deleted)).map(lineOf)}),
+        /** Only what was ticked or unticked: the lines come back as copies, and may have changed or gone out since. */
+        setGoods(picked: OrderDetailLine[]) {
+          // Goods that were ticked and unticked again come back as new ones that are taken out.
+          const changed = picked.filter(({isNew, deleted}) => Boolean(isNew) !== Boolean(deleted))
+          if (!changed.length) return
+          set(({lines}) => ({
+            lines: [
+              ...lines.map(line => ({...line, deleted: sameGoods(changed, line)?.deleted ?? line.deleted})),
+              ...changed.filter(line => line.isNew && !sameGoods(lines, line)).map(lineOf),
+            ],
+          }))
+        },
         setLine: (id: number, entered: Partial<OrderedLine>) => change(id, line => counted({...line, ...entered})),
         setBatch: (id: number, batch: Batch) => change(id, line => withBatch(line, batch)),
         /** The next order is mostly for the same store. */
