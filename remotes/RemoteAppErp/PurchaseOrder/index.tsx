@@ -9,7 +9,7 @@ import type {Batch} from '../OrderLine/api'
 import {LineCard} from './LineCard'
 import {PickCell} from './PickCell'
 import {Submit} from './Submit'
-import {leansOnStore, type OrderedLine, orderedLines, type Party, useOrder} from './useOrder'
+import {latest, leansOnStore, type OrderedLine, orderedLines, type Party, useOrder} from './useOrder'
 import {usePick} from './usePick'
 
 /** What the screens that this one opens hand back. */
@@ -71,7 +71,7 @@ export default function PurchaseOrder({navigation, route, title = '采购订单'
           onPress={() =>
             openOfStore('SelectPurchaseGoods', {
               isMultiple: true,
-              orderDetailList: orderedLines(order),
+              orderDetailList: orderedLines(useOrder.getState()),
               params: {store_id: store?.id},
             })
           }
@@ -94,7 +94,7 @@ export default function PurchaseOrder({navigation, route, title = '采购订单'
         renderItem={({item: line}) => (
           <LineCard
             line={line}
-            onEdit={() => open('RemoteAppErp.OrderLine', {line})}
+            onEdit={() => open('RemoteAppErp.OrderLine', {line: latest(line)})}
             onPickBatch={() =>
               openOfStore('SelectErpStockDetail', {
                 itemId: line.item_id,

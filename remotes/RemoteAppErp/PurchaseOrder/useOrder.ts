@@ -128,6 +128,9 @@ useOrder.subscribe(order => {
   if (order.nextStore && !order.supplier && !orderedLines(order).length) order.setStore(order.nextStore)
 })
 
+/** With what a busy phone hands over together with a press, before it is drawn. */
+export const latest = (drawn: OrderedLine) => sameGoods(useOrder.getState().lines, drawn) ?? drawn
+
 export const nameOf = ({goods}: OrderedLine) => goods.name || '未命名商品'
 
 export const orderedLines = ({lines}: Order) => lines.filter(({deleted}) => !deleted)
