@@ -3,8 +3,9 @@ import {TamoIconfont, TamoIconfontNew, TamoNumberInputPro, TamoPrice, TamoText, 
 import {colors} from '@tamo/theme/constants'
 import {once} from '@tamo/theme/floating'
 import {Pressable, StyleSheet, View} from 'react-native'
+import {nameOf, type OrderedLine} from './lines'
 import {PickCell} from './PickCell'
-import {nameOf, type OrderedLine, useOrder} from './useOrder'
+import {useOrder} from './useOrder'
 
 type LineCardProps = {line: OrderedLine; onEdit(): void; onPickBatch(): void}
 

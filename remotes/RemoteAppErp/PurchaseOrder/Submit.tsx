@@ -3,7 +3,8 @@ import {useSend} from '@tamo/core/requests'
 import {TamoButton, TamoPrice, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
 import {Keyboard, StyleSheet, View} from 'react-native'
 import {saveOrder} from './api'
-import {isAsSent, missingIn, orderedLines, totalOf, useOrder} from './useOrder'
+import {orderedLines} from './lines'
+import {isAsSent, isCorrected, missingIn, orderToSend, totalOf, useOrder} from './useOrder'
 
 /** The foot of the order: what it comes to, and the button that sends it. */
 export function Submit() {
@@ -12,15 +13,15 @@ export function Submit() {
 
   async function submit() {
     // A busy phone hands over what was typed last together with the press, before it is drawn.
-    const order = useOrder.getState()
-    const missing = missingIn(order)
+    const missing = missingIn(useOrder.getState())
     if (missing) return TamoToast.show(missing)
     // Under the loading overlay, an open keyboard would go on changing what is sent.
     Keyboard.dismiss()
+    const order = orderToSend()
     if (!(await send(order))) return
-    // Whoever left meanwhile may have gone on: that stays, and takes the place of the sent order when it is sent in turn.
-    if (!isAsSent(order)) return TamoToast.show('订单已提交，之后的修改请再次提交')
-    order.startNext()
+    // Whoever left meanwhile may have gone on: that stays.
+    if (isAsSent(order)) order.startNext()
+    else if (isCorrected(order)) return TamoToast.show('订单已提交，之后的修改请再次提交')
     TamoToast.show(`订单已提交，见${order.store?.name ?? '该门店'}的“门店补货”`)
   }
 

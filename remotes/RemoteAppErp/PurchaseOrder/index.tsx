@@ -7,9 +7,10 @@ import {FlatList, StyleSheet, View} from 'react-native'
 import type {RemoteScreenProps} from '../../types'
 import type {Batch} from '../OrderLine/api'
 import {LineCard} from './LineCard'
+import {type OrderedLine, orderedLines} from './lines'
 import {PickCell} from './PickCell'
 import {Submit} from './Submit'
-import {latest, leansOnStore, type OrderedLine, orderedLines, type Party, useOrder} from './useOrder'
+import {latest, leansOnStore, type Party, useOrder} from './useOrder'
 import {usePick} from './usePick'
 
 /** What the screens that this one opens hand back. */

@@ -1,7 +1,8 @@
 import {afterUnit} from '@tamo/common/components/OrderLine/recalculation'
 import {authModel} from '@tamo/core/session'
 import {beforeEach, expect, test} from 'vitest'
-import {missingIn, orderedLines, totalOf, useOrder} from './useOrder'
+import {orderedLines} from './lines'
+import {missingIn, orderToSend, totalOf, useOrder} from './useOrder'
 
 const box = {
   item_id: 1,
@@ -103,6 +104,30 @@ test('the selection adds goods and takes some out, and brings back no line that 
   order().startNext()
   order().setGoods(returned)
   expect(quantities()).toEqual([[3, 1]])
+})
+
+test('of an order that was sent twice, the second answer leaves the next order alone', () => {
+  order().setStore({id: 1})
+  order().setGoods([box])
+  const {request, store, lines} = order()
+  const sent = [1, 2].map(() => ({request, store, lines, at: Date.now()}))
+  sent.forEach(order().noteSent)
+  order().noteTaken(sent[0])
+  order().startNext()
+  order().setGoods([box])
+  order().noteTaken(sent[1])
+  expect(orderToSend().request).not.toBe(request)
+})
+
+test('whoever empties a lost order and orders the same goods the next day keeps both', () => {
+  order().setStore({id: 1})
+  order().setGoods([box])
+  const {request, store, lines} = orderToSend()
+  order().noteSent({request, store, lines, at: Date.now() - 86_400_000})
+  expect(orderToSend().request).toBe(request)
+  order().setLine(1, {deleted: 1})
+  order().setGoods([box])
+  expect(orderToSend().request).not.toBe(request)
 })
 
 test('whoever changes store takes along an order that nobody has begun, and the one after a begun one', () => {
