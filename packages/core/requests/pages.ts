@@ -33,7 +33,7 @@ function figure(value: unknown) {
   return Number.isFinite(number) ? number : undefined
 }
 
-/** Only an empty list or a total of 0 says that nothing was found. */
+/** Only an empty list, or a total or page count of 0, says that nothing was found. */
 function rowsOf<Row>(list: Row[] | null | undefined, total?: number): Row[] {
   if (Array.isArray(list)) return list.filter(row => row !== null && row !== undefined)
   if (total === 0) return []
@@ -45,7 +45,7 @@ export function countedPage<Row>(reply: PageReply<Row>, number: number): Page<Ro
   if (Array.isArray(reply)) return {rows: rowsOf(reply), more: false}
   const total = figure(reply?.total_elements)
   const count = figure(reply?.total_pages)
-  return {rows: rowsOf(reply?.content, total), more: number + 1 < (count ?? 0), total, count}
+  return {rows: rowsOf(reply?.content, total ?? count), more: number + 1 < (count ?? 0), total, count}
 }
 
 /** As `countedPage`, but pages that aren't counted go on up to the total or, without one, up to an empty page. */

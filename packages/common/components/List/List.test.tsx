@@ -16,6 +16,7 @@ test.each<[Paging, ListReply<number>, number, rows: number, more: boolean]>([
   [{}, {content: [1], total_pages: 3}, 2, 1, false],
   [{}, {content: [1], total_elements: 0, total_pages: 3}, 0, 0, false],
   [{}, {total_elements: 0}, 0, 0, false],
+  [{}, {content: null, total_pages: 0}, 0, 0, false],
   [{}, {content: [1]}, 0, 1, true],
   [{}, {content: []}, 1, 0, false],
   [{}, [1, 2], 0, 2, false],
@@ -34,6 +35,7 @@ test.each<[Paging, ListReply<number>, number, rows: number, more: boolean]>([
 test.each<[Paging, ListReply<number>]>([
   [{}, null],
   [{}, {total_elements: 45}],
+  [{}, {content: null, total_pages: 3}],
   [{isOld: true}, {content: [1], total: 1}],
 ])('with paging %j the reply %j is a failure', (paging, reply) => {
   expect(() => read(reply, 0, paging)).toThrow()
