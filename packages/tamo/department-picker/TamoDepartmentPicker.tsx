@@ -81,7 +81,6 @@ export function TamoDepartmentPicker<Params extends object>({
     swallowSecondTap()
     setCurrentId(id)
   }
-  useFollow(load.data, toTop)
   useFollow(visible, () => visible && toTop())
 
   const way = useMemo(() => (Number(currentId) === topEntry.id ? [] : wayTo(top, currentId)), [top, currentId])
@@ -145,12 +144,7 @@ export function TamoDepartmentPicker<Params extends object>({
 
   return (
     <>
-      <SelectTrigger
-        names={held.length ? recordsOf(given).map(nameOf) : []}
-        placeholder={placeholder}
-        disabled={disabled}
-        onPress={show}
-      >
+      <SelectTrigger names={recordsOf(given).map(nameOf)} placeholder={placeholder} disabled={disabled} onPress={show}>
         {children}
       </SelectTrigger>
       <SelectSheet
@@ -175,7 +169,7 @@ export function TamoDepartmentPicker<Params extends object>({
                   <OptionsState
                     options={rows}
                     loading={false}
-                    emptyText={flat.length ? '没有匹配的部门' : '暂无部门'}
+                    emptyText={hits && flat.length ? '没有匹配的部门' : '暂无部门'}
                   />
                 }
                 {...flatListProps}

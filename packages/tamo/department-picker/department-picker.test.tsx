@@ -60,6 +60,21 @@ test('a hit is chosen with its path, and the level from before comes back after 
   await screen.findByRole('radio', {name: '乙'})
 })
 
+test('at the next opening, a late reply leaves the person on their level', async () => {
+  const answers: ((list: DepartmentRecord[]) => void)[] = []
+  const request = () =>
+    new Promise<{code: number; data: DepartmentRecord[]}>(resolve => answers.push(data => resolve({code: 0, data})))
+  open({request, modalVisible: undefined})
+  await press('button', '点击选择')
+  answers[0](records)
+  await press('button', '甲的下级')
+  await press('button', '确定（0）')
+  await press('button', '点击选择')
+  await press('button', '甲的下级')
+  answers[1]([...records, {id: 6, parent_id: 1, name: '丁', level: 2}])
+  await screen.findByRole('checkbox', {name: '丁'})
+})
+
 test('a load that fails, is refused or has no list is told and repeated, and its token stays out of the log', async () => {
   const log = vi.spyOn(console, 'warn').mockImplementation(() => {})
   const request = vi

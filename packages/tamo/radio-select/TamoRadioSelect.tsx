@@ -78,7 +78,7 @@ export function TamoRadioSelect<Item extends object, Value = string | number, Pa
   const word = keyword.toLowerCase()
   const shown = word ? items.filter(item => labelIn(item).toLowerCase().includes(word)) : items
   const shownValues = [...byValue(shown).keys()]
-  const confirmed = new Set(held.length ? given : [])
+  const confirmed = new Set(given)
 
   function press(item: Item) {
     if (!hasValue(item)) return
@@ -127,7 +127,7 @@ export function TamoRadioSelect<Item extends object, Value = string | number, Pa
       <SelectTrigger
         names={[...known.values()].filter(item => confirmed.has(valueIn(item))).map(labelIn)}
         placeholder={placeholder}
-        color={held.length ? undefined : Theme.text4}
+        color={given.length ? undefined : Theme.text4}
         onPress={() => setVisible(true)}
       >
         {props.children}

@@ -44,6 +44,30 @@ test('a filter that is opened again still names what was picked in it', async ()
   await screen.findByRole('button', {name: '采购中心'})
 })
 
+test('a field names what its value holds, though its ticks were taken out without "确定"', async () => {
+  const data = [
+    {id: 1, label: '王建华'},
+    {id: 2, name: '采购中心'},
+  ]
+  render(
+    <>
+      <TamoRadioSelect value={[1]} dataSource={data} />
+      <TamoDepartmentPicker value={[2]} request={async () => ({code: 0, data})} onOk={() => {}} />
+      <FloatingHost />
+    </>,
+  )
+  const [person, department] = screen.getAllByRole('button')
+  for (const [field, name] of [
+    [person, '王建华'],
+    [department, '采购中心'],
+  ] as const) {
+    fireEvent.click(field)
+    await press('checkbox', name)
+    await press('button', '关闭')
+    expect(field.textContent).toBe(name)
+  }
+})
+
 test('a field shows its placeholder while all of its children are absent', () => {
   const fields = (name: string) => {
     const children = [name && <i key="name">{name}</i>, false]
