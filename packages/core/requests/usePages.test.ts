@@ -13,6 +13,8 @@ const services = await servicesSignedInAs('lina')
 
 afterEach(() => phone.setNetwork(true))
 
+const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)))
+
 const asked = () => services.callsTo(getNewStore.path).map(({body}) => body.page_number)
 
 function openStores() {
@@ -199,7 +201,6 @@ test.each([true, false])(
     const answer = (call: number, row: string) => act(async () => answers[call].resolve({rows: [row], more: false}))
     const {result, rerender} = renderHook(written => usePages<string>(ask, undefined, {written}), {initialProps: false})
     const asked = (calls: number) => waitFor(() => expect(answers).toHaveLength(calls))
-    const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)))
     await asked(1)
     await answer(0, 'old')
     act(reloadLists)
@@ -243,4 +244,43 @@ test('once rows are written into, a reload that has failed holds up no further p
   act(result.current.loadMore)
   await waitFor(() => expect(result.current.rows).toEqual([0, 1]))
   expect(result.current.failed).toBeUndefined()
+})
+
+test('what comes due while nothing may be asked for follows once, and no failure is left', async () => {
+  let refused = false
+  const asked: number[] = []
+  const load = async (number: number) => {
+    asked.push(number)
+    if (refused) throw new Failure('正在维护')
+    return {rows: [number], more: true}
+  }
+  const {result, rerender} = renderHook(enabled => usePages(load, undefined, {enabled}), {initialProps: true})
+  const nothing = () => {}
+  const reachEnd = () => result.current.loadMore()
+  const regainNetwork = () => {
+    phone.setNetwork(false)
+    phone.setNetwork(true)
+  }
+  for (const [before, meanwhile, due] of [
+    [nothing, nothing, []],
+    [nothing, reachEnd, [1]],
+    [nothing, reloadLists, [0, 1]],
+    [reachEnd, regainNetwork, [0, 1]],
+  ] as const) {
+    refused = before === reachEnd
+    await settle()
+    act(before)
+    await settle()
+    refused = false
+    asked.length = 0
+    rerender(false)
+    act(meanwhile)
+    await settle()
+    expect(asked).toEqual([])
+    for (const enabled of [true, false, true]) {
+      rerender(enabled)
+      await settle()
+    }
+    expect([asked, result.current.failed]).toEqual([due, undefined])
+  }
 })

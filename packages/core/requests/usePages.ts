@@ -1,5 +1,5 @@
 import {hashKey, type InfiniteData, onlineManager, useInfiniteQuery} from '@tanstack/react-query'
-import {useCallback, useEffect, useId, useLayoutEffect, useMemo, useState} from 'react'
+import {useCallback, useEffect, useId, useLayoutEffect, useMemo, useRef, useState} from 'react'
 import {failureText} from './failures'
 import type {Page} from './pages'
 import {loadAnew, outlastingGaps, queries, useAskerKey, useOnline} from './queries'
@@ -35,7 +35,7 @@ export type Pages<Row> = {
 }
 
 type Options = {
-  /** False: nothing is asked for yet. */
+  /** False: nothing is asked for. What comes due meanwhile follows once it is true. */
   enabled?: boolean
   /** Another number refreshes the list. */
   round?: number
@@ -93,13 +93,15 @@ export function usePages<Row>(
   const rows = useMemo(() => answer?.pages.flatMap(page => page.rows) ?? [], [answer])
 
   const again = useCallback(async () => {
+    // Once enabled, the library repeats by itself what has failed.
+    if (!enabled) return
     const wasNext = queries.getQueryState([key])?.fetchMeta
     await (wasNext ? fetchNextPage(oneAtATime) : refetch(oneAtATime))
-  }, [key, fetchNextPage, refetch])
+  }, [enabled, key, fetchNextPage, refetch])
 
   const noteReload = useReloading(
     useCallback(() => void loadAnew(key), [key]),
-    written,
+    written || Boolean(data && !enabled),
   )
   useLayoutEffect(() => {
     if (!written || !isReloading(key)) return
@@ -117,9 +119,15 @@ export function usePages<Row>(
     [key, again, written],
   )
 
+  // The list tells only once that it is at its end.
+  const awaitsNext = useRef(false)
   const loadMore = useCallback(() => {
-    if (hasNextPage && statusOf(key) === 'success') fetchNextPage(oneAtATime)
-  }, [hasNextPage, key, fetchNextPage])
+    awaitsNext.current = !enabled
+    if (enabled && hasNextPage && statusOf(key) === 'success') fetchNextPage(oneAtATime)
+  }, [enabled, hasNextPage, key, fetchNextPage])
+  useEffect(() => {
+    if (enabled && awaitsNext.current) loadMore()
+  }, [enabled, loadMore])
 
   const refresh = useCallback(() => setRefreshes(count => count + 1), [])
 

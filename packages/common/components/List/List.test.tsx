@@ -1,6 +1,6 @@
 import {NavigationContext} from '@react-navigation/native'
 import {type PageQuery, reloadLists, type Source} from '@tamo/core/requests'
-import {act, render, renderHook, screen, waitFor} from '@testing-library/react'
+import {act, fireEvent, render, renderHook, screen, waitFor} from '@testing-library/react'
 import {type ComponentType, createElement} from 'react'
 import {expect, test, vi} from 'vitest'
 import {ProList} from '../ProList'
@@ -83,10 +83,33 @@ test('equal parameters in a new record reload, and so does coming back to a sear
 
 type Stores = Source<{name: string}[], PageQuery>
 
-test.each([
+const lists = [
   ['List', 'api', List],
   ['ProList', 'request', ProList],
-])(
+] as const
+
+const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)))
+
+test.each(lists)('%s keeps what was typed into its rows while its endpoint is away', async (_, key, Control) => {
+  const data = vi.fn(async () => [{name: '营业'}])
+  const open: Stores = Object.assign(data, {path: 'open', data})
+  const list = (source?: Stores) =>
+    createElement(Control as ComponentType<Record<string, unknown>>, {[key]: source, renderItem: () => <input />})
+  const {rerender} = render(list(open))
+  fireEvent.change(await screen.findByRole('textbox'), {target: {value: '3'}})
+  for (const source of [undefined, open, undefined]) {
+    rerender(list(source))
+    await settle()
+    screen.getByDisplayValue('3')
+  }
+  act(reloadLists)
+  await settle()
+  expect(data).toHaveBeenCalledTimes(1)
+  rerender(list(open))
+  await waitFor(() => expect(data).toHaveBeenCalledTimes(2))
+})
+
+test.each(lists)(
   '%s follows its endpoint, which may come late, but not what is written into its parameters',
   async (_, key, Control) => {
     const params = {keyword: ''}
@@ -104,14 +127,14 @@ test.each([
         renderItem: ({item}: {item: {name: string}}) => <p>{item.name}</p>,
       })
     const {rerender} = render(list())
-    await act(() => new Promise(resolve => setTimeout(resolve, 20)))
+    await settle()
     for (const source of [done, open, done]) {
       rerender(list(source))
       await screen.findByText(`${source.path}`)
     }
     params.keyword = '奶'
     rerender(list(done))
-    await act(() => new Promise(resolve => setTimeout(resolve, 20)))
+    await settle()
     expect(asked).toEqual(['停业', '营业', '停业'])
   },
 )
@@ -136,7 +159,7 @@ test('checked quantities outlast a save elsewhere; the list follows once no entr
   await screen.findByText('0')
   rerender(list([null, {item_id: 1, quantity: 3}]))
   act(reloadLists)
-  await act(() => new Promise(resolve => setTimeout(resolve, 20)))
+  await settle()
   screen.getByText('3')
   rerender(list([null]))
   await screen.findByText('0')

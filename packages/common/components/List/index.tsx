@@ -1,5 +1,5 @@
 import {NavigationContext} from '@react-navigation/native'
-import {useAfterInteractions, useChanges} from '@tamo/core/hooks'
+import {useAfterInteractions, useChanges, useLast} from '@tamo/core/hooks'
 import {ask, type PageQuery, type RequestOptions, type Source, usePages} from '@tamo/core/requests'
 import {PagedRows, type PagedRowsProps} from '@tamo/tamo/paged-rows'
 import {entriesIn, type GivenList} from '@tamo/theme/entries'
@@ -65,7 +65,8 @@ export function List<Row>({
   }, [navigation, repeats])
 
   const round = useChanges(params) + returns
-  const topic = useMemo(() => [api?.path, params], [api?.path, params])
+  const path = useLast(api)?.path
+  const topic = useMemo(() => [path, params], [path, params])
   const pages = usePages(load, topic, {
     round,
     enabled: useAfterInteractions(round) && Boolean(api),

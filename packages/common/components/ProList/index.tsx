@@ -1,4 +1,4 @@
-import {useChanges} from '@tamo/core/hooks'
+import {useChanges, useLast} from '@tamo/core/hooks'
 import {
   ask,
   countedPage,
@@ -62,7 +62,8 @@ export function ProList<Row extends object>({
   const round = useChanges(params)
   const [wanted, setWanted] = useState(manual)
   const due = wanted || round > 0
-  const topic = useMemo(() => [request?.path, params], [request?.path, params])
+  const path = useLast(request)?.path
+  const topic = useMemo(() => [path, params], [path, params])
   const loaded = usePages(load, topic, {round, enabled: due && Boolean(request), clear: refreshClear})
   const pages = due ? loaded : {...loaded, loading: undefined}
   const {rows, more, failed} = pages
