@@ -1,8 +1,8 @@
-import {Field, type FormInstance, useWatch} from 'rc-field-form'
+import {Field, type FormInstance, ListContext, useWatch} from 'rc-field-form'
 import type {FieldProps} from 'rc-field-form/es/Field'
 import {isValidElement, memo, type ReactNode, useContext, useMemo, useRef} from 'react'
 import {FormItemField, type RowProps} from './FormItemField'
-import {idOf} from './fieldId'
+import {idOf, type Path} from './fieldId'
 import {FormSettingProvider} from './settings'
 import {UndrawnContext} from './Undrawn'
 import {useFormInstance} from './useFormInstance'
@@ -14,6 +14,8 @@ export type FormItemProps = Omit<RowProps, 'name' | 'children' | 'ref'> &
     /** The control; with `dependencies`, a function that is called again when one of those fields has changed. */
     children?: ReactNode | ((form: FormInstance) => ReactNode)
   }
+
+type Control = Record<string, (...reported: unknown[]) => void>
 
 export const FormItem = memo((props: FormItemProps) =>
   props.dependencies ? <DependentItem {...props} /> : <BoundItem {...props} />,
@@ -40,7 +42,11 @@ function BoundItem({
   const checksChanges = [validateTrigger].flat().includes(trigger)
   const undrawn = useContext(UndrawnContext)
   const initialValue = useInitialValue(name, props)
-  const field = useRef<{getControlled(): Record<string, (...reported: unknown[]) => void>}>(null)
+  const field = useRef<{getNamePath(): Path; getControlled(): Control}>(null)
+  const known = useRef<Control>({})
+  const list = useContext(ListContext)
+  // A line of a list keeps its key when it moves.
+  const placeOf = (path: Path) => JSON.stringify(list ? list.getKey(path) : path)
   if (undrawn && name !== undefined)
     return (
       <>
@@ -63,12 +69,19 @@ function BoundItem({
       initialValue={initialValue}
     >
       {(control, {name: path, errors}) => {
-        // The drawn one drops what leads back to the drawn value, though another may have been reported since.
-        let latest = control
+        known.current = control
+        const place = placeOf(path)
         const change = (...reported: unknown[]) => {
-          const before = form.getFieldValue(path)
-          keepMessageCurrent(form, path, checksChanges, () => latest[trigger](...reported))
-          if (form.getFieldValue(path) !== before) latest = field.current?.getControlled() ?? control
+          const now = field.current
+          const isThere = now && placeOf(now.getNamePath()) === place
+          // Its line has gone, and another may have taken the place.
+          if (!isThere && placeOf(path) !== place) return
+          const at = isThere ? now.getNamePath() : path
+          // "重置" of a control reports what the field holds by then. That is a change to what was known before.
+          const isHeld = reported[0] === form.getFieldValue(at)
+          const latest = !isThere ? control : isHeld ? known.current : now.getControlled()
+          keepMessageCurrent(form, at, checksChanges, () => latest[trigger](...reported))
+          if (isThere) known.current = now.getControlled()
         }
         return (
           <FormItemField
@@ -91,7 +104,7 @@ function BoundItem({
 }
 
 /** A message is about the value that was checked. A picker never ends editing, so its own would outlast the pick. */
-function keepMessageCurrent(form: FormInstance, name: (string | number)[], checksChanges: boolean, change: () => void) {
+function keepMessageCurrent(form: FormInstance, name: Path, checksChanges: boolean, change: () => void) {
   const value = form.getFieldValue(name)
   const errors = form.getFieldError(name)
   const checking = !checksChanges && form.isFieldValidating(name)

@@ -2,7 +2,7 @@ import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {FloatingHost} from '@tamo/theme/floating'
 import {act, fireEvent, render, renderHook, screen, waitFor} from '@testing-library/react'
 import {createRef, Fragment, type ReactNode, useState} from 'react'
-import {Text} from 'react-native'
+import {Text, View} from 'react-native'
 import {expect, test, vi} from 'vitest'
 import {TamoDropdownList} from '../dropdown'
 import {TamoInput} from '../input'
@@ -51,22 +51,68 @@ test.each<[FormItemProps, string]>([
   expect(document.body.textContent).toBe(text)
 })
 
-test('what a control reports late goes to the field that it was drawn for', () => {
-  const uploads: ((file: string) => void)[] = []
-  function Photo({onChange}: {onChange?: (file: string) => void}) {
-    if (onChange) uploads.push(onChange)
-    return null
+type Report = (value: string) => void
+
+/** Reports by the `onChange` of its first draw. */
+function Subscribed({onChange, reports}: {onChange?: Report; reports: Report[]}) {
+  useState(() => onChange && reports.push(onChange))
+  return null
+}
+
+test('a field takes every code of a scanner that is subscribed once and reads each twice', () => {
+  const reports: Report[] = []
+  const taken: unknown[] = []
+  const scanner = (
+    <Item name="code">
+      <Subscribed reports={reports} />
+    </Item>
+  )
+  const form = show(scanner, {onValuesChange: ({code}) => taken.push(code)})
+  const codes = ['690', '690', '691', '691', '690']
+  for (const code of codes) {
+    act(() => [code, code].forEach(reports[0]))
+    act(() => form.setFieldValue('code', ''))
   }
+  expect(taken).toEqual(codes)
+})
+
+test('an upload goes to the field that it was made for, though its row has another name by now', () => {
+  const uploads: Report[] = []
   const photo = (name: string) => (
     <Item name={name}>
-      <Photo />
+      <Subscribed reports={uploads} />
     </Item>
   )
   const [form] = renderHook(() => TamoForm.useForm()).result.current
   const {rerender} = render(<TamoForm form={form}>{photo('front')}</TamoForm>)
   rerender(<TamoForm form={form}>{photo('back')}</TamoForm>)
-  act(() => uploads[0]('1.png'))
+  for (const report of ['50%', '1.png']) act(() => uploads[0](report))
   expect(form.getFieldsValue(true)).toEqual({front: '1.png'})
+})
+
+test.each([
+  ['above it', 0, [{photo: '1.png'}, {id: 3}]],
+  ['itself', 1, [{id: 1}, {id: 3}]],
+])('an upload of a line goes to no other one when the line %s is removed meanwhile', (_, removed, lines) => {
+  const uploads: Report[] = []
+  const form = show(
+    <List name="lines">
+      {(lines, {remove}) =>
+        lines.map(({key, name}) => (
+          <View key={key}>
+            <Text onPress={() => remove(name)}>删除</Text>
+            <Item name={[name, 'photo']}>
+              <Subscribed reports={uploads} />
+            </Item>
+          </View>
+        ))
+      }
+    </List>,
+    {initialValues: {lines: [{id: 1}, {}, {id: 3}]}},
+  )
+  fireEvent.click(screen.getAllByText('删除')[removed])
+  for (const report of ['50%', '1.png']) act(() => uploads[1](report))
+  expect(form.getFieldsValue(true)).toEqual({lines})
 })
 
 test('a field holds the last of several texts that a busy phone hands over at once, be it the drawn one', () => {
@@ -230,7 +276,8 @@ test('a function child sees the initial values; without `form` neither it nor th
   await expect(ref.current?.validateFields()).resolves.toBeUndefined()
 })
 
-test('"重置" of a dropdown resets its own field alone, also in a list', async () => {
+test('"重置" of a dropdown resets its own field alone, also in a list, and tells it', async () => {
+  const tell = vi.fn()
   const form = show(
     <List name="lines">
       {lines =>
@@ -241,11 +288,13 @@ test('"重置" of a dropdown resets its own field alone, also in a list', async 
         ))
       }
     </List>,
-    {initialValues: {lines: [{}, {kinds: ['甲']}]}},
+    {initialValues: {lines: [{}, {kinds: ['甲']}]}, onValuesChange: tell},
   )
   act(() => form.setFieldsValue({lines: [{kinds: ['甲']}, {kinds: ['乙']}]}))
   await press('乙')
   await press('重置')
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
-  expect(form.getFieldsValue()).toEqual({lines: [{kinds: ['甲']}, {kinds: ['甲']}]})
+  const values = {lines: [{kinds: ['甲']}, {kinds: ['甲']}]}
+  expect(form.getFieldsValue()).toEqual(values)
+  expect(tell.mock.calls).toEqual([[expect.anything(), values]])
 })
