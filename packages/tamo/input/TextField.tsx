@@ -1,6 +1,7 @@
 import {colors, normalize} from '@tamo/theme/foundation'
 import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react'
 import {StyleSheet, TextInput, type TextInputProps, TouchableOpacity, View} from 'react-native'
+import {useFollow, useHeld} from '../held'
 import {TamoIconfont} from '../iconfont'
 import {coverStringAndNodeToNode} from '../text'
 
@@ -35,13 +36,9 @@ export function TextField({
   const input = useRef<TextInput>(null)
   useImperativeHandle(ref, () => input.current as TextInput)
   const [focused, setFocused] = useState(false)
-  const [typed, setTyped] = useState(defaultValue ?? '')
-  const [followed, setFollowed] = useState(value)
-  if (value !== followed) {
-    setFollowed(value)
-    // A form that is reset hands back nothing.
-    setTyped(value ?? '')
-  }
+  const [typed, setTyped] = useHeld(defaultValue ?? '')
+  // A form that is reset hands back nothing.
+  useFollow(value, () => setTyped(''))
   // A form may hold a number, which a phone's input doesn't show.
   const text = String(value ?? typed)
 

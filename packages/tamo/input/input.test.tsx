@@ -13,8 +13,10 @@ test('the field shows what its owner keeps, else what was typed, and nothing onc
   fireEvent.mouseDown(screen.getByLabelText('清除'))
   expect(field.value).toBe('')
   rerender(<TamoInput value="138" />)
-  type('138x')
-  expect(field.value).toBe('138')
+  for (const _ of '123') {
+    type('138x')
+    expect(field.value).toBe('138')
+  }
   rerender(<TamoInput />)
   expect(field.value).toBe('')
 })

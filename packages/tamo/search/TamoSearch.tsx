@@ -1,6 +1,7 @@
 import {normalize} from '@tamo/theme/foundation'
-import {type ReactNode, useState} from 'react'
+import type {ReactNode} from 'react'
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {useFollow, useHeld} from '../held'
 import {TamoIconfont} from '../iconfont'
 import {TamoInput, type TamoInputProps} from '../input'
 import {coverWords} from '../text'
@@ -29,12 +30,8 @@ export function TamoSearch({
 }: TamoSearchProps) {
   const {Theme} = useLocale({})
   const {value, style, ...config} = inputConfig
-  const [text, setText] = useState(value || '')
-  const [followed, setFollowed] = useState(value)
-  if (value !== followed) {
-    setFollowed(value)
-    setText(value || '')
-  }
+  const [text, setText] = useHeld(value || '')
+  useFollow(value, () => setText(value || ''))
 
   const change = (next: string) => {
     setText(next)

@@ -1,4 +1,4 @@
-import {useState} from 'react'
+import {useFollow, useHeld} from '../held'
 
 export type Pair = [low: number, high: number]
 
@@ -24,12 +24,8 @@ export function useValue({
   range: boolean
   max: number
 }) {
-  const [pair, setPair] = useState(() => coverageNumberToArray(value ?? defaultValue, max, range))
-  const content = JSON.stringify(value ?? undefined)
-  const [followed, setFollowed] = useState(content)
-  if (content !== followed) {
-    setFollowed(content)
-    setPair(coverageNumberToArray(value ?? defaultValue, max, range))
-  }
+  const given = coverageNumberToArray(value ?? defaultValue, max, range)
+  const [pair, setPair] = useHeld(given)
+  useFollow(JSON.stringify(value ?? undefined), () => setPair(given))
   return [pair, setPair] as const
 }

@@ -1,4 +1,5 @@
 import {dateFormat, dayjs, dayWithin} from '@tamo/core/dates'
+import {useFollow, useHeld} from '@tamo/tamo/held'
 import {TamoIconfont} from '@tamo/tamo/iconfont'
 import {TamoPopup} from '@tamo/tamo/popup'
 import {coverStringAndNodeToNode} from '@tamo/tamo/text'
@@ -57,12 +58,8 @@ export const DateRangePickerButton = memo(function DateRangePickerButton({
   const given = (typeof value === 'string' ? [value, value] : (value ?? [])).map(date => (date ? dateFormat(date) : ''))
   const [open, setOpen] = useState(false)
   const [picking, setPicking] = useState<End>(0)
-  const [working, setWorking] = useState(given)
-  const [followed, setFollowed] = useState(String(given))
-  if (String(given) !== followed) {
-    setFollowed(String(given))
-    setWorking(given)
-  }
+  const [working, setWorking] = useHeld(given)
+  useFollow(String(given), () => setWorking(given))
   const wheels = useRef<DateWheelsHandle>(null)
 
   const limits = {earliest: dateFormat(minDate ?? dayjs().subtract(20, 'year').toDate()), latest: dateFormat(maxDate)}
