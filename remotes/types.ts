@@ -1,4 +1,4 @@
-import type {NavigationProp, ParamListBase} from '@react-navigation/native'
+import type {Page} from '@tamo/core/navigation'
 
 type Store<State> = <T>(pick: (state: State) => T) => T
 
@@ -15,8 +15,8 @@ export type RemoteScreenProps = {
     navigate(route: string, params?: object): void
     goBack(): void
     push(route: string, params?: object): void
-  } & Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState' | 'getParent' | 'isFocused'>
-  route: {name: string; params?: Record<string, unknown>}
+  } & Page['navigation']
+  route: Page['route'] & {params?: Record<string, unknown>}
   remoteApp: string
   componentName: string
 }

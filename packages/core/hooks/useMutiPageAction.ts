@@ -31,7 +31,7 @@ export function useMutiPageAction() {
       const routeStack = stillOpen()
       const {routeParamsMap, setRouteStack, setRouteMap} = useRouteStackStore.getState()
       const isOnTop = navigation.isFocused()
-      const beneath = closePage(navigation)
+      const beneath = closePage({navigation, route: own})
       if (!beneath) return
       const earlier = stillOpen(routeStack.slice(0, routeStack.lastIndexOf(own.name)))
       if (beneath.source) setRouteStack(earlier)

@@ -1,6 +1,6 @@
 export {later} from './later'
 export {openRoute, useOpenRoute} from './openRoute'
-export {closePage, returnTo} from './returnTo'
+export {closePage, type Page, returnTo} from './returnTo'
 export {navigationRef, pagesOverHome, rootNavigation} from './rootNavigation'
 export type {Feature, HostRoutes, Routes, ScreenGroup, ScreenProps, TitledScreen} from './routes'
 export {ScreenOnItsWay} from './ScreenOnItsWay'

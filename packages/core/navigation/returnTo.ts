@@ -8,92 +8,95 @@ import {
 } from '@react-navigation/native'
 import {navigationRef} from './rootNavigation'
 
-type Page = Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState' | 'getParent' | 'isFocused'>
+type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState' | 'getParent' | 'isFocused'>
+
+/** A screen, by what each one gets. */
+export type Page = {navigation: Navigation; route: {key: string; name: string}}
+
+type State = NavigationState | PartialState<NavigationState>
 
 /** Where an action finds a screen: its key, and that of its navigator. */
 type Address = {source?: string; target?: string}
 
-/** A page's place in its navigator, -1 once it was left. It can't tell its key, but what it changes there shows it. */
-function placeOf(page: Page) {
-  const {key: target, index, routes} = page.getState()
-  if (page.isFocused()) return index
-  page.dispatch({...CommonActions.setParams({}), target})
-  const at = page.getState().routes.findIndex((route, place) => route !== routes[place])
-  // A screen takes other parameters for a new opening.
-  if (at >= 0) page.dispatch({type: 'REPLACE_PARAMS', payload: {params: routes[at].params}, target})
-  return at
+/** Where a screen lies in its navigator, -1 once it was left, and where the screen around that lies. */
+type Place = {navigation: Navigation; state: State; at: number; around?: Place}
+
+/** `key` is that of the screen's route, or of the navigator in it. */
+function placeOf(navigation: Navigation, key: string): Place {
+  const own = navigation.getState()
+  const parent = navigation.getParent()
+  const around = parent && placeOf(parent, own.key)
+  // Only the root's state tells what screens hold. That of an application's own container can't be had.
+  const known = around ? around.state.routes[around.at]?.state : navigationRef.current?.getRootState()
+  const state = known?.key === own.key ? known : own
+  const at = state.routes.findIndex(route => route.key === key || route.state?.key === key)
+  return {navigation, state, around, at: navigation.isFocused() ? own.index : at}
 }
+
+/** Who is alone in a navigator leaves with the screen around that. */
+const leaverOf = (place: Place): Place =>
+  place.around && !place.at && !place.state.index ? leaverOf(place.around) : place
 
 /**
- * Closes a page, or several down from it, but nothing that lies over it. Who is alone in a navigator leaves with the
- * screen around that. Gives what is beneath then, or nothing when one asks first, and stays.
+ * Closes a page, or several down from `place`, but nothing that lies over it. Gives what is beneath then, or nothing
+ * when one asks first, and stays.
  */
-export function closePage(page: Page, count = 1): (Address & {name?: string}) | undefined {
-  const at = placeOf(page)
-  const {key: target, index, routes, type} = page.getState()
-  const around = page.getParent()
-  if (around && !at && !index) return closePage(around)
-  page.dispatch({...(count > 1 ? StackActions.pop(count) : CommonActions.goBack()), target})
-  const stays = type === 'stack' && at > 0 && page.getState().routes.some(({key}) => key === routes[at].key)
-  const beneath = routes[at - count]
-  return stays ? undefined : {source: beneath?.key, target, name: beneath?.name}
+export function closePage(
+  page: Page,
+  place = placeOf(page.navigation, page.route.key),
+  count = 1,
+): (Address & {name?: string}) | undefined {
+  const {navigation, state, at} = leaverOf(place)
+  const {key: target, routes, type} = state
+  const {key: source, name} = routes[at - count] ?? {}
+  navigation.dispatch({...(count > 1 ? StackActions.pop(count) : CommonActions.goBack()), target})
+  const stays = type === 'stack' && at > 0 && navigation.getState().routes.some(({key}) => key === routes[at].key)
+  return stays ? undefined : {source, target, name}
 }
 
-/** The innermost of that name: a screen may hold a navigator with further ones. */
-function find(
-  name: string,
-  {routes, key, index}: NavigationState | PartialState<NavigationState>,
-  at = index ?? 0,
-): Address | undefined {
-  const route = routes[at]
-  const inside = route?.state && find(name, route.state)
-  return inside ?? (route?.name === name ? {source: route.key, target: key} : undefined)
+/** A screen at that place if it has the name, or the innermost one in it: it may hold a navigator with further ones. */
+function find(name: string, {key: target, routes, index = 0}: State, at = index, isDeep = true): Address | undefined {
+  const {key: source, name: its, state} = routes[at] ?? {}
+  const inside = isDeep && state ? find(name, state) : undefined
+  return inside ?? (its === name ? {source, target} : undefined)
 }
+
+type Found = {caller?: Address; leaving: Place; count: number}
 
 /** The nearest of that name beneath a page, or beneath a screen around it, and who leaves for it, with how many. */
-function findCaller(
-  name: string,
-  page: Page,
-  isAround = false,
-): {caller: Address; leaving: Page; count: number} | undefined {
-  const own = page.getState()
-  const root = navigationRef.current?.getRootState()
-  // Only the root's tells what its screens hold.
-  const state = root?.key === own.key ? root : own
-  const at = placeOf(page)
-  for (let place = (at < 0 ? state.routes.length : at) - 1; place >= 0; place--) {
+function findCaller(name: string, place: Place, isAround = false): Found | undefined {
+  const {state, at, around} = place
+  for (let beneath = (at < 0 ? state.routes.length : at) - 1; beneath >= 0; beneath--) {
     // Names such as "List" are those of many applications: deeper down, another one's would get the result.
-    const isNear = !isAround && (at < 0 || place === at - 1)
-    const {key: source, name: its} = state.routes[place]
-    const caller = isNear ? find(name, state, place) : its === name ? {source, target: own.key} : undefined
-    if (caller) return {caller, leaving: page, count: at - place}
+    const caller = find(name, state, beneath, !isAround && (at < 0 || beneath === at - 1))
+    if (caller) return {caller, leaving: place, count: at - beneath}
   }
-  const around = page.getParent()
-  const further = around && findCaller(name, around, true)
+  if (!around) return
+  const further = findCaller(name, around, true)
   // The screen around would take along what lies over the page.
-  return further && at < own.index ? {...further, leaving: page, count: 1} : further
+  return further && at < (state.index ?? 0) ? {...further, leaving: place, count: 1} : further
 }
 
-/** Under a name that no stack knows nobody would answer, and the selector would stay; so it would under its own. */
-function couldOpen(name: string, selector: Page) {
-  const own = selector.getState()
-  const {routeNames} = navigationRef.current?.getRootState() ?? own
-  return routeNames.includes(name) && own.routes.every(route => route.name !== name)
+/** Only the app's own stack opens what isn't open yet. Elsewhere nobody would answer, and the selector would stay. */
+function couldOpen(name: string, {state, around}: Place): boolean {
+  if (around) return couldOpen(name, around)
+  const root = navigationRef.current?.getRootState()
+  return Boolean(root?.routeNames.includes(name)) && root?.key === state.key
 }
 
 /**
  * Leaves a selector for the screen that opened it; without a name, or with "goBack", that is the one beneath.
  * `navigate` would open a second copy of the caller, and without `merge` it would lose its own parameters.
  */
-export function returnTo(selector: Page, backRoute?: string, result?: object) {
-  const found = backRoute && findCaller(backRoute, selector)
-  if (found) {
-    const {caller, leaving, count} = found
-    // A selector that asks first, and leaves later, still brings its result.
-    if (leaving.isFocused() && caller.target === leaving.getState().key)
-      leaving.dispatch({...StackActions.popTo(backRoute, result, {merge: true}), ...caller})
-    else if (closePage(leaving, count) && result) selector.dispatch({...CommonActions.setParams(result), ...caller})
-  } else if (backRoute && selector.isFocused() && couldOpen(backRoute, selector))
-    selector.dispatch(StackActions.popTo(backRoute, result, {merge: true}))
-  else closePage(selector)
+export function returnTo(page: Page, backRoute = 'goBack', result?: object) {
+  const {navigation, route} = page
+  const place = placeOf(navigation, route.key)
+  const {caller, leaving, count} = findCaller(backRoute, place) ?? {leaving: place, count: 1}
+  if (!caller && backRoute !== route.name && navigation.isFocused() && couldOpen(backRoute, place))
+    navigation.dispatch(StackActions.popTo(backRoute, result, {merge: true}))
+  // A selector that asks first, and leaves later, still brings its result.
+  else if (caller && leaving.navigation.isFocused() && caller.target === leaving.state.key)
+    leaving.navigation.dispatch({...StackActions.popTo(backRoute, result, {merge: true}), ...caller})
+  else if (closePage(page, leaving, count) && caller && result)
+    navigation.dispatch({...CommonActions.setParams(result), ...caller})
 }

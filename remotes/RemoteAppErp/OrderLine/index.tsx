@@ -30,7 +30,7 @@ export default function OrderLine({navigation, route}: RemoteScreenProps) {
         <LineForm
           goods={line.goods}
           line={line}
-          onEntered={entered => returnTo(navigation, backRoute, {line: entered})}
+          onEntered={entered => returnTo({navigation, route}, backRoute, {line: entered})}
         />
       ) : (
         <PageBody load={first} empty="没有可订的商品">

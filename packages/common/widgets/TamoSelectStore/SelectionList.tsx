@@ -63,7 +63,7 @@ type SelectionListProps = {
 /** The screen on which stores, their areas or their labels are searched and chosen. */
 export function SelectionList(props: SelectionListProps) {
   const {noun, unit, placeholder, empty, required, caller, load, onFilter, footerHidden, onChange} = props
-  const {navigation} = useProRoute()
+  const page = useProRoute()
   const [ticks, setTicks] = useState(() => opened(caller.picks))
   const [latest, tick] = useSteps(ticks, setTicks)
   const [rows, setRows] = useState<Row[]>()
@@ -89,10 +89,10 @@ export function SelectionList(props: SelectionListProps) {
 
   function finish(picks: PickedRow[]) {
     // A second tap, while the screen slides away, would close its caller too.
-    if (!navigation.isFocused()) return
+    if (!page.navigation.isFocused()) return
     if (required && !picks.length) return showToast(`请选择${noun}`)
     caller.take(picks)
-    returnTo(navigation, caller.backRoute)
+    returnTo(page, caller.backRoute)
   }
 
   const renderItem = ({item}: {item: Row}) => {

@@ -16,7 +16,8 @@ type OpenedProps = {name: SelectionRoute; params: SelectRouteParams}
 const headers: {[Route in SelectionRoute]?: string} = ownTitles
 
 function Opened({name, params}: OpenedProps) {
-  const {navigation} = useProRoute()
+  const page = useProRoute()
+  const {navigation} = page
   const [selection] = useState<Selection>(() => selections[name](params))
   const {title} = selection
   useLayoutEffect(() => {
@@ -27,7 +28,7 @@ function Opened({name, params}: OpenedProps) {
     // A second tap, while the screen slides away, would close its caller too.
     if (!navigation.isFocused()) return
     const result = answer()
-    returnTo(navigation, result && params.backRoute, result)
+    returnTo(page, result && params.backRoute, result)
   }
   const list = {params, leave}
   const body = selection.tapped ? (

@@ -3,7 +3,7 @@ import {PageBody} from '@tamo/common/components/PageBody'
 import {PageWrapper} from '@tamo/common/components/PageWrapper'
 import {SafeBottom} from '@tamo/common/components/SafeBottom'
 import {XLoading} from '@tamo/common/components/XLoading'
-import {returnTo, type ScreenProps} from '@tamo/core/navigation'
+import {type Page, returnTo} from '@tamo/core/navigation'
 import type {Load} from '@tamo/core/requests'
 import type {Organization} from '@tamo/core/requests/endpoints'
 import type {TreeValue} from '@tamo/core/trees'
@@ -27,24 +27,14 @@ export type TreePageParams = {
 }
 
 type TreePageProps = TreePageParams & {
-  navigation: ScreenProps<'organizationSelect'>['navigation']
+  page: Page
   load: Load<Organization[]>
   empty: string
   /** The id of one that can't be ticked, unless parents and children go together. */
   barred?: TreeValue | null
 }
 
-export function TreePage({
-  title,
-  onBack,
-  onSelect,
-  selectedList,
-  mutex,
-  navigation,
-  load,
-  empty,
-  barred,
-}: TreePageProps) {
+export function TreePage({title, onBack, onSelect, selectedList, mutex, page, load, empty, barred}: TreePageProps) {
   const cameAlong = useMemo(() => recordsIn(selectedList || []), [selectedList])
   const linked = Boolean(mutex)
   const loaded = load.data
@@ -60,9 +50,9 @@ export function TreePage({
 
   function finish() {
     // A second tap can come while the screen leaves.
-    if (!navigation.isFocused()) return
+    if (!page.navigation.isFocused()) return
     onSelect?.(latest.current.ticked)
-    returnTo(navigation)
+    returnTo(page)
   }
 
   return (

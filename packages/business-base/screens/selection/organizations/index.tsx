@@ -19,7 +19,7 @@ export type DepartmentSelectParams = OrganizationSelectParams & {
 export function OrganizationSelect({route, navigation}: ScreenProps<'organizationSelect'>) {
   const params = readParams(route.params, {texts: ['title', 'url']})
   const load = useLoad(findOrganizations, {url: params.url})
-  return <TreePage key={useOpening(route.params)} {...params} navigation={navigation} load={load} empty="暂无组织" />
+  return <TreePage key={useOpening(route.params)} {...params} page={{route, navigation}} load={load} empty="暂无组织" />
 }
 
 const loadDepartments = (query: OrganizationQuery, options?: RequestOptions) =>
@@ -36,7 +36,7 @@ export function DepartmentTreeSelect({route, navigation}: ScreenProps<'departmen
       key={useOpening(route.params)}
       {...params}
       title={title}
-      navigation={navigation}
+      page={{route, navigation}}
       load={load}
       empty="暂无部门"
       barred={queryParams?.org_id}

@@ -42,7 +42,7 @@ export function FilterTempate({route, navigation}: ScreenProps<'filterTemplatePa
     if (!navigation.isFocused()) return
     setHeld(keyOf({id}))
     onSelect?.({id, name, acquiesce})
-    returnTo(navigation)
+    returnTo({navigation, route})
   }
 
   return (

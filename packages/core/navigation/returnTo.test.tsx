@@ -1,23 +1,25 @@
 import {createDrawerNavigator} from '@react-navigation/drawer'
 import {
   NavigationContainer,
+  NavigationIndependentTree,
   type NavigationProp,
   type ParamListBase,
+  type RouteProp,
   StackActions,
   useNavigation,
   usePreventRemove,
   useRoute,
 } from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
-import {navigationRef, returnTo} from '@tamo/core/navigation'
 import {act, render} from '@testing-library/react'
 import {beforeEach, expect, test} from 'vitest'
-import {ScreenStack} from './ScreenStack'
+import {navigationRef, returnTo} from '.'
 
 /** The screen of each name that was drawn last. */
-const screens: Record<string, NavigationProp<ParamListBase>> = {}
+const screens: Record<string, {navigation: NavigationProp<ParamListBase>; route: RouteProp<ParamListBase>}> = {}
 function Page() {
-  screens[useRoute().name] = useNavigation()
+  const route = useRoute()
+  screens[route.name] = {navigation: useNavigation(), route}
   return null
 }
 
@@ -41,9 +43,24 @@ const application = (first: string) => () => (
   </Stack.Navigator>
 )
 const [Lower, Upper, Alone] = ['Form', 'List', 'Select'].map(application)
-const groups = [{screens: {Home, Lower, Upper, Alone, SelectStore: Page, Stock: Page, Unsaved}}]
+const Deep = () => (
+  <Stack.Navigator>
+    <Stack.Screen name="Inside" component={Alone} />
+  </Stack.Navigator>
+)
+const Apart = () => (
+  <NavigationIndependentTree>
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Start" component={Page} />
+        <Stack.Screen name="Deep" component={Deep} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  </NavigationIndependentTree>
+)
+const opened = {Home, Lower, Upper, Alone, Deep, Apart, SelectStore: Page, Stock: Page, Unsaved}
 
-const go = (from: string, to: string) => act(() => screens[from].navigate(to))
+const go = (from: string, to: string) => act(() => screens[from].navigation.navigate(to))
 const pick = (from: string, backRoute: string, result: object) => act(() => returnTo(screens[from], backRoute, result))
 
 type Route = {name: string; params?: object; state?: {routes: Route[]}}
@@ -55,7 +72,11 @@ const open = (from = 1) => (navigationRef.current?.getRootState() as Route['stat
 beforeEach(() => {
   render(
     <NavigationContainer ref={navigationRef}>
-      <ScreenStack first="Home" groups={groups} />
+      <Stack.Navigator>
+        {Object.entries(opened).map(([name, component]) => (
+          <Stack.Screen key={name} name={name} component={component} />
+        ))}
+      </Stack.Navigator>
     </NavigationContainer>,
   )
 })
@@ -63,14 +84,14 @@ beforeEach(() => {
 test('a selector closes itself beneath the screen that its pick has opened', () => {
   go('Home', 'SelectStore')
   act(() => {
-    screens.SelectStore.navigate('Stock')
+    screens.SelectStore.navigation.navigate('Stock')
     returnTo(screens.SelectStore)
   })
   expect(open()).toEqual(['Stock'])
 
   go('Stock', 'Alone')
   act(() => {
-    screens.Select.navigate('SelectStore')
+    screens.Select.navigation.navigate('SelectStore')
     returnTo(screens.Select)
   })
   expect(open()).toEqual(['Stock', 'SelectStore'])
@@ -109,9 +130,9 @@ test('a selector leaves the application that asked open, though another one bene
 
 test('an answer after its selector was left goes to the upper of two screens with that name, and closes none', () => {
   go('Home', 'Stock')
-  act(() => screens.Stock.dispatch(StackActions.push('Stock')))
+  act(() => screens.Stock.navigation.dispatch(StackActions.push('Stock')))
   go('Stock', 'SelectStore')
-  act(() => screens.SelectStore.goBack())
+  act(() => screens.SelectStore.navigation.goBack())
   pick('SelectStore', 'Stock', {storeId: 1})
   expect(open()).toEqual(['Stock', ['Stock', {storeId: 1}]])
   pick('SelectStore', 'Home', {storeId: 2})
@@ -127,7 +148,7 @@ test('a selector with a navigator of its own closes, though a screen of the name
 
 const [first, second] = [{id: 1}, {id: 2}]
 const push = (from: string, to: string, params: object) =>
-  act(() => screens[from].dispatch(StackActions.push(to, params)))
+  act(() => screens[from].navigation.dispatch(StackActions.push(to, params)))
 
 test('a page returns from over one of its own name, and beneath another', () => {
   go('Home', 'Stock')
@@ -153,7 +174,7 @@ test('a navigator of its own, too, only leaves from beneath a page, and once', (
   }
   go('Stock', 'Upper')
   go('List', 'Form')
-  act(() => screens.Form.goBack())
+  act(() => screens.Form.navigation.goBack())
   act(() => returnTo(screens.Form))
   pick('Form', 'Stock', {storeId: 3})
   expect(open()).toEqual([['Stock', {storeId: 3}], 'SelectStore', {Upper: [['List', {id: 7}]]}])
@@ -161,7 +182,7 @@ test('a navigator of its own, too, only leaves from beneath a page, and once', (
 
 test('a page that was left puts none in the place of the home', () => {
   go('Home', 'SelectStore')
-  act(() => screens.SelectStore.goBack())
+  act(() => screens.SelectStore.navigation.goBack())
   pick('SelectStore', 'Stock', {storeId: 1})
   expect(open(0)).toEqual([{Home: ['Home']}])
 })
@@ -171,6 +192,17 @@ test('a page that asks before it is left, and stays, hands nothing over', () => 
   go('Form', 'Unsaved')
   pick('Unsaved', 'Form', {storeId: 1})
   expect(open()).toEqual([{Lower: [['Form', {id: 7}]]}, 'Unsaved'])
+})
+
+test.each([
+  ['Stock', 'Stock', 'the app'],
+  ['Start', 'Start', 'an application with a container of its own'],
+  ['Start', 'Stock', 'such an application, for a screen of the app'],
+])('from %s, a selector two stacks deep closes for %s in %s', (from, backRoute) => {
+  go('Home', from === 'Start' ? 'Apart' : from)
+  go(from, 'Deep')
+  pick('Select', backRoute, {storeId: 1})
+  expect(screens[from].navigation.isFocused()).toBe(true)
 })
 
 test('an application keeps its parameters when one of its screens names it', () => {
