@@ -214,3 +214,19 @@ test('an application keeps its parameters when one of its screens names it', () 
   act(() => returnTo(screens.Form, 'Lower'))
   expect(params()).toEqual({id: 1, storeId: 1})
 })
+
+test('of an application that is open twice, the copy gets the pick whose page has asked', () => {
+  const params = () => (navigationRef.current?.getRootState() as Route['state'])?.routes.slice(1).map(it => it.params)
+  go('Home', 'Lower')
+  push('Form', 'Lower', first)
+  const forms = [{Lower: [['Form', {id: 7}]]}, {Lower: [['Form', {id: 7}]]}]
+  for (const storeId of [1, 2]) {
+    go('Form', 'Select')
+    pick('Select', 'Lower', {storeId})
+    expect(open()).toEqual(forms)
+    expect(params()).toEqual([undefined, {id: 1, storeId}])
+  }
+  // Alone in its copy, it is itself the selector.
+  pick('Form', 'Lower', {storeId: 3})
+  expect(params()).toEqual([{storeId: 3}])
+})
