@@ -1,9 +1,16 @@
-import {createNavigatorFactory, NavigationContainer, StackRouter, useNavigationBuilder} from '@react-navigation/native'
+import {
+  createNavigatorFactory,
+  NavigationContainer,
+  StackRouter,
+  useNavigation,
+  useNavigationBuilder,
+  usePreventRemove,
+} from '@react-navigation/native'
 import {navigationRef, rootNavigation} from '@tamo/core/navigation'
 import {useRefreshStore} from '@tamo/core/stores'
 import {act, render} from '@testing-library/react'
 import type {ReactNode} from 'react'
-import {expect, test} from 'vitest'
+import {expect, test, vi} from 'vitest'
 import {useMutiPageAction} from '.'
 
 // A stack without the looks of one.
@@ -16,6 +23,14 @@ let actions: Record<string, ReturnType<typeof useMutiPageAction>> = {}
 function Screen({route}: {route: {name: string}}) {
   actions[route.name] = useMutiPageAction()
   return null
+}
+const ask = vi.fn<() => Promise<boolean>>()
+function Asking(props: {route: {name: string}}) {
+  const navigation = useNavigation()
+  usePreventRemove(true, async ({data}) => {
+    if (await ask()) navigation.dispatch(data.action)
+  })
+  return <Screen {...props} />
 }
 const Inner = () => (
   <Stack.Navigator>
@@ -34,6 +49,7 @@ function open() {
           <Stack.Screen key={name} name={name} component={Screen} />
         ))}
         <Stack.Screen name="Nested" component={Inner} />
+        <Stack.Screen name="Asking" component={Asking} />
       </Stack.Navigator>
     </NavigationContainer>,
   )
@@ -107,6 +123,34 @@ test('a way back from a screen that others have opened keeps what lies beneath',
   act(() => rootNavigation.navigate('Nested'))
   act(() => actions.Inner.back({x: 1}))
   expect(navigationRef.current?.getRootState()?.routes[1].key).toBe(before)
+})
+
+test('a way back from a screen that asks first waits for the answer, and is forgotten when it stays', async () => {
+  open()
+  const {refresh} = useRefreshStore.getState()
+  const answered = (isLeaving: boolean, leave: () => void) => {
+    ask.mockResolvedValueOnce(isLeaving)
+    return act(async () => leave())
+  }
+  act(() => rootNavigation.navigate('Asking'))
+  for (const isLeaving of [false, true]) {
+    expect(useRefreshStore.getState().refresh).toBe(refresh)
+    await answered(isLeaving, () => actions.Asking.back())
+  }
+  expect(useRefreshStore.getState().refresh).toBe(refresh + 1)
+
+  act(() => actions.Home.navigate('A', {y: 2}))
+  act(() => actions.A.navigate('Asking'))
+  await answered(false, () => actions.Asking.back({x: 1}))
+  await answered(true, rootNavigation.goBack)
+  expect(routes()?.[1]).toEqual(['A', {y: 2}])
+  act(() => actions.A.navigate('Asking'))
+  await answered(true, () => actions.Asking.back({x: 2}))
+  expect(routes()).toEqual([
+    ['Home', undefined],
+    ['A', {y: 2, x: 2}],
+  ])
+  expect(ask).toHaveBeenCalledTimes(5)
 })
 
 test('code without a screen navigates once there is a container', () => {

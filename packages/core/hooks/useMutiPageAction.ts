@@ -29,21 +29,23 @@ export function useMutiPageAction() {
     },
     back(params: RouteParams = {}) {
       const routeStack = stillOpen()
-      const {routeParamsMap, setRouteStack, setRouteMap} = useRouteStackStore.getState()
-      const isOnTop = navigation.isFocused()
-      const beneath = closePage({navigation, route: own})
-      if (!beneath) return
-      const earlier = stillOpen(routeStack.slice(0, routeStack.lastIndexOf(own.name)))
-      if (beneath.source) setRouteStack(earlier)
-      const previous = earlier.at(-1)
-      // Beneath another screen, or once this one was left, no other may be replaced.
-      if (!previous || !(isOnTop || previous === beneath.name)) {
-        useRefreshStore.getState().setRefresh()
-        return
-      }
-      const merged = {...routeParamsMap[previous], ...params}
-      setRouteMap({...routeParamsMap, [previous]: merged})
-      navigation.dispatch({...StackActions.replace(previous, merged), ...(isOnTop ? undefined : beneath)})
+      let isOnTop = navigation.isFocused()
+      closePage({navigation, route: own}, beneath => {
+        const {routeParamsMap, setRouteStack, setRouteMap} = useRouteStackStore.getState()
+        const earlier = stillOpen(routeStack.slice(0, routeStack.lastIndexOf(own.name)))
+        if (beneath.source) setRouteStack(earlier)
+        const previous = earlier.at(-1)
+        // Beneath another screen, or once this one was left, no other may be replaced.
+        if (!previous || !(isOnTop || previous === beneath.name)) {
+          useRefreshStore.getState().setRefresh()
+          return
+        }
+        const merged = {...routeParamsMap[previous], ...params}
+        setRouteMap({...routeParamsMap, [previous]: merged})
+        navigation.dispatch({...StackActions.replace(previous, merged), ...(isOnTop ? undefined : beneath)})
+      })
+      // A page that asks first may leave from beneath another.
+      isOnTop = false
     },
     reset: () => useRouteStackStore.getState().resetStore(),
   }

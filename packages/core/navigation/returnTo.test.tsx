@@ -23,8 +23,12 @@ function Page() {
   return null
 }
 
+let leave = () => {}
 function Unsaved() {
-  usePreventRemove(true, () => {})
+  const navigation = useNavigation()
+  usePreventRemove(true, ({data}) => {
+    leave = () => navigation.dispatch(data.action)
+  })
   return <Page />
 }
 
@@ -187,11 +191,19 @@ test('a page that was left puts none in the place of the home', () => {
   expect(open(0)).toEqual([{Home: ['Home']}])
 })
 
-test('a page that asks before it is left, and stays, hands nothing over', () => {
+test('a page that asks before it is left hands its pick over only when it may leave for it', () => {
   go('Home', 'Lower')
   go('Form', 'Unsaved')
   pick('Unsaved', 'Form', {storeId: 1})
   expect(open()).toEqual([{Lower: [['Form', {id: 7}]]}, 'Unsaved'])
+  act(() => screens.Unsaved.navigation.goBack())
+  act(() => leave())
+  expect(open()).toEqual([{Lower: [['Form', {id: 7}]]}])
+
+  go('Form', 'Unsaved')
+  pick('Unsaved', 'Form', {storeId: 2})
+  act(() => leave())
+  expect(open()).toEqual([{Lower: [['Form', {id: 7, storeId: 2}]]}])
 })
 
 test.each([

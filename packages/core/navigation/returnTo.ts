@@ -8,7 +8,10 @@ import {
 } from '@react-navigation/native'
 import {navigationRef} from './rootNavigation'
 
-type Navigation = Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState' | 'getParent' | 'isFocused'>
+type Navigation = Pick<
+  NavigationProp<ParamListBase>,
+  'dispatch' | 'getState' | 'getParent' | 'isFocused' | 'addListener'
+>
 
 /** A screen, by what each one gets. */
 export type Page = {navigation: Navigation; route: {key: string; name: string}}
@@ -38,20 +41,29 @@ const leaverOf = (place: Place): Place =>
   place.around && !place.at && !place.state.index ? leaverOf(place.around) : place
 
 /**
- * Closes a page, or several down from `place`, but nothing that lies over it. Gives what is beneath then, or nothing
- * when one asks first, and stays.
+ * Closes a page, or several down from `place`, but nothing that lies over it. `then` hears what is beneath; when the
+ * page asks first, not before it has left.
  */
 export function closePage(
-  page: Page,
-  place = placeOf(page.navigation, page.route.key),
+  {navigation: page, route}: Page,
+  then: (beneath: Address & {name?: string}) => void,
+  place = placeOf(page, route.key),
   count = 1,
-): (Address & {name?: string}) | undefined {
+) {
   const {navigation, state, at} = leaverOf(place)
   const {key: target, routes, type} = state
   const {key: source, name} = routes[at - count] ?? {}
+  const stays = () => type === 'stack' && at > 0 && navigation.getState().routes.some(({key}) => key === routes[at].key)
+
   navigation.dispatch({...(count > 1 ? StackActions.pop(count) : CommonActions.goBack()), target})
-  const stays = type === 'stack' && at > 0 && navigation.getState().routes.some(({key}) => key === routes[at].key)
-  return stays ? undefined : {source, target, name}
+  if (!stays()) return then({source, target, name})
+  const stop = navigation.addListener('state', () => {
+    if (stays()) return
+    stop()
+    then({source, target, name})
+  })
+  // Once it was refused, another way out asks anew.
+  page.addListener('beforeRemove', stop)
 }
 
 /** A screen at that place if it has the name, or the innermost one in it: it may hold a navigator with further ones. */
@@ -95,11 +107,8 @@ export function returnTo(page: Page, backRoute = 'goBack', result?: object) {
   const {navigation, route} = page
   const place = placeOf(navigation, route.key)
   const {caller, leaving, count} = findCaller(backRoute, place) ?? {leaving: place, count: 1}
+  const tell = () => caller && result && navigation.dispatch({...CommonActions.setParams(result), ...caller})
   if (!caller && backRoute !== route.name && navigation.isFocused() && couldOpen(backRoute, place))
     navigation.dispatch(StackActions.popTo(backRoute, result, {merge: true}))
-  // A selector that asks first, and leaves later, still brings its result.
-  else if (caller && leaving.navigation.isFocused() && caller.target === leaving.state.key)
-    leaving.navigation.dispatch({...StackActions.popTo(backRoute, result, {merge: true}), ...caller})
-  else if (closePage(page, leaving, count) && caller && result)
-    navigation.dispatch({...CommonActions.setParams(result), ...caller})
+  else closePage(page, tell, leaving, count)
 }
