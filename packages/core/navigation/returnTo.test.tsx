@@ -241,4 +241,10 @@ test('of an application that is open twice, the copy gets the pick whose page ha
   // Alone in its copy, it is itself the selector.
   pick('Form', 'Lower', {storeId: 3})
   expect(params()).toEqual([{storeId: 3}])
+
+  go('Form', 'Deep')
+  push('Select', 'Deep', first)
+  go('Select', 'Form')
+  pick('Form', 'Deep', {storeId: 4})
+  expect(params()).toEqual([{storeId: 3}, undefined, {id: 1, storeId: 4}])
 })

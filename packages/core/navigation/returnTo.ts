@@ -75,8 +75,16 @@ function find(name: string, {key: target, routes, index = 0}: State, at = index,
 
 type Found = {caller?: Address; leaving: Place; count: number}
 
-/** The nearest of that name beneath a page, or around it, or beneath that; and who leaves for it, with how many. */
-function findCaller(name: string, place: Place, isAround = false): Found | undefined {
+/**
+ * The nearest of that name beneath a page, or around it, or beneath that; and who leaves for it, with how many. `opened`
+ * is the innermost that its application has opened itself.
+ */
+function findCaller(
+  name: string,
+  place: Place,
+  isAround = false,
+  opened = place.at ? place : undefined,
+): Found | undefined {
   const {state, at, around} = place
   for (let beneath = (at < 0 ? state.routes.length : at) - 1; beneath >= 0; beneath--) {
     // Names such as "List" are those of many applications: deeper down, another one's would get the result.
@@ -85,9 +93,9 @@ function findCaller(name: string, place: Place, isAround = false): Found | undef
   }
   if (!around) return
   // An application may be open twice: its pages return to their own copy, but its first, as a selector, to the other.
-  const host = at ? find(name, around.state, around.at, false) : undefined
-  if (host) return {caller: host, leaving: place, count: 1}
-  const further = findCaller(name, around, true)
+  const host = opened && find(name, around.state, around.at, false)
+  if (host) return {caller: host, leaving: opened, count: 1}
+  const further = findCaller(name, around, true, opened)
   // The screen around would take along what lies over the page.
   return further && at < (state.index ?? 0) ? {...further, leaving: place, count: 1} : further
 }
