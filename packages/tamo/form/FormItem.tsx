@@ -45,8 +45,7 @@ function BoundItem({
   const field = useRef<{getNamePath(): Path; getControlled(): Control}>(null)
   const known = useRef<Control>({})
   const list = useContext(ListContext)
-  // A line of a list keeps its key when it moves.
-  const placeOf = (path: Path) => JSON.stringify(list ? list.getKey(path) : path)
+  const placeOf = (path: Path) => list?.getKey(path) ?? [undefined, path]
   if (undrawn && name !== undefined)
     return (
       <>
@@ -70,18 +69,22 @@ function BoundItem({
     >
       {(control, {name: path, errors}) => {
         known.current = control
-        const place = placeOf(path)
+        let last = control
+        const [line, own] = placeOf(path)
         const change = (...reported: unknown[]) => {
           const now = field.current
-          const isThere = now && placeOf(now.getNamePath()) === place
-          // Its line has gone, and another may have taken the place.
-          if (!isThere && placeOf(path) !== place) return
-          const at = isThere ? now.getNamePath() : path
-          // "重置" of a control reports what the field holds by then. That is a change to what was known before.
-          const isHeld = reported[0] === form.getFieldValue(at)
-          const latest = !isThere ? control : isHeld ? known.current : now.getControlled()
-          keepMessageCurrent(form, at, checksChanges, () => latest[trigger](...reported))
-          if (isThere) known.current = now.getControlled()
+          const at = now?.getNamePath() ?? path
+          // A field moves along with its line.
+          if (now && String(placeOf(at)[1]) === String(own)) {
+            // "重置" of a control reports what the field holds by then. That is a change to what was known before.
+            const latest = reported[0] === form.getFieldValue(at) ? known.current : now.getControlled()
+            keepMessageCurrent(form, at, checksChanges, () => latest[trigger](...reported))
+            known.current = now.getControlled()
+            last = known.current
+            // Where its line has gone, another may have taken the place.
+          } else if (placeOf(path)[0] === line) {
+            keepMessageCurrent(form, path, checksChanges, () => last[trigger](...reported))
+          }
         }
         return (
           <FormItemField

@@ -1,7 +1,7 @@
 import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {FloatingHost} from '@tamo/theme/floating'
 import {act, fireEvent, render, renderHook, screen, waitFor} from '@testing-library/react'
-import {createRef, Fragment, type ReactNode, useState} from 'react'
+import {createRef, Fragment, memo, type ReactNode, useState} from 'react'
 import {Text, View} from 'react-native'
 import {expect, test, vi} from 'vitest'
 import {TamoDropdownList} from '../dropdown'
@@ -88,6 +88,42 @@ test('an upload goes to the field that it was made for, though its row has anoth
   rerender(<TamoForm form={form}>{photo('back')}</TamoForm>)
   for (const report of ['50%', '1.png']) act(() => uploads[0](report))
   expect(form.getFieldsValue(true)).toEqual({front: '1.png'})
+})
+
+test('an upload that fails after its field has gone puts back what was there', () => {
+  const uploads: Report[] = []
+  const photo = (
+    <Item name="photo">
+      <Subscribed reports={uploads} />
+    </Item>
+  )
+  const [form] = renderHook(() => TamoForm.useForm()).result.current
+  const {rerender} = render(<TamoForm {...{form, initialValues: {photo: 'old.png'}}}>{photo}</TamoForm>)
+  act(() => uploads[0]('50%'))
+  rerender(<TamoForm form={form}>{null}</TamoForm>)
+  act(() => uploads[0]('old.png'))
+  expect(form.getFieldsValue(true)).toEqual({photo: 'old.png'})
+})
+
+const Note = memo(({name}: {name: number}) => input({name: [name, 'note']}))
+
+test('a line that is drawn by its place still takes what is typed once one above it has gone', () => {
+  const form = show(
+    <List name="lines">
+      {(lines, {remove}) => (
+        <>
+          <Text onPress={() => remove(0)}>删除</Text>
+          {lines.map(({name}) => (
+            <Note key={name} name={name} />
+          ))}
+        </>
+      )}
+    </List>,
+    {initialValues: {lines: [{}, {}]}},
+  )
+  fireEvent.click(screen.getByText('删除'))
+  type('缺货')
+  expect(form.getFieldsValue(true)).toEqual({lines: [{note: '缺货'}]})
 })
 
 test.each([
