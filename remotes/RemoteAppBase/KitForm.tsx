@@ -18,7 +18,7 @@ import {
   TamoToast,
   TOKEN,
 } from '@tamo/tamo'
-import {once} from '@tamo/theme/floating'
+import {atFirstTap, once} from '@tamo/theme/floating'
 import {type ReactNode, useRef} from 'react'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import {optionsOf} from '../storeOptions'
@@ -117,7 +117,7 @@ export default function KitForm() {
                       rules={phoneRules}
                       addonAfter={
                         contacts.length > 1 && (
-                          <TamoButton size="s" onPress={once(() => remove(name))}>
+                          <TamoButton size="s" onPress={once(() => atFirstTap(() => remove(name)))}>
                             删除
                           </TamoButton>
                         )

@@ -1,3 +1,4 @@
+import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {FloatingHost} from '@tamo/theme/floating'
 import {act, cleanup, fireEvent, render, screen} from '@testing-library/react'
 import {Text} from 'react-native'
@@ -33,6 +34,25 @@ test('one alert at a time, whichever function opens it; an answer makes room for
   press('确定')
   expect(told).toEqual(['退出', '版本'])
   expect(screen.queryByRole('dialog')).toBeNull()
+})
+
+test.each([
+  [() => press('确认'), ['确认', '下一个']],
+  [() => press('取消'), ['取消', '下一个']],
+  [pressBackdrop, ['取消', '下一个']],
+])('the first of several presses that come at once answers, and not what it opens', async (first, answers) => {
+  const next = (answer: string) => () => {
+    told.push(answer)
+    $modalAlert('第二个', '', tell('下一个'))
+  }
+  await open(() => $modalAlert('第一个', '', next('确认'), next('取消')))
+  allAtOnce(() => {
+    first()
+    press('确认')
+    press('取消')
+  })
+  press('确认')
+  expect(told).toEqual(answers)
 })
 
 test('without a cancel button the host dialog insists on its answer, the business alert does not', async () => {

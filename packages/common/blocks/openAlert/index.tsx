@@ -9,11 +9,17 @@ export type Handler = () => void
  */
 export function openAlert(draw: (answer: (handler?: Handler) => Handler) => ReactNode) {
   if (floating.isActive(alertId)) return
+  let isOpen = true
+  const onClose = () => {
+    isOpen = false
+  }
   const answer = (handler?: Handler) => () => {
+    // A busy phone hands over several presses before it draws, and by the second the next dialog may be open.
+    if (!isOpen) return
     floating.close(alertId)
     handler?.()
   }
-  floating.show(draw(answer), {id: alertId, layer: 'dialog'})
+  floating.show(draw(answer), {id: alertId, layer: 'dialog', onClose})
 }
 
 /** A text is the dialog's message, anything else its body. */

@@ -1,3 +1,4 @@
+import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import {type ReactNode, useState} from 'react'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
@@ -166,6 +167,16 @@ test.each(sheets)("%s removes the pressed attachment, and leaves the caller's li
     ['a', '', 'c'],
     ['a', '', 'b', 'c'],
   ])
+})
+
+test.each(sheets)('%s removes what was pressed, once, also when several presses come at once', (_, Sheet) => {
+  render(<Sheet data={{urls: ['a', 'a', 'b', 'c', 'd']}} />, {wrapper})
+  const removers = screen.getAllByRole('button', {name: /^删除/})
+  allAtOnce(() => {
+    for (const place of [0, 0, 3, 2]) fireEvent.click(removers[place])
+  })
+  press('发布')
+  expect(confirmed.mock.calls[0][0].urls).toEqual(['a', 'd'])
 })
 
 test('what the caller refuses is not carried into the next change', async () => {

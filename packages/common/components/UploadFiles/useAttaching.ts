@@ -56,6 +56,15 @@ export function useAttaching<Draft extends AttachmentDraft>({show, draft, onChan
 
   const urls = () => latest.current.draft?.urls ?? []
 
+  // Several presses can come before the next drawing: those of the drawn entries that are left.
+  const left = [...(draft?.urls ?? []).keys()]
+  function remove(index: number) {
+    const at = left.indexOf(index)
+    if (at < 0) return
+    left.splice(at, 1)
+    change({urls: urls().filter((_, place) => place !== at)})
+  }
+
   async function attach(kind: Kind) {
     if (picking.current) return
     if (urls().length >= MAX_FILES) return uploadToast('最多上传十二个附件')
@@ -93,7 +102,7 @@ export function useAttaching<Draft extends AttachmentDraft>({show, draft, onChan
     covered: Boolean(cover) || (confirming && running > 0),
     attach,
     write: (memo: string) => change({memo}),
-    remove: (index: number) => change({urls: urls().filter((_, place) => place !== index)}),
+    remove,
     confirm: () => setConfirming(true),
   }
 }
