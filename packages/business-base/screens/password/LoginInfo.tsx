@@ -11,7 +11,6 @@ import type {ScreenProps} from '@tamo/core/navigation'
 import {REGEX} from '@tamo/core/numbers'
 import {useSend} from '@tamo/core/requests'
 import {authModel, endUnfinishedSignIn} from '@tamo/core/session'
-import {useLoginStore} from '@tamo/core/sign-in'
 import {showToast} from '@tamo/theme/floating'
 import {colors, TOKEN} from '@tamo/theme/foundation'
 import {type RefObject, useEffect, useRef} from 'react'
@@ -22,6 +21,7 @@ import {type ChangeForm, throughErp, throughIdaas} from './changeRequests'
 import {FormScroll} from './FormScroll'
 import {changeFault, isStrong, mismatchText} from './rules'
 import type {LoginInfoParams} from './screens'
+import {signInFormFiller} from './signInForm'
 import {useSubmit} from './useSubmit'
 
 const startValues = ({company_id, account, password, tel = ''}: LoginInfoParams): ChangeForm => ({
@@ -67,9 +67,10 @@ export function LoginInfo({route, navigation}: ScreenProps<'LoginInfo'>) {
     showToast(codeSentText(phone))
   })
   const {submit, sending} = useSubmit(async () => {
+    const fillSignIn = signInFormFiller()
     await requests.confirm(form.getValues())
     authModel.setPassWord('')
-    useLoginStore.getState().setParams({pwd: ''}, '2')
+    fillSignIn({pwd: ''})
     return StackActions.pop()
   })
 

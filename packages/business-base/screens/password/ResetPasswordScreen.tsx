@@ -3,7 +3,7 @@ import {Field, Glyph, PasswordField} from '@tamo/common/blocks/LoginField'
 import {Loading} from '@tamo/common/components/Loading'
 import type {ScreenProps} from '@tamo/core/navigation'
 import {type AccountRecord, LoginApi} from '@tamo/core/requests/endpoints'
-import {authModel, sleep, useLoginStore} from '@tamo/core/sign-in'
+import {authModel, sleep} from '@tamo/core/sign-in'
 import {recordsIn} from '@tamo/core/utilities'
 import {TamoIconfontNew} from '@tamo/tamo/iconfont'
 import {TamoText} from '@tamo/tamo/text'
@@ -15,6 +15,7 @@ import {AccountSheet} from './AccountSheet'
 import {autofill} from './autofill'
 import {RecoveryPage} from './RecoveryPage'
 import {maskedPhone, resetFault} from './rules'
+import {signInFormFiller} from './signInForm'
 import {useSubmit} from './useSubmit'
 
 const TIME_TO_READ = 800
@@ -30,14 +31,15 @@ export function ResetPasswordScreen({route}: ScreenProps<'ResetPassword'>) {
   const confirmationInput = useRef<TextInput>(null)
 
   const {submit, sending} = useSubmit(async ({id, company_id = '', account = ''}: AccountRecord) => {
+    const fillSignIn = signInFormFiller()
     const reset = {password, captcha, company_id, phone: {phone_number: tel}, id}
     Loading.show()
     await LoginApi.idaasResetpwdConfirm.data(reset).finally(Loading.hide)
     showToast('修改成功，即将返回登录页面')
-    await sleep(TIME_TO_READ)
     authModel.setAccount(account)
     // The same name can be another account in the organisation that was typed there.
-    useLoginStore.getState().setParams({company_id: String(company_id), account, pwd: ''}, '2')
+    fillSignIn({company_id: String(company_id), account, pwd: ''})
+    await sleep(TIME_TO_READ)
     return StackActions.pop()
   })
 

@@ -2,7 +2,7 @@ import {createNavigationContainerRef, NavigationContainer} from '@react-navigati
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
 import type {Routes} from '@tamo/core/navigation'
 import {LoginApi} from '@tamo/core/requests/endpoints'
-import {authModel, useLoginStore} from '@tamo/core/sign-in'
+import {authModel, sleep, useLoginStore} from '@tamo/core/sign-in'
 import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {FloatingHost, floating} from '@tamo/theme/floating'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
@@ -38,6 +38,7 @@ beforeEach(() => {
   )
 })
 
+const signInForm = () => useLoginStore.getState().params.phonePwd
 const pages = () => navigation.getRootState()?.routes.map(({name}) => name)
 const type = (label: string, value: string) => fireEvent.change(screen.getByLabelText(label), {target: {value}})
 const tap = (text: string) => fireEvent.click(screen.getByText(text))
@@ -74,14 +75,51 @@ test('the chosen account gets its new password, and nothing is sent twice', asyn
   await screen.findByText('两次输入的密码不一致')
   enterTwice('请再次输入密码', 'Abcdefg1')
   await screen.findByText('修改成功，即将返回登录页面')
+  // Whoever presses back before the page leaves by itself finds the form filled.
+  expect(signInForm()).toMatchObject({company_id: '4754', account: 'sunli', pwd: ''})
   tap('提交')
   await waitFor(() => expect(pages()).toEqual(['Login']))
 
   const paths = ['login.sms.send', 'voice.code.send', 'login.sms', 'login.password.reset']
   expect(paths.map(path => services.callsTo(`/idaas/idaas/${path}`).length)).toEqual([1, 0, 1, 1])
   expect(services.identity.withPhone('13911110006').map(({password}) => password)).toEqual(['tamo1234', 'Abcdefg1'])
-  expect(useLoginStore.getState().params.phonePwd).toMatchObject({company_id: '4754', account: 'sunli', pwd: ''})
 })
+
+const submitReset = () => {
+  type('请输入8-20位密码', 'Abcdefg2')
+  type('请再次输入密码', 'Abcdefg2')
+  tap('提交')
+}
+const submitChange = () => {
+  for (const label of ['新密码', '确认新密码']) type(label, 'Abcdefg2')
+  type('手机号', '13911110010')
+  type('验证码', '110010')
+  tap('确定')
+}
+
+const left = [
+  ['ResetPassword', {tel: '13911110006', data: {user: {accounts: [{id: 1, account: 'sunli'}]}}}, submitReset],
+  ['LoginInfo', {type: 'idaas', company_id: '1001', account: 'guomin'}, submitChange],
+] as const
+
+test.each(left)(
+  'whoever has left %s loses the old password to a late answer, but nothing typed since',
+  async (...row) => {
+    const [name, params, submit] = row
+    const entries = {company_id: '66666', account: 'lina', pwd: 'old'}
+    for (const typed of [undefined, {...entries, pwd: 'half ty'}]) {
+      useLoginStore.getState().setParams(entries, '2')
+      const request = vi.spyOn(LoginApi.idaasResetpwdConfirm, 'data').mockResolvedValueOnce({})
+      act(() => navigation.navigate(name, params as never))
+      submit()
+      act(() => navigation.goBack())
+      if (typed) useLoginStore.getState().setParams(typed, '2')
+      await act(() => request.mock.results.at(-1)?.value)
+      await act(() => sleep())
+      expect(signInForm()).toMatchObject(typed ?? {pwd: ''})
+    }
+  },
+)
 
 test('a lookup without accounts stays, and one that answers after the person has left moves nothing', async () => {
   await proveThePhone()
@@ -120,7 +158,7 @@ test('a forced change survives refusals, and binds the phone that was proven', a
   await waitFor(() => expect(pages()).toEqual(['Login']))
   expect(services.callsTo('/erp-mdm/qel.erp.user.pwd.reset')).toHaveLength(2)
   expect(identity.withAccount('hewei', 1001)).toMatchObject({password: 'Abcdefg1', profile: {tel: '13922220009'}})
-  expect(useLoginStore.getState().params.phonePwd.pwd).toBe('')
+  expect(signInForm().pwd).toBe('')
 })
 
 test('whoever gives up a forced change leaves no token behind', () => {
