@@ -2,33 +2,45 @@ import {PageWrapper} from '@tamo/common'
 import {lookOf} from '@tamo/common/home-look'
 import {saveTheme} from '@tamo/core/account-layout'
 import {useSend} from '@tamo/core/requests'
+import {personal, signInNumber} from '@tamo/core/session'
 import {useSystemStore} from '@tamo/core/stores'
 import {TamoIconfontNew, TamoText, TOKEN} from '@tamo/tamo'
 import {themeObject} from '@tamo/tamo/theme'
-import {useRef, useState} from 'react'
 import {ActivityIndicator, Image, Pressable, ScrollView, StyleSheet, View} from 'react-native'
+import {create} from 'zustand'
 import {themes} from './Sample'
 
 type ThemeName = keyof typeof themes
 
+/** The last choice while it is on its way, which may outlast the page. */
+const useChoice = personal(create<{wanted?: ThemeName}>(() => ({})))
+
+async function saveChoice(): Promise<void> {
+  const signIn = signInNumber()
+  const {wanted} = useChoice.getState()
+  if (!wanted) return
+  const failure = await saveTheme(wanted).then(
+    () => undefined,
+    error => ({error}),
+  )
+  if (signIn !== signInNumber()) return
+  // Another may have been chosen meanwhile.
+  if (wanted !== useChoice.getState().wanted) return saveChoice()
+  useChoice.setState({wanted: undefined})
+  if (failure) throw failure.error
+}
+
 /** The colours of the whole app, which follow the account to other phones. */
 export default function SwitchTheme() {
   const current = useSystemStore(state => state.themeName)
-  const [chosen, setChosen] = useState<ThemeName>()
-  const wanted = useRef('')
-  const {send, sending} = useSend(async () => {
-    // The last choice stays, also one that is made while another is on its way.
-    for (let saved = ''; saved !== wanted.current; ) {
-      saved = wanted.current
-      await saveTheme(saved)
-    }
-  })
+  const wanted = useChoice(state => state.wanted)
+  const {send} = useSend(saveChoice)
 
   function choose(name: ThemeName) {
-    if (name === (sending ? chosen : current)) return
-    wanted.current = name
-    setChosen(name)
-    send()
+    const {wanted} = useChoice.getState()
+    if (name === (wanted ?? current)) return
+    useChoice.setState({wanted: name})
+    if (!wanted) send()
   }
 
   return (
@@ -39,7 +51,7 @@ export default function SwitchTheme() {
             key={name}
             name={name}
             checked={name === current}
-            busy={sending && name === chosen}
+            busy={name === wanted}
             onPress={() => choose(name)}
           />
         ))}

@@ -1,0 +1,40 @@
+import {NavigationContainer} from '@react-navigation/native'
+import {getAccountPagediy} from '@tamo/core/requests/endpoints'
+import {sleep} from '@tamo/core/session'
+import {getSystemStore} from '@tamo/core/stores'
+import {act, fireEvent, render, screen} from '@testing-library/react'
+import {SafeAreaProvider} from 'react-native-safe-area-context'
+import {expect, test} from 'vitest'
+import {servicesSignedInAs} from '../../backend/signedInForTests'
+import SwitchTheme from './SwitchTheme'
+
+const services = await servicesSignedInAs('lina')
+
+const metrics = {frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 0, right: 0, bottom: 0, left: 0}}
+const open = () =>
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <NavigationContainer>
+        <SwitchTheme />
+      </NavigationContainer>
+    </SafeAreaProvider>,
+  )
+const choose = (name: string) => fireEvent.click(screen.getByRole('radio', {name}))
+
+test.each([
+  ['the one that still shows', '蓝色', 'blue', {}],
+  ['another one', '橙色', 'orange', {}],
+  ['one after a refusal', '橙色', 'orange', {code: 9}],
+])('the last choice stays when the page was left with others on their way: %s', async (_, last, themeName, answer) => {
+  getSystemStore().getState().setThemeName('blue')
+  services.fail({path: 'diy.update', delay: 200, ...answer})
+  const left = open()
+  choose('绿色')
+  choose('默认')
+  left.unmount()
+  open()
+  choose(last)
+  await act(() => sleep(1000))
+  expect(getSystemStore().getState().themeName).toBe(themeName)
+  expect((await getAccountPagediy.data())?.value).toMatchObject({themeName})
+})
