@@ -265,7 +265,7 @@ test('what comes due while nothing may be asked for follows once, and no failure
     [nothing, nothing, []],
     [nothing, reachEnd, [1]],
     [nothing, reloadLists, [0, 1]],
-    [reachEnd, regainNetwork, [0, 1]],
+    [reachEnd, regainNetwork, [2]],
   ] as const) {
     refused = before === reachEnd
     await settle()
@@ -276,7 +276,7 @@ test('what comes due while nothing may be asked for follows once, and no failure
     rerender(false)
     act(meanwhile)
     await settle()
-    expect(asked).toEqual([])
+    expect([asked, result.current.failed]).toEqual([[], undefined])
     for (const enabled of [true, false, true]) {
       rerender(enabled)
       await settle()

@@ -128,6 +128,13 @@ export function usePages<Row>(
   useEffect(() => {
     if (enabled && awaitsNext.current) loadMore()
   }, [enabled, loadMore])
+  const lacksNext = !enabled && query.isFetchNextPageError
+  useLayoutEffect(() => {
+    if (!lacksNext) return
+    awaitsNext.current = true
+    // With its failure, the library would ask for the pages before it anew, too.
+    queries.setQueryData([key], (rows: unknown) => rows)
+  }, [key, lacksNext])
 
   const refresh = useCallback(() => setRefreshes(count => count + 1), [])
 
@@ -139,11 +146,14 @@ export function usePages<Row>(
     topic: last?.topic,
     total: last?.total,
     more: Boolean(last?.more),
-    loading: query.isPending ? 'first' : query.isFetchingNextPage ? 'next' : undefined,
+    // While nothing may be asked for, nobody can try again.
+    loading:
+      query.isPending || (hasFailed && !enabled && !answer) ? 'first' : query.isFetchingNextPage ? 'next' : undefined,
     reloading: query.isRefetching,
-    failed: hasFailed
-      ? {page: query.isFetchNextPageError ? 'next' : 'first', text: failureText(query.error), offline: !online}
-      : undefined,
+    failed:
+      hasFailed && enabled
+        ? {page: query.isFetchNextPageError ? 'next' : 'first', text: failureText(query.error), offline: !online}
+        : undefined,
     loadMore,
     again,
     refresh,
