@@ -1,6 +1,7 @@
 import {PACKAGE_VERSION_KEY} from '@tamo/core/storage'
 import {emit, on} from '@tamo/phone/events'
 import {keyValueStore} from '@tamo/phone/key-value'
+import {compareVersion} from '@tamo/remote/update-api'
 import {apkUpdateBridge} from '@tamo/remote/updater'
 import {useUpdateStore} from './store'
 
@@ -27,8 +28,10 @@ function stopWatching() {
 }
 
 /** The phone doesn't know which version its package is, so that is noted before each download. */
-const isOffered = async () =>
-  (await keyValueStore.getItem(PACKAGE_VERSION_KEY)) === useUpdateStore.getState().buildVersion
+async function isOffered() {
+  const noted = await keyValueStore.getItem(PACKAGE_VERSION_KEY)
+  return compareVersion(noted ?? '', useUpdateStore.getState().buildVersion) === 0
+}
 
 async function dropPackage() {
   await apkUpdateBridge.clearApk()

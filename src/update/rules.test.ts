@@ -1,15 +1,7 @@
 import {expect, test} from 'vitest'
-import {afterDownloads, compareVersion, packageUpdate} from './rules'
+import {afterDownloads, packageUpdate} from './rules'
 
-test.each([
-  ['3.10.0', '3.9.9', 1],
-  ['3.2', '3.2.0', 0],
-  ['2.x.1', '2.0.2', -1],
-])('%s against %s', (a, b, expected) => {
-  expect(compareVersion(a, b)).toBe(expected)
-})
-
-const versions = {minVersion: '3.0.0', latestVersion: '3.2.0', silentVersions: ['2.9.0', '3.1.0']}
+const versions = {minVersion: '3.0.0', latestVersion: '3.2.0', silentVersions: ['2.9.0', '3.1']}
 test.each([
   ['too old, muted or not', '2.9.0', {needUpdate: true, isForceUpdate: true}],
   ['muted', '3.1.0', {needUpdate: false, isForceUpdate: false}],

@@ -6,7 +6,7 @@ import {hotUpdateBridge} from '../updater'
 import {readStoreFile} from './reading'
 import type {ApkUpdateConfig, BundleUpdateConfig, RemoteVersionTable, StoreFiles} from './types'
 
-export {isRecord, reasonOf, versionText} from './reading'
+export {compareVersion, isRecord, reasonOf, versionText} from './reading'
 export type {
   ApkUpdate,
   ApkUpdateConfig,

@@ -2,6 +2,7 @@ import {EnvironmentConfig} from '@tamo/core/settings'
 import {whichPhone} from '@tamo/phone/device'
 import {emit} from '@tamo/phone/events'
 import {UpdateModule} from '@tamo/phone/updater'
+import {compareVersion} from '../update-api/reading'
 
 export {UpdateModule}
 
@@ -21,7 +22,8 @@ const apkUpdateBridge = {
   async cleanInstalledApkIfNeeded(version: string) {
     if (whichPhone() === 'ios') return false
     try {
-      if (EnvironmentConfig.appVersion !== version || !(await UpdateModule.checkLocalApk())) return false
+      const isInstalled = compareVersion(EnvironmentConfig.appVersion, version) === 0
+      if (!isInstalled || !(await UpdateModule.checkLocalApk())) return false
       console.log('cleanInstalledApkIfNeeded: 清理已安装版本的 APK')
       await UpdateModule.clearApk()
       return true

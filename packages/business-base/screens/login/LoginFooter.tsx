@@ -5,7 +5,7 @@ import {whichPhone} from '@tamo/phone/device'
 import {emit} from '@tamo/phone/events'
 import {links} from '@tamo/phone/links'
 import {onNetworkReturn} from '@tamo/phone/network/onNetworkReturn'
-import {updateApi} from '@tamo/remote/update-api'
+import {compareVersion, updateApi} from '@tamo/remote/update-api'
 import {normalize} from '@tamo/theme/constants'
 import {showToast} from '@tamo/theme/floating'
 import {TOKEN} from '@tamo/theme/foundation/tokens'
@@ -25,7 +25,10 @@ function useSocialOffered() {
     const read = () =>
       updateApi
         .requestApkConfig()
-        .then(config => setOffered(!config[whichPhone()]?.auditVersions?.includes(appVersion)))
+        .then(config => {
+          const underReview = config[whichPhone()]?.auditVersions ?? []
+          setOffered(!underReview.some(version => compareVersion(version, appVersion) === 0))
+        })
         .catch(error => console.warn('the versions under review were not read:', error.message))
     read()
     return onNetworkReturn(read)

@@ -5,7 +5,7 @@ import {PACKAGE_VERSION_KEY} from '@tamo/core/storage'
 import {whichPhone} from '@tamo/phone/device'
 import {on} from '@tamo/phone/events'
 import {keyValueStore} from '@tamo/phone/key-value'
-import {updateApi, versionText} from '@tamo/remote/update-api'
+import {compareVersion, updateApi} from '@tamo/remote/update-api'
 import {apkUpdateBridge} from '@tamo/remote/updater'
 import {matchesGray} from '@tamo/remote/versions'
 import {TamoIconfont} from '@tamo/tamo/iconfont'
@@ -23,12 +23,12 @@ async function checkDownloadTask() {
 /** A package may have been announced before this home was built. One that is installed or withdrawn doesn't count. */
 async function checkEarlierDownload() {
   const downloaded = await checkDownloadTask()
-  if (!downloaded || downloaded === EnvironmentConfig.appVersion) return ''
+  if (!downloaded || compareVersion(downloaded, EnvironmentConfig.appVersion) === 0) return ''
   const {id = '', org_ids, store} = authModel.state.userInfos
   // The gray rules know the bar under this name.
   const gray = await matchesGray(id, org_ids ?? [], store?.id ?? '', 'apk-pray')
   const {android} = await updateApi.requestApkConfig(gray)
-  return downloaded === versionText(android?.latestVersion ?? '') ? downloaded : ''
+  return compareVersion(downloaded, android?.latestVersion ?? '') === 0 ? downloaded : ''
 }
 
 /** Offers a downloaded native package for installation. */
