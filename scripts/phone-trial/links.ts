@@ -15,9 +15,9 @@ const links = {
 export const linkModules = {IntentAndroid: links, LinkingManager: links}
 
 /** Asked for by the web page that is open. */
-export async function tryCall(roomOf: RoomOf, post: (url: string, frame: object) => void) {
+export async function tryCall(roomOf: RoomOf, platform: string, post: (url: string, frame: object) => void) {
   const {settings} = await roomOf<typeof Settings>('@tamo/core/settings')
-  post(`${settings.apiUrl}/test-page`, {method: 'openTellCall', data: '10086'})
+  post(`${settings.apiUrl}/test-page`, {method: 'openTellCall', data: ' 0755 1#2'})
   for (let waited = 0; waited < 100 && !opened.length; waited++) await pause(50)
-  assert.deepEqual(opened, ['tel:10086'])
+  assert.deepEqual(opened, [platform === 'ios' ? 'tel:0755%201%232' : 'tel:0755 1%232'])
 }

@@ -129,7 +129,7 @@ if (!process.env.BUILD_SETTINGS) {
   await tryMedia(roomOf, platform).catch(fail)
   await tryForm(roomOf, renderer.press, shows).catch(fail)
   await tryUploads(roomOf, renderer.post, shows).catch(fail)
-  await tryCall(roomOf, renderer.post).catch(fail)
+  await tryCall(roomOf, platform, renderer.post).catch(fail)
   if (platform === 'android') await tryEdgeToEdge(emit).catch(fail)
   if (platform === 'android') await tryValues(roomOf).catch(fail)
   await tryWindows(roomOf, renderer, shows, windowsGo, windowsCome).catch(fail)

@@ -20,9 +20,9 @@ export async function tryWebPages(roomOf: RoomOf, platform: string, view?: objec
   assert.deepEqual([newSource.uri, newSource.baseUrl], direct ? [url, undefined] : [undefined, `${origin}/app-entry`])
 
   opened.length = 0
-  const own = `${settings.linkScheme}://approval?id=1`
+  const own = `${settings.linkScheme}://approval?name=%E5%8D%95单`
   for (const address of ['about:blank', `${url}/second`, 'tel:10086', own])
     onShouldStartLoadWithRequest({nativeEvent: {url: address, lockIdentifier: 1}})
   for (const sender of ['https://evil.example', origin]) onMessage({nativeEvent: {url: sender, data: own}})
-  assert.deepEqual(opened, ['tel:10086', own])
+  assert.deepEqual(opened, ['tel:10086', direct ? own.replace('单', '%E5%8D%95') : own])
 }

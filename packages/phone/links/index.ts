@@ -1,4 +1,5 @@
 import {Linking} from 'react-native'
+import {openable} from './openable'
 import type {Links} from './types'
 
 export const links: Links = {
@@ -7,5 +8,5 @@ export const links: Links = {
     const subscription = Linking.addEventListener('url', ({url}) => listener(url))
     return () => subscription.remove()
   },
-  open: async address => void (await Linking.openURL(address)),
+  open: async address => void (await Linking.openURL(openable(address))),
 }

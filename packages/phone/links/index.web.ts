@@ -22,7 +22,7 @@ export const links: Links = {
     }
   },
   async open(address) {
-    if (!/^(https?|tel|mailto|sms):/i.test(address)) throw new Error(`nothing opens ${address.split(':')[0]} links`)
+    if (!/^\s*(https?|tel|mailto|sms):/i.test(address)) throw new Error(`nothing opens ${address.split(':')[0]} links`)
     window.open(address, '_blank', 'noopener')
   },
 }

@@ -2,6 +2,7 @@ import {useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react'
 import type {NativeSyntheticEvent} from 'react-native'
 import {WebView as NativeWebView} from 'react-native-webview'
 import {whichPhone} from '../device'
+import {openable} from '../links/openable'
 import {isOwnLink, loadsInPage, openOutside} from './links'
 import {literal, onlyAt, originOf} from './origins'
 import type {WebViewMessage, WebViewProps} from './types'
@@ -96,7 +97,6 @@ function PageView(props: WebViewProps) {
   return (
     <NativeWebView
       ref={view}
-      source={html === undefined ? {uri: url} : {html}}
       {...everywhere}
       {...(html === undefined ? {} : fixed)}
       {...(reading ? text(html === undefined) : {})}
@@ -106,7 +106,7 @@ function PageView(props: WebViewProps) {
       onRenderProcessGone={onError}
       onContentProcessDidTerminate={onError}
       {...native}
-      {...(entry && {source: entry})}
+      source={entry ?? {...(native?.source ?? {}), ...(html === undefined ? {uri: openable(url)} : {html})}}
       onShouldStartLoadWithRequest={mayLoad}
       onMessage={onMessage && hear}
       // Android tells the end of all that it begins to show.

@@ -7,7 +7,7 @@ type WebPageBodyProps = {url: string} & Pick<WebViewProps, 'reading' | 'native'>
 
 /** A web page as the body of a screen, or why it isn't there. */
 export const WebPageBody = (page: WebPageBodyProps) =>
-  /^https?:\/\//i.test(page.url) ? <Page key={page.url} {...page} /> : <Notice failed="无法打开这个地址" />
+  /^\s*https?:\/\//i.test(page.url) ? <Page key={page.url} {...page} /> : <Notice failed="无法打开这个地址" />
 
 type NoticeProps = {loading?: boolean; failed?: string; offline?: boolean; again?: () => Promise<void>}
 
