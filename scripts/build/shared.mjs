@@ -30,39 +30,11 @@ const foldersWithIndex = () =>
       .map(path => `@tamo/${posix.dirname(path)}`),
   )
 
-/** Files within rooms that applications import, most of them only archives that are out already. */
-const files = [
-  'common/components/OrderLine/recalculation',
-  'core/file-kinds/pickerFilters',
-  'core/hooks/useDebounce',
-  'core/object-storage/clock',
-  'core/object-storage/signer',
-  'core/requests/endpoints/erpMdm',
-  'core/requests/endpoints/erpOrders',
-  'core/requests/endpoints/shopFiles',
-  'core/requests/failures',
-  'core/requests/http',
-  'core/site-development/mapLaunch',
-  'core/stores/published',
-  'core/uploads/postForm',
-  'core/uploads/uploadToast',
-  'core/utilities/fromOutside',
-  'phone/analytics/startPage',
-  'phone/bluetooth/types',
-  'phone/file-system/address',
-  'phone/network/onNetworkReturn',
-  'phone/permissions/camera',
-  'phone/permissions/named',
-  'phone/printer/steps',
-  'phone/push/aliases',
-  'phone/web-view/origins',
-  'theme/draggable-grid/useTileHeld',
-  'theme/dragging/order',
-  'theme/foundation/tokens',
-].map(path => `@tamo/${path}`)
+/** The only file that applications import from within a room, apart from types. */
+const priceRules = '@tamo/common/components/OrderLine/recalculation'
 
 /** The app's own, by the names by which applications import it. */
-export const rooms = () => [...foldersWithIndex(), ...files]
+export const rooms = () => [...foldersWithIndex(), priceRules]
 
 /** The same, with the packages of others that they have in common. */
 export const offered = () => [...packages, ...rooms()]

@@ -1,5 +1,4 @@
-import {NavigationContext} from '@react-navigation/native'
-import {useContext, useEffect, useRef, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {useWindowDimensions, type View} from 'react-native'
 import type {Box} from '../floating'
 
@@ -13,17 +12,6 @@ export function useWindowBox() {
       then?.()
     })
   return {view, box, measure}
-}
-
-/**
- * Whether a control's own panel is open. It floats above all screens, so it closes when another covers its own. Only for
- * applications that are out already.
- */
-export function usePanelVisible() {
-  const [visible, setVisible] = useState(false)
-  const navigation = useContext(NavigationContext)
-  useEffect(() => navigation?.addListener('blur', () => setVisible(false)), [navigation])
-  return [visible, setVisible] as const
 }
 
 /** For a panel that opens against its trigger: `open` measures the trigger first, `setVisible` doesn't. */

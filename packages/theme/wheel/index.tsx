@@ -19,8 +19,6 @@ export type WheelHandle = {
 type WheelProps<Row> = Pick<Turning, 'rowHeight' | 'index'> & {
   ref?: Ref<WheelHandle>
   rows: GivenList<Row>
-  /** In the place of `rows`, which are then the indexes. Only for applications that are out already. */
-  count?: number
   /** Told once the wheel has come to rest on another row. */
   onChange?: (index: number, row: Row) => void
   /** Told once after every turn, also one that ends on the row where it began. */
@@ -37,8 +35,7 @@ type WheelProps<Row> = Pick<Turning, 'rowHeight' | 'index'> & {
 /** Turns, snaps and reports: the works under every picker. What the rows look like is up to the picker. */
 export function Wheel<Row>({
   ref,
-  count: indexes = 0,
-  rows: given = Array.from({length: indexes}, (_, row) => row as Row),
+  rows: given,
   rowHeight,
   index,
   onChange,

@@ -88,14 +88,6 @@ test.each<[string, number, () => void]>([
   expect(onRest.mock.lastCall).toEqual([row, row])
 })
 
-test('without rows it turns through as many indexes as it is told', () => {
-  const onChange = vi.fn()
-  render(wheel({rows: undefined, count: 3, onChange}))
-  scrollTo(400)
-  wait()
-  expect(onChange.mock.calls).toEqual([[2, 2]])
-})
-
 test.each([
   [0, '0 1 2 3'],
   [10, '7 8 9 10 11 12 13'],
