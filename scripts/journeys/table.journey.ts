@@ -8,7 +8,7 @@ import type {Journey} from './types'
 async function levelAfter(page: Page, row: number) {
   // One of the two heights may lie on the line between two rows.
   const found = await page.waitForFunction(`[420, 430].map(y => {
-    const [left, right] = [2, 102].map(x => document.elementFromPoint(x, y).parentElement)
+    const [left, right] = [0, 102].map(x => document.elementFromPoint(x, y).parentElement)
     const number = Number(/test(\\d+)/.exec(left.textContent)?.[1])
     const level = left.offsetHeight === 44 && Math.abs(left.getBoundingClientRect().y - right.getBoundingClientRect().y) < 1
     return level && number > ${row} && right.textContent.match(/火星人(\\d+)/)?.[1] == number && number
