@@ -15,7 +15,10 @@ export type RequestOptions = {
   isHiddenMsg?: boolean
   /** No loading overlay, even for a path that writes. */
   hideLoading?: boolean
-  /** The caller shows a failure in its own place: no toast, no page about the network. "refusals": only those of the service. */
+  /**
+   * The caller shows a failure in its own place: no toast, no page about the network. "refusals": it does so only for what
+   * the service has refused.
+   */
   callerTells?: boolean | 'refusals'
   /** The service writes success as the number 0 or as the text "0". */
   zeroAsText?: boolean

@@ -16,7 +16,7 @@ const isSameOrder = (one: Content, other: Content) =>
 
 type Written = Content & {unanswered: Sent[]; corrected?: Sent}
 
-/** The service keeps one order for each: what is sent again or corrected goes under its earlier one, but no other does. */
+/** The service keeps one order for each: one that is sent again or corrected keeps its own, any other gets a new one. */
 export function requestFor({unanswered, corrected, ...order}: Written) {
   const out = corrected ? [corrected, ...unanswered] : unanswered
   const isOpen = ({request, at}: Sent) => request === order.request || Date.now() - at < SOON
@@ -25,7 +25,7 @@ export function requestFor({unanswered, corrected, ...order}: Written) {
   return earlier?.request ?? (isUsed ? newRequest() : order.request)
 }
 
-/** What changes once the service has taken an order. It stands for what went out under its request, but for later corrections. */
+/** What changes once the service has taken an order, and with it all that went out before under the same request. */
 export function whenTaken(order: Written, sent: Sent): Partial<Written> {
   const at = order.unanswered.indexOf(sent)
   // Another one under the same request has been answered before.

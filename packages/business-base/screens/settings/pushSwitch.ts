@@ -15,7 +15,7 @@ export const pushSwitchSaved = () => saving
 /** Saves go one after the other, so that the last choice stays. */
 export function savePushSwitch(...[body]: Parameters<typeof updateNoticeStatus.data>) {
   const signIn = signInNumber()
-  // That of the earlier one may have gone with the answer to another request.
+  // The overlay of the earlier one may have gone with the answer to another request.
   if (saving) emit('loadingOverlay', true)
   const request = Promise.resolve(saving).then(async () => {
     if (signIn === signInNumber()) await updateNoticeStatus.data(body)

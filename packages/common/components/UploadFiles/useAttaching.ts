@@ -56,7 +56,7 @@ export function useAttaching<Draft extends AttachmentDraft>({show, draft, onChan
 
   const urls = () => latest.current.draft?.urls ?? []
 
-  // Several presses can come before the next drawing: those of the drawn entries that are left.
+  // The drawn entries that are still there: several presses can come before the next drawing.
   const left = [...(draft?.urls ?? []).keys()]
   function remove(index: number) {
     const at = left.indexOf(index)
