@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict'
 import {button} from './hands'
-import {openAs, turn} from './person'
+import {atHome, openAs, turn} from './person'
 import type {Journey} from './types'
 
 export default {
-  name: 'an order keeps its content over every pick, is sent once, and then heads its list',
+  name: 'an order keeps its content over every pick and a restart, is sent once, and then heads its list',
   async run({browser, host}) {
     const page = await openAs('lina', browser, host.url)
     const line = (name: string) => page.getByRole('group', {name})
@@ -57,7 +57,12 @@ export default {
     await page.route('**/*storeorder.save', route => route.fetch().then(() => route.abort()), {times: 1})
     await button(page, '提交').click()
     await lost
-    await button(page, '提交').dblclick()
+    // As when the phone ends the app in the background.
+    await page.reload()
+    await atHome(page)
+    await turn(page, 'openRoute', 'RemoteAppErp.PurchaseOrder')
+    await page.getByText('没有收到答复').waitFor()
+    await button(page, '再次提交').dblclick()
     await page.getByText('订单已提交').waitFor()
     await page.getByText('还没有商品').waitFor()
     assert.equal(sent.length, 3)

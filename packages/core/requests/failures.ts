@@ -77,3 +77,10 @@ export async function dataOf<Data>(answer: ApiEnvelope<Data> | Promise<ApiEnvelo
   if (String(reply.code) !== '0' || refusals.has(reply)) throw failureOf(reply, reply.msg ?? '')
   return reply.data
 }
+
+/** Whether the service has said no. Without an answer, or after one of HTTP 5xx, it may have done what it was asked. */
+export function wasRefused(failure: unknown) {
+  const cause = failure instanceof Failure ? failure.cause : failure
+  const status = statusOf(cause) ?? 0
+  return refusals.has(cause as object) || (status >= 400 && status < 500)
+}

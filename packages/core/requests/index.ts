@@ -1,6 +1,6 @@
 export {ErpHttp} from './clients'
 export {ask, type Source} from './endpoint'
-export {dataOf, expiredText, Failure, failureOf, failureText, statusOf, tellOnce} from './failures'
+export {dataOf, expiredText, Failure, failureOf, failureText, statusOf, tellOnce, wasRefused} from './failures'
 export {accessHeaders, phoneFacts} from './headers'
 export {http, noReply} from './http'
 export * from './pages'

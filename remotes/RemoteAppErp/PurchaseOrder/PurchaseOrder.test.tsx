@@ -1,5 +1,6 @@
 import {sleep} from '@tamo/core/session'
 import {allAtOnce} from '@tamo/phone/react-native/forTests'
+import {FloatingHost} from '@tamo/theme/floating'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {expect, test, vi} from 'vitest'
@@ -17,6 +18,7 @@ function open() {
   render(
     <SafeAreaInsetsContext value={{top: 0, right: 0, bottom: 0, left: 0}}>
       <PurchaseOrder {...props} />
+      <FloatingHost />
     </SafeAreaInsetsContext>,
   )
   return navigate
@@ -38,44 +40,43 @@ test('the last digit of a quantity goes along, though a busy phone hands it over
   await waitFor(() => expect(saved()).toMatchObject([{lines: [{quantity: 12}]}]))
 })
 
-const [tea, crisps] = [100_001, 100_003]
 const patiently = {timeout: 5000}
-const answers = {lost: {status: 0}, refused: {code: 9}, late: {delay: 100}, taken: {delay: 1}}
 
-type Sent = [store: number, goods: number[], answer: keyof typeof answers]
-
-function write([store, goods]: Sent) {
-  const order = useOrder.getState()
-  order.setStore({id: store})
-  order.setSupplier({id: 20_001})
-  order.setGoods([tea, crisps].map(id => ({id, item_id: id, price: 60, deleted: 0, isNew: true})))
-  for (const id of [tea, crisps]) order.setLine(id, {deleted: goods.includes(id) ? 0 : 1})
+async function press(name: string) {
+  const button = await screen.findByRole('button', {name}, patiently)
+  // It hears of being free a moment after it is drawn so.
+  await act(() => sleep())
+  fireEvent.click(button)
 }
 
-// biome-ignore format: a table
-test.each<[string, string, Sent[]]>([
-  ['the same order, also corrected, is one', 'aaa', [[2001, [tea], 'lost'], [2001, [tea, crisps], 'lost'], [2001, [crisps], 'lost']]],
-  ['one for another store is another, and the first stays one', 'aba', [[2001, [tea], 'lost'], [2003, [tea], 'lost'], [2001, [tea], 'lost']]],
-  ['one with other goods is another', 'ab', [[2001, [tea], 'lost'], [2001, [crisps], 'lost']]],
-  ['goods that were refused have not gone out', 'aab', [[2001, [tea], 'lost'], [2001, [tea, crisps], 'refused'], [2001, [crisps], 'lost']]],
-  ['a lost one is still the same after another was taken', 'aba', [[2001, [tea], 'lost'], [2003, [tea], 'taken'], [2001, [tea], 'lost']]],
-  ['what was corrected before a late answer takes the place of the first', 'aa', [[2001, [tea], 'late'], [2001, [tea, crisps], 'lost']]],
-  ['other goods do not, even then', 'ab', [[2001, [tea], 'late'], [2001, [crisps], 'lost']]],
-])('sent again, %s', async (_, requests, orders) => {
+test('an order without an answer is sent again as the same one, until the service takes it or another is written', async () => {
   useOrder.setState(useOrder.getInitialState(), true)
-  open()
-  for (const [place, content] of orders.entries()) {
-    const [, , answer] = content
-    if (orders[place - 1]?.[2] !== 'late') act(() => write(content))
-    const button = screen.getByRole('button', {name: '提交'})
-    await waitFor(() => expect(button.getAttribute('aria-disabled')).toBeNull(), patiently)
-    // A button hears of being free a moment after it is drawn so.
-    await act(() => sleep())
-    services.fail({path: 'storeorder.save', ...answers[answer]})
-    fireEvent.click(button)
-    if (answer === 'late') act(() => write(orders[place + 1]))
-    await waitFor(() => expect(saved()).toHaveLength(place + 1), patiently)
+  const order = useOrder.getState()
+  function write() {
+    order.setStore({id: 2001})
+    order.setSupplier({id: 20_001})
+    order.setGoods([{id: 100_001, item_id: 100_001, price: 60, deleted: 0, isNew: true}])
   }
-  const sent = saved().map(({request_id}) => request_id)
-  expect(sent.map(request => 'abc'[[...new Set(sent)].indexOf(request)]).join('')).toBe(requests)
+  write()
+  open()
+  const before = saved().length
+  const answers = [{code: 9}, {status: 400}, {status: 503}, {code: 9}, {status: 0}]
+  for (const [place, answer] of answers.entries()) {
+    services.fail({path: 'storeorder.save', ...answer})
+    await press(place > 2 ? '再次提交' : '提交')
+    order.setLine(100_001, {quantity: 99})
+    expect(useOrder.getState().lines[0].quantity).toBe(1)
+    await waitFor(() => expect(useOrder.getState().isOut).toBe(false), patiently)
+  }
+  await press('另写一单')
+  fireEvent.click(await screen.findByText('确认'))
+  await waitFor(() => expect(useOrder.getState().lines).toEqual([]))
+  act(write)
+  await press('提交')
+  await waitFor(() => expect(useOrder.getState().lines).toEqual([]), patiently)
+  const sent = saved()
+    .slice(before)
+    .map(({request_id}) => request_id)
+  expect(sent).toHaveLength(6)
+  expect(sent.map(request => sent.indexOf(request))).toEqual([0, 0, 0, 0, 0, 5])
 })

@@ -3,6 +3,7 @@ import {findSwitchableStores} from '@tamo/core/requests/endpoints'
 import type {OrderDetailLine} from '@tamo/core/selection'
 import type {StoreRecord} from '@tamo/core/session'
 import {TamoButton, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
+import type {ReactNode} from 'react'
 import {FlatList, StyleSheet, View} from 'react-native'
 import type {RemoteScreenProps} from '../../types'
 import type {Batch} from '../OrderLine/api'
@@ -24,6 +25,11 @@ type Picks = {
   line?: OrderedLine
 }
 
+/** What is out can be read, but not changed. */
+const Lock = ({children}: {children: ReactNode}) => (
+  <View style={useOrder(({isOut}) => isOut) && styles.locked}>{children}</View>
+)
+
 /** A purchase order of a store: each part is picked on a selection screen, which returns here. */
 export default function PurchaseOrder({navigation, route, title = '采购订单'}: RemoteScreenProps & {title?: string}) {
   const order = useOrder()
@@ -40,7 +46,9 @@ export default function PurchaseOrder({navigation, route, title = '采购订单'
   usePick(picks.batchItem, batch => picks.item && order.setBatch(picks.item.item_id, batch))
   usePick(picks.line, line => order.setLine(line.item_id, line))
 
-  const open = (screen: string, params?: object) => navigation.navigate(screen, {backRoute: route.name, ...params})
+  function open(screen: string, params?: object) {
+    if (!useOrder.getState().isOut) navigation.navigate(screen, {backRoute: route.name, ...params})
+  }
   /** Suppliers, goods and stock are those of the store. */
   function openOfStore(screen: string, params?: object) {
     if (store) open(screen, {storeId: store.id, ...params})
@@ -48,7 +56,7 @@ export default function PurchaseOrder({navigation, route, title = '采购订单'
   }
 
   const head = (
-    <>
+    <Lock>
       <View style={styles.card}>
         <PickCell
           title="门店"
@@ -80,7 +88,7 @@ export default function PurchaseOrder({navigation, route, title = '采购订单'
           添加商品
         </TamoButton>
       </View>
-    </>
+    </Lock>
   )
 
   return (
@@ -93,17 +101,19 @@ export default function PurchaseOrder({navigation, route, title = '采购订单'
         ListHeaderComponent={head}
         ListEmptyComponent={<EmptyBox tips="还没有商品" contentStyle={styles.empty} />}
         renderItem={({item: line}) => (
-          <LineCard
-            line={line}
-            onEdit={() => open('RemoteAppErp.OrderLine', {line: latest(line)})}
-            onPickBatch={() =>
-              openOfStore('SelectErpStockDetail', {
-                itemId: line.item_id,
-                item: line,
-                selectedId: line.batch?.batch_number,
-              })
-            }
-          />
+          <Lock>
+            <LineCard
+              line={line}
+              onEdit={() => open('RemoteAppErp.OrderLine', {line: latest(line)})}
+              onPickBatch={() =>
+                openOfStore('SelectErpStockDetail', {
+                  itemId: line.item_id,
+                  item: line,
+                  selectedId: line.batch?.batch_number,
+                })
+              }
+            />
+          </Lock>
         )}
       />
       <Submit />
@@ -115,5 +125,6 @@ const styles = StyleSheet.create({
   page: {padding: TOKEN.space_3, gap: TOKEN.space_3},
   card: {borderRadius: 12, overflow: 'hidden', backgroundColor: '#fff'},
   goods: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: TOKEN.space_3},
+  locked: {opacity: 0.5, pointerEvents: 'none'},
   empty: {marginTop: TOKEN.space_8},
 })

@@ -1,8 +1,9 @@
 import {afterUnit} from '@tamo/common/components/OrderLine/recalculation'
 import {authModel} from '@tamo/core/session'
+import {keyValueStore} from '@tamo/phone/key-value'
 import {beforeEach, expect, test} from 'vitest'
 import {orderedLines} from './lines'
-import {missingIn, orderToSend, totalOf, useOrder} from './useOrder'
+import {missingIn, totalOf, useOrder} from './useOrder'
 
 const box = {
   item_id: 1,
@@ -106,30 +107,6 @@ test('the selection adds goods and takes some out, and brings back no line that 
   expect(quantities()).toEqual([[3, 1]])
 })
 
-test('of an order that was sent twice, the second answer leaves the next order alone', () => {
-  order().setStore({id: 1})
-  order().setGoods([box])
-  const {request, store, lines} = order()
-  const sent = [1, 2].map(() => ({request, store, lines, at: Date.now()}))
-  sent.forEach(order().noteSent)
-  order().noteTaken(sent[0])
-  order().startNext()
-  order().setGoods([box])
-  order().noteTaken(sent[1])
-  expect(orderToSend().request).not.toBe(request)
-})
-
-test('whoever empties a lost order and orders the same goods the next day keeps both', () => {
-  order().setStore({id: 1})
-  order().setGoods([box])
-  const {request, store, lines} = orderToSend()
-  order().noteSent({request, store, lines, at: Date.now() - 86_400_000})
-  expect(orderToSend().request).toBe(request)
-  order().setLine(1, {deleted: 1})
-  order().setGoods([box])
-  expect(orderToSend().request).not.toBe(request)
-})
-
 test('whoever changes store takes along an order that nobody has begun, and the one after a begun one', () => {
   const workIn = (id: number) => authModel.setUserInfos({id: 101, store: {id, store_name: `门店${id}`}})
   workIn(1)
@@ -150,4 +127,32 @@ test('whoever changes store takes along an order that nobody has begun, and the 
   expect(order().store?.id).toBe(3)
   order().setLine(1, {deleted: 1})
   expect(order().store?.id).toBe(4)
+})
+
+test('an order outlasts the app, for its own person, and the next one is for where they work by then', async () => {
+  const workIn = (id: number, person = 101) =>
+    authModel.setUserInfos({id: person, store: {id, store_name: `门店${id}`}})
+  /** The app ends, and somebody may have changed store or person before the order is opened again. */
+  async function restart(meanwhile = () => {}) {
+    const kept = (await keyValueStore.getItem('purchaseOrder')) ?? ''
+    useOrder.setState(useOrder.getInitialState(), true)
+    meanwhile()
+    await keyValueStore.setItem('purchaseOrder', kept)
+    await useOrder.persist.rehydrate()
+  }
+  workIn(1)
+  order().setStore({id: 9})
+  order().setGoods([box])
+  useOrder.setState({isOut: true})
+  const {request} = order()
+  await restart()
+  expect(order()).toMatchObject({request, isOut: false, isUnanswered: true, store: {id: 9}, nextStore: undefined})
+  order().setLine(1, {quantity: 3})
+  await restart(() => workIn(2))
+  expect(order()).toMatchObject({store: {id: 9}, lines: [{quantity: 3, money: '180.00'}]})
+  order().startNext()
+  expect(order().store).toEqual({id: 2, name: '门店2'})
+  order().setGoods([box])
+  await restart(() => workIn(2, 102))
+  expect(order()).toMatchObject({request: '', lines: []})
 })

@@ -1,84 +1,107 @@
 import {safeMath} from '@tamo/core/numbers'
 import type {OrderDetailLine} from '@tamo/core/selection'
 import {authModel, personal} from '@tamo/core/session'
+import {TAMOStorage} from '@tamo/core/storage'
 import {create} from 'zustand'
-import {combine} from 'zustand/middleware'
+import {combine, persist, type StorageValue} from 'zustand/middleware'
 import type {Batch} from '../OrderLine/api'
 import {counted, lineOf, nameOf, type OrderedLine, orderedLines, sameGoods, withBatch, withoutBatch} from './lines'
-import {newRequest, requestFor, type Sent, whenTaken} from './requests'
 
 /** A store or a supplier. */
 export type Party = {id: number | string; name?: string}
 
 const nothing = {
-  /** Tells the service that an order whose answer got lost comes again. */
+  /** The service keeps one order for each, so that one that is sent again takes the place of the first. */
   request: '',
-  /** What went out, and may have arrived without an answer; the last first. */
-  unanswered: [] as Sent[],
-  /** An order that was taken while somebody corrected it here. */
-  corrected: undefined as Sent | undefined,
+  /** While its answer is due, nothing of it changes. */
+  isOut: false,
+  /** It may have arrived all the same. */
+  isUnanswered: false,
   store: undefined as Party | undefined,
-  /** Where the person has gone to work. The order goes along as long as, or as soon as, it has neither goods nor supplier. */
+  /** Where the person worked when the store was picked. */
+  workplace: undefined as Party['id'] | undefined,
+  /** Where they have gone to work since. The order goes along as long as, or as soon as, nobody has begun it. */
   nextStore: undefined as Party | undefined,
   supplier: undefined as Party | undefined,
   lines: [] as OrderedLine[],
 }
 export type Order = typeof nothing
 
-/** The order that is being written. It outlives its screen, so that nobody loses it by going back. */
+const newRequest = () => String(Math.random())
+
+type Kept = {order: Partial<Order>; person: string}
+
+const person = () => String(authModel.state.userInfos.id)
+
+/** The order that is being written. It outlives its screen and the app, so that nobody loses it. */
 export const useOrder = personal(
   create(
-    combine(nothing, set => {
-      const change = (id: number, next: (line: OrderedLine) => OrderedLine) =>
-        set(({lines}) => ({lines: lines.map(line => (line.item_id === id ? next(line) : line))}))
-      return {
-        /** Suppliers and stock are those of a store. */
-        setStore: (store: Party) =>
-          set(({request, lines}) => ({
-            request: request || newRequest(),
-            store,
-            nextStore: undefined,
-            supplier: undefined,
-            lines: lines.map(withoutBatch),
-          })),
-        setSupplier: (supplier: Party) => set({supplier}),
-        /** Only what was ticked or unticked: the lines come back as copies, and may have changed or gone out since. */
-        setGoods(picked: OrderDetailLine[]) {
-          // Goods that were ticked and unticked again come back as new ones that are taken out.
-          const changed = picked.filter(({isNew, deleted}) => Boolean(isNew) !== Boolean(deleted))
-          if (!changed.length) return
-          set(({lines}) => ({
-            lines: [
-              ...lines.map(line => ({...line, deleted: sameGoods(changed, line)?.deleted ?? line.deleted})),
-              ...changed.filter(line => line.isNew && !sameGoods(lines, line)).map(lineOf),
-            ],
-          }))
+    persist(
+      combine(nothing, set => {
+        const write = (next: (order: Order) => Partial<Order>) => set(order => (order.isOut ? order : next(order)))
+        const change = (id: number, next: (line: OrderedLine) => OrderedLine) =>
+          write(({lines}) => ({lines: lines.map(line => (line.item_id === id ? next(line) : line))}))
+        return {
+          /** Suppliers and stock are those of a store. */
+          setStore: (store: Party) =>
+            write(({request, lines}) => ({
+              request: request || newRequest(),
+              store,
+              workplace: authModel.state.userInfos.store?.id,
+              nextStore: undefined,
+              supplier: undefined,
+              lines: lines.map(withoutBatch),
+            })),
+          setSupplier: (supplier: Party) => write(() => ({supplier})),
+          /** Only what was ticked or unticked: the lines come back as copies, and may have changed or gone out since. */
+          setGoods(picked: OrderDetailLine[]) {
+            // Goods that were ticked and unticked again come back as new ones that are taken out.
+            const changed = picked.filter(({isNew, deleted}) => Boolean(isNew) !== Boolean(deleted))
+            if (!changed.length) return
+            write(({lines}) => ({
+              lines: [
+                ...lines.map(line => ({...line, deleted: sameGoods(changed, line)?.deleted ?? line.deleted})),
+                ...changed.filter(line => line.isNew && !sameGoods(lines, line)).map(lineOf),
+              ],
+            }))
+          },
+          setLine: (id: number, entered: Partial<OrderedLine>) => change(id, line => counted({...line, ...entered})),
+          setBatch: (id: number, batch: Batch) => change(id, line => withBatch(line, batch)),
+          /** The next order is mostly for the same store. */
+          startNext: () =>
+            set({request: newRequest(), isOut: false, isUnanswered: false, supplier: undefined, lines: []}),
+        }
+      }),
+      {
+        name: 'purchaseOrder',
+        storage: {
+          getItem: async name => (await TAMOStorage.getItem<StorageValue<Kept>>(name)) ?? null,
+          setItem: TAMOStorage.setItem,
+          removeItem: TAMOStorage.removeItem,
         },
-        setLine: (id: number, entered: Partial<OrderedLine>) => change(id, line => counted({...line, ...entered})),
-        setBatch: (id: number, batch: Batch) => change(id, line => withBatch(line, batch)),
-        noteSent: (sent: Sent) => set(({unanswered}) => ({unanswered: [sent, ...unanswered]})),
-        noteRefused: (sent: Sent) => set(({unanswered}) => ({unanswered: unanswered.filter(other => other !== sent)})),
-        noteTaken: (sent: Sent) => set(order => whenTaken(order, sent)),
-        /** The next order is mostly for the same store. */
-        startNext: () => set({request: newRequest(), corrected: undefined, supplier: undefined, lines: []}),
-      }
-    }),
+        // The answer to what is out doesn't reach the app after a restart.
+        partialize: (order): Kept => ({
+          order: {...order, isOut: false, isUnanswered: order.isOut || order.isUnanswered},
+          person: person(),
+        }),
+        merge: (kept, now) => ((kept as Kept)?.person === person() ? {...now, ...(kept as Kept).order} : now),
+      },
+    ),
   ),
 )
 
-authModel.subscribe(({userInfos: {store}}, {userInfos: before}) => {
-  if (!store?.id || String(store.id) === String(before.store?.id) || !useOrder.getState().store) return
-  useOrder.setState({nextStore: {id: store.id, name: store.store_name}})
-})
+const isBegun = (order: Order) =>
+  order.isOut || order.isUnanswered || Boolean(order.supplier) || orderedLines(order).length > 0
 
-useOrder.subscribe(order => {
-  if (order.nextStore && !order.supplier && !orderedLines(order).length) order.setStore(order.nextStore)
-})
-
-// Who empties an order begins another one, maybe days later.
-useOrder.subscribe((order, before) => {
-  if (orderedLines(before).length && !orderedLines(order).length) useOrder.setState({request: newRequest()})
-})
+function followPerson() {
+  const order = useOrder.getState()
+  const {store} = authModel.state.userInfos
+  if (order.store && store?.id && String(store.id) !== String(order.workplace))
+    useOrder.setState({workplace: store.id, nextStore: {id: store.id, name: store.store_name}})
+  else if (order.nextStore && !isBegun(order)) order.setStore(order.nextStore)
+}
+authModel.subscribe(followPerson)
+useOrder.subscribe(followPerson)
 
 /** With what a busy phone hands over together with a press, before it is drawn. */
 export const latest = (drawn: OrderedLine) => sameGoods(useOrder.getState().lines, drawn) ?? drawn
@@ -87,21 +110,6 @@ export const totalOf = (order: Order) => orderedLines(order).reduce((sum, {money
 
 /** Whether another store would empty anything. */
 export const leansOnStore = ({supplier, lines}: Order) => Boolean(supplier) || lines.some(({batch}) => batch)
-
-/** As it goes out. */
-export function orderToSend() {
-  useOrder.setState(order => ({request: requestFor(order)}))
-  return useOrder.getState()
-}
-
-/** Whether nothing has been written since. */
-export function isAsSent({store, supplier, lines}: Order) {
-  const now = useOrder.getState()
-  return now.store === store && now.supplier === supplier && now.lines === lines
-}
-
-/** Whether what was written since an order went out corrects it, and has to go out, too. */
-export const isCorrected = ({request}: Order) => useOrder.getState().corrected?.request === request
 
 /** What still keeps the order from being sent, in words for people. */
 export function missingIn(order: Order) {
