@@ -51,7 +51,7 @@ const contentOf = ({store_id, supplier_id, money, lines}: Fields) => ({
 
 /** What stores order: single lines, and whole orders. */
 export function createStoreOrders({guarded}: Identity): Service {
-  let lines = 0
+  const lines = new Map<unknown, string>()
   const orders = new Map<unknown, (typeof storeOrders)[0]>()
   const numbered = (count: number) => String(count).padStart(6, '0')
   return guarded({
@@ -63,7 +63,12 @@ export function createStoreOrders({guarded}: Identity): Service {
     },
     '/erp/qel.erp.storeorder.line.save'({body}) {
       const fault = faultIn(body)
-      return fault ? refuse(400, fault) : ok({fid: `DH${numbered(++lines)}`, money: Number(body.money)})
+      if (fault) return refuse(400, fault)
+      // Without a request, each is another one.
+      const request = body.request_id || {}
+      const fid = lines.get(request) ?? `DH${numbered(lines.size + 1)}`
+      lines.set(request, fid)
+      return ok({fid, money: Number(body.money)})
     },
     '/erp/qel.erp.storeorder.save'({body}) {
       const fault = faultInOrder(body)

@@ -1,9 +1,10 @@
+import assert from 'node:assert/strict'
 import {button} from './hands'
 import {openAs, turn} from './person'
 import type {Journey} from './types'
 
 export default {
-  name: 'an order line is recalculated, names the field that stops it, and leaves with its new amount',
+  name: 'an order line is recalculated, names the field that stops it, and leaves once with its new amount',
   async run({browser, host}) {
     const page = await openAs('lina', browser, host.url)
     const field = (name: string) => page.getByRole('textbox', {name, exact: true})
@@ -34,11 +35,27 @@ export default {
     await button(page, '确定').tap()
     await amountIs('15.00')
 
+    async function loseAnswer() {
+      await page.route('**/*line.save', route => route.fetch().then(() => route.abort()), {times: 1})
+      await submit('无法连接服务')
+    }
+    await loseAnswer()
     host.services.fail({path: 'line.save', code: 9, msg: '已停止订货'})
     await type('单价', '6')
     await submit('已停止订货')
     await type('单价', '7.5')
     await submit('已提交，金额 22.50 元')
     await submit('没有新的改动')
+
+    await type('单价', '8')
+    await loseAnswer()
+    await button(page, '返回').click()
+    await button(page, '提交').waitFor({state: 'detached'})
+    await turn(page, 'openRoute', 'RemoteAppErp.OrderLine')
+    await type('数量', '1')
+    const next = page.waitForResponse(/line\.save$/)
+    await submit('已提交')
+    const {data} = await (await next).json()
+    assert.equal(data.fid, 'DH000002', 'a line whose answer got lost is there twice, or the next took its place')
   },
 } satisfies Journey

@@ -6,7 +6,7 @@ import {TamoButton, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
 import {useRef} from 'react'
 import {FormProvider, useForm, useWatch} from 'react-hook-form'
 import {Pressable, ScrollView, StyleSheet, View} from 'react-native'
-import {type Batch, type Goods, type Line, saveLine} from './api'
+import type {Batch, Goods, Line} from './api'
 import {Batches} from './Batches'
 import {firstLine} from './firstLine'
 
@@ -40,8 +40,8 @@ type LineFormProps = {
   onChooseGoods?(): void
   /** Of an order, where the goods and the batch are picked. */
   line?: Line
-  /** Gets the line in the place of the service. */
-  onEntered?(line: Line): void
+  /** Fails when the line was not taken. */
+  onEntered(line: Line): unknown
 }
 
 export function LineForm({goods, onChooseGoods, line: given, onEntered}: LineFormProps) {
@@ -69,10 +69,10 @@ export function LineForm({goods, onChooseGoods, line: given, onEntered}: LineFor
     const stops = (name: Entered) => form.getFieldState(name).invalid || (name === 'price' && !Number(line.price))
     const stopper = (Object.keys(complaints) as Entered[]).find(stops)
     if (stopper) return TamoToast.show(complaints[stopper])
-    if (onEntered) return Number(line.quantity) > 0 ? onEntered(line) : TamoToast.show('数量须大于 0')
+    if (given) return Number(line.quantity) > 0 ? onEntered(line) : TamoToast.show('数量须大于 0')
     // The service can answer between the taps of a double one.
     if (saved.current === JSON.stringify(line)) return TamoToast.show('这一行已提交，没有新的改动')
-    await saveLine(line)
+    await onEntered(line)
     saved.current = JSON.stringify(line)
     TamoToast.show(`已提交，金额 ${line.money} 元`)
   })

@@ -45,4 +45,6 @@ export const firstGoods = (_: unknown, options?: RequestOptions) =>
 export const findBatches = (body: {item_id: number}, options?: RequestOptions) =>
   rowsAt<Batch>('/erp/qel.erp.stock.batch.find', body, options)
 
-export const saveLine = (line: Line) => dataOf(ErpHttp.post('/erp/qel.erp.storeorder.line.save', line))
+/** A line that comes again under the same request takes the place of the first. */
+export const saveLine = (line: Line, request_id: string) =>
+  dataOf(ErpHttp.post('/erp/qel.erp.storeorder.line.save', {...line, request_id}))

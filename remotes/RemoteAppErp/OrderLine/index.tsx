@@ -1,13 +1,31 @@
 import {PageBody, PageWrapper} from '@tamo/common'
 import {returnTo} from '@tamo/core/navigation'
 import {useLoad} from '@tamo/core/requests'
+import {authModel} from '@tamo/core/session'
 import {useState} from 'react'
 import type {RemoteScreenProps} from '../../types'
-import {firstGoods, type Goods, goodsPath, type Line, withRatio} from './api'
+import {firstGoods, type Goods, goodsPath, type Line, saveLine, withRatio} from './api'
 import {LineForm} from './LineForm'
 
 /** The line of an order that is to be changed, and the route that gets it back. */
 type Opened = {line?: Line & {goods: Goods}; backRoute?: string}
+
+/** Of lines whose answer got lost: they may have arrived, and whoever sends one again means the same line. */
+const unanswered = new Map<string, string>()
+
+async function save(line: Line) {
+  const {id, store} = authModel.state.userInfos
+  const key = [id, store?.id, line.item_id].join()
+  const request = unanswered.get(key) ?? String(Math.random())
+  // What is sent while this one is out is another line.
+  unanswered.delete(key)
+  try {
+    await saveLine(line, request)
+  } catch (failure) {
+    unanswered.set(key, request)
+    throw failure
+  }
+}
 
 /** One line of an order, to fill in and send. Without an order it begins with the first of the goods. */
 export default function OrderLine({navigation, route}: RemoteScreenProps) {
@@ -36,7 +54,7 @@ export default function OrderLine({navigation, route}: RemoteScreenProps) {
         <PageBody load={first} empty="没有可订的商品">
           {([usual]) => {
             const goods = withRatio(chosen ?? usual)
-            return <LineForm key={goods.id} goods={goods} onChooseGoods={chooseGoods} />
+            return <LineForm key={goods.id} goods={goods} onChooseGoods={chooseGoods} onEntered={save} />
           }}
         </PageBody>
       )}
