@@ -34,18 +34,20 @@ function faultInOrder({store_id, supplier_id, money, ...order}: Fields) {
   return fault ?? (differ(sum, money) ? '合计与明细不符' : undefined)
 }
 
-/** What the list shows of a whole order. */
+/** What the list and the detail show of a whole order. */
 const contentOf = ({store_id, supplier_id, money, lines}: Fields) => ({
   store_id: Number(store_id),
   supplier_id: Number(supplier_id),
   store_name: stores.find(({id}) => id === store_id)?.store_name,
   money: Number(money),
-  lines: listIn<Fields>(lines).map(({item_id, unit, quantity, money}) => ({
+  lines: listIn<Fields>(lines).map(({item_id, unit, quantity, money, batch_number, memo}) => ({
     id: Number(item_id),
     name: withId(item_id)?.name ?? '',
     unit: String(unit ?? ''),
     quantity: Number(quantity),
     money: Number(money),
+    batch_number: batch_number as string | undefined,
+    memo: memo as string | undefined,
   })),
 })
 

@@ -13,7 +13,15 @@ import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {ScrollView, StyleSheet, View} from 'react-native'
 import type {RemoteScreenProps} from '../types'
 
-type Line = {id: number; name: string; unit: string; quantity: number; money: number}
+type Line = {
+  id: number
+  name: string
+  unit: string
+  quantity: number
+  money: number
+  batch_number?: string | null
+  memo?: string | null
+}
 type Order = {
   fid: string
   store_name?: string
@@ -91,12 +99,13 @@ function Detail({order}: {order: Order}) {
           <TamoPrice value={order.money} bigSize={20} />
         </TamoCard>
         <View style={styles.lines}>
-          {lines.map(({id, name, unit, quantity}, place) => (
+          {lines.map((line, place) => (
             <TamoCell
-              key={id}
-              title={name}
-              value={`${quantity} ${unit}`}
+              key={line.id}
+              title={line.name}
+              value={`${line.quantity} ${line.unit}`}
               isLink={false}
+              extra={<Wishes {...line} />}
               divider={place < lines.length - 1}
             />
           ))}
@@ -106,9 +115,21 @@ function Detail({order}: {order: Order}) {
   )
 }
 
+/** What else the store has asked for. */
+function Wishes({batch_number, memo}: Line) {
+  if (!batch_number && !memo) return null
+  return (
+    <View style={styles.wishes}>
+      {batch_number ? <TamoText grey_45 font_size_2>{`批次：${batch_number}`}</TamoText> : null}
+      {memo ? <TamoText grey_45 font_size_2>{`备注：${memo}`}</TamoText> : null}
+    </View>
+  )
+}
+
 const styles = StyleSheet.create({
   page: {paddingBottom: TOKEN.space_8},
   lines: {margin: TOKEN.space_3, borderRadius: TOKEN.border_radius_m, overflow: 'hidden', backgroundColor: '#fff'},
+  wishes: {gap: TOKEN.space_1, paddingHorizontal: TOKEN.space_3, paddingBottom: TOKEN.space_3},
   goods: {marginTop: TOKEN.space_2},
   origin: {flexShrink: 1},
   foot: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: TOKEN.space_2},

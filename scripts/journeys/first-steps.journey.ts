@@ -27,6 +27,7 @@ export default {
     await turn(page, 'openRoute', 'RemoteAppErp.StoreOrder')
     await page.getByText('待审核').click()
     await page.getByText('订单详情').waitFor()
+    await page.getByText('备注：早上送到，放后门').waitFor()
 
     await turn(page, 'openRoute', 'RemoteAppErp.BrokenPage')
     await page.getByText('应用加载失败').waitFor()

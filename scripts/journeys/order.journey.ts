@@ -72,5 +72,7 @@ export default {
     await turn(page, 'openRoute', 'RemoteAppErp.StoreReplenishment')
     await page.getByRole('link').first().getByText('CG000001').waitFor()
     assert.equal(await page.getByText(/^CG/).count(), 1, 'the order whose answer got lost is there twice')
+    await page.getByText('CG000001').tap()
+    await page.getByText('备注：先打电话').waitFor()
   },
 } satisfies Journey
