@@ -39,3 +39,17 @@ test('what was typed is saved once, however often the button is pressed, and the
   const sent = services.callsTo('/erp/qel.erp.purchasereceive.save').map(({body}) => body)
   expect(sent).toMatchObject([{fid: 'SH2612065', lines: [{received: 2}]}])
 })
+
+test('a line that nobody has counted keeps the receipt open until its 0 is written', async () => {
+  open({fid: 'SH2612062'})
+  const quantities = await screen.findAllByRole('textbox', {name: /实收数量/})
+  const saveWith = (...counts: string[]) => {
+    for (const [place, value] of counts.entries()) fireEvent.change(quantities[place], {target: {value}})
+    fireEvent.click(screen.getByRole('button', {name: '保存'}))
+  }
+  saveWith('4')
+  saveWith('3', '0', '0', '0')
+  await waitFor(() => expect(screen.queryByText('保存')).toBeNull())
+  const sent = services.callsTo('/erp/qel.erp.purchasereceive.save').map(({body}) => body)
+  expect(sent).toMatchObject([{lines: [3, 0, 0, 0].map(received => ({received}))}])
+})

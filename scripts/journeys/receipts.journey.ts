@@ -20,7 +20,8 @@ async function open(page: Page, fid: string) {
 
 async function receive(page: Page, quantity: string) {
   const quantities = page.getByRole('textbox', {name: /实收数量/})
-  await quantities.first().fill(quantity)
+  await quantities.first().waitFor()
+  for (const line of await quantities.all()) await line.fill(quantity)
   await press(page, '保存')
 }
 

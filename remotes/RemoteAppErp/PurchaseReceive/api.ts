@@ -13,7 +13,11 @@ export const findReceipts = (query: PageQuery, options?: RequestOptions) =>
 
 export async function readReceipt(body: {fid: unknown}, options?: RequestOptions) {
   const receipt = await dataOf(ErpHttp.post<Receipt | null>('/erp/qel.erp.purchasereceive.read', body, options))
-  return receipt && {...receipt, lines: entriesIn(receipt.lines)}
+  // Until it has been received, a 0 is nobody's count.
+  const lines = entriesIn(receipt?.lines).map(line =>
+    receipt?.state === 'RECEIVED' || line.received ? line : {...line, received: undefined},
+  )
+  return receipt && {...receipt, lines}
 }
 
 /** After a refusal, too: somebody else may have changed what the list shows. */
