@@ -19,7 +19,7 @@ async function look({isWhole}: {isWhole: boolean}) {
     if (config.checkAfterLogin && !authModel.isLoggedIn) return
     if (isWhole) await TamoUpdate.triggerCheckUpdate(false, false, 'noDialog')
     else if (!isReviewer && !(config.skipBundleUpdate && foreseeApkUpdate(config).needUpdate)) {
-      await checkBundleUpdate('noDialog', [], false, offerOnce)
+      await checkBundleUpdate('noDialog', {offer: offerOnce})
     }
   } catch (error) {
     console.warn('triggerCheckNaviUpdate error:', error)

@@ -1,4 +1,4 @@
-import {pagesOverHome} from '@tamo/core/navigation'
+import {pagesOverHome, topPage} from '@tamo/core/navigation'
 import {statusOf} from '@tamo/core/requests'
 import {authModel} from '@tamo/core/session'
 import {EnvironmentConfig} from '@tamo/core/settings'
@@ -97,11 +97,17 @@ export async function showUpdateAlert(mode: string) {
   if (publish === 'silent') await startDownload()
 }
 
+type BundleCheck = {
+  failures?: RemoteUpdateResult[]
+  isPackageOffered?: boolean
+  offer?: () => void
+  /** The page on which the person has asked for the check. */
+  askedOn?: string
+}
+
 export async function checkBundleUpdate(
   mode: string,
-  failures: RemoteUpdateResult[] = [],
-  isPackageOffered = false,
-  offer = offerRestart,
+  {failures = [], isPackageOffered = false, offer = offerRestart, askedOn}: BundleCheck = {},
 ) {
   const results = [...(await updateAllRemoteApp()), ...failures]
   const published = await updateApi.requestBundleConfig().catch(error => {
@@ -117,20 +123,23 @@ export async function checkBundleUpdate(
   for (const name of newcomers) delete config[name]
   const outcome = afterDownloads(results, config, mode)
   if (outcome.act === 'tell') {
+    const {isShow, status} = useUpdateStore.getState()
+    // What an earlier check has fetched runs only after the restart, which was put off.
+    if (outcome.text === upToDate && status === 'BundleRestart') offer()
     // "No news" would contradict the new native package, also once its card has been dismissed.
-    const contradicts = outcome.text === upToDate && (isPackageOffered || useUpdateStore.getState().isShow)
-    if (!contradicts) showToast(outcome.text)
+    else if (outcome.text !== upToDate || !(isPackageOffered || isShow)) showToast(outcome.text)
   }
   if (outcome.act === 'offer restart') offer()
   if (outcome.act !== 'restart') return
-  // Nobody loses what they are writing to a check that they haven't asked for.
-  if (mode === 'noDialog' && pagesOverHome() > 0) offerRestart()
+  // Nobody loses what they are writing on a page that they have opened since they asked, or without asking.
+  if (pagesOverHome() > 0 && (mode === 'noDialog' || topPage() !== askedOn)) offerRestart()
   else hotUpdateBridge.restartApp()
 }
 
 /** The first two arguments are those of older callers. */
 export async function checkUpdate(_first: boolean, _second: boolean, mode: string) {
   const isAsked = mode !== 'noDialog'
+  const askedOn = topPage()
   // A card that has opened meanwhile has the floor.
   const endToast = isAsked ? showStandingToast('正在检查更新...', () => !useUpdateStore.getState().isShow) : () => {}
   try {
@@ -147,7 +156,7 @@ export async function checkUpdate(_first: boolean, _second: boolean, mode: strin
       await showUpdateAlert(mode)
       if (config.skipBundleUpdate) return
     }
-    await checkBundleUpdate(mode, failures, needUpdate)
+    await checkBundleUpdate(mode, {failures, isPackageOffered: needUpdate, askedOn})
   } catch (error) {
     console.error('检查原生更新失败:', error)
     showToast(reasonOf(error))

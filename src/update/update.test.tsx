@@ -108,20 +108,34 @@ test('an update that can wait makes room for the offer to restart', async () => 
 })
 
 test.each([
-  ['on the home', 'noDialog', 0, 1],
-  ['after a check by hand', 'dialog', 1, 1],
-  ['with a page open, and is offered instead', 'noDialog', 1, 0],
-])('a forced release restarts the app %s', async (_, mode, pages, restarts) => {
+  ['before the first page stands', 'noDialog', [], [], 1],
+  ['on the home', 'noDialog', ['home'], ['home'], 1],
+  ['where it was asked for', 'dialog', ['home', 'versions'], ['home', 'versions'], 1],
+  ['with a page open, and is offered instead', 'noDialog', ['home', 'order'], ['home', 'order'], 0],
+  ['on a page opened since, and is offered instead', 'dialog', ['home', 'versions'], ['home', 'versions', 'order'], 0],
+])('a forced release restarts the app %s', async (_, mode, asked, answered, restarts) => {
   phone({config: {latestVersion: '1.0.0'}})
   vi.spyOn(updateApi, 'requestBundleConfig').mockResolvedValue({'remote-app-erp': {publish: 'force'}})
-  const state = {routes: Array(1 + pages)}
-  navigationRef.current = {isReady: () => true, getRootState: () => state} as never
+  let pages: string[] = asked
+  const getRootState = () => ({routes: pages.map(key => ({key}))})
+  navigationRef.current = {isReady: () => pages.length > 0, getRootState} as never
   onTestFinished(() => {
     navigationRef.current = null
   })
   const restart = vi.spyOn(hotUpdateBridge, 'restartApp').mockReturnValue()
-  await check(mode)
+  const checked = check(mode)
+  pages = answered
+  await checked
   expect([restart.mock.calls.length, useUpdateStore.getState().isShow]).toEqual([restarts, !restarts])
+})
+
+test('a restart that was put off is offered again to whoever asks for updates', async () => {
+  phone({config: {latestVersion: EnvironmentConfig.appVersion}})
+  await check()
+  act(() => screen.getByText('取消').click())
+  results.mockResolvedValueOnce([{name: 'remote-app-erp', result: '已是最新版本'}])
+  await check()
+  expect([useUpdateStore.getState().isShow, screen.queryByRole('alert')]).toEqual([true, null])
 })
 
 test('a silent update shows nothing, also when its package has arrived', async () => {

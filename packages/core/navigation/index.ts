@@ -1,7 +1,7 @@
 export {later} from './later'
 export {openRoute, useOpenRoute} from './openRoute'
 export {closePage, type Page, returnTo} from './returnTo'
-export {navigationRef, pagesOverHome, rootNavigation} from './rootNavigation'
+export {navigationRef, pagesOverHome, rootNavigation, topPage} from './rootNavigation'
 export type {Feature, HostRoutes, Routes, ScreenGroup, ScreenProps, TitledScreen} from './routes'
 export {ScreenOnItsWay} from './ScreenOnItsWay'
 export {screensOf} from './screensOf'
