@@ -9,7 +9,7 @@ import {emit} from '@tamo/phone/events'
 import {keyValueStore} from '@tamo/phone/key-value'
 import {oneTap} from '@tamo/phone/one-tap'
 import {push} from '@tamo/phone/push'
-import {FloatingHost, floating} from '@tamo/theme/floating'
+import {alertId, FloatingHost, floating} from '@tamo/theme/floating'
 import {render, renderHook, screen} from '@testing-library/react'
 import {afterAll, beforeAll, beforeEach, expect, onTestFinished, test, vi} from 'vitest'
 import {servicesForTest} from '../../../backend/forTests'
@@ -323,6 +323,36 @@ test('the link of an approval signs in whom Feishu knows and opens the approval'
     CommonActions.navigate('RemoteAppBpm.OA_H5_PAGE', {params: {onlyCenter: true, fromExternal}}),
   )
   navigationRef.current = null
+})
+
+test('with a page open, the link of an approval signs out only who agrees, and the latest counts', async () => {
+  renderHook(useFeishuUrlScheme)
+  navigationRef.current = {isReady: () => true, getRootState: () => ({routes: ['Home', 'Receipt']})} as never
+  phone.setFeishu({answer: 'cancel'})
+  const dialog = vi.spyOn(signInDialogs, '$modalAlert')
+  onTestFinished(() => {
+    navigationRef.current = null
+    phone.setFeishu({answer: 'success'})
+    dialog.mockRestore()
+  })
+  const answers: Record<'yes' | 'no', () => void>[] = []
+  dialog.mockImplementation((_title, _text, yes, no) => {
+    answers.push({yes, no})
+    floating.show('?', {id: alertId, layer: 'dialog'})
+  })
+  const answerLatest = async (answer: 'yes' | 'no') => {
+    for (const id of [1, 2]) phone.openLink(`tamo://approval?id=${id}`)
+    await new Promise(resolve => setTimeout(resolve))
+    floating.close(alertId)
+    answers.at(-1)?.[answer]()
+    await new Promise(resolve => setTimeout(resolve, 50))
+    return (await TAMOStorage.getAndRemoveUrlSchemeParams())?.params
+  }
+  await typePassword('lina')
+  expect(await answerLatest('no')).toBeUndefined()
+  expect(authModel.state).toMatchObject(signedIn('lina'))
+  expect(await answerLatest('yes')).toMatchObject({fromExternal: {id: '2'}})
+  expect(authModel.state).toMatchObject(signedIn())
 })
 
 test('a social account without a phone binds one', async () => {
