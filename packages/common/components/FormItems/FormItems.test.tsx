@@ -80,20 +80,26 @@ test('only a confirmed option is written, and cancelling goes back to the last o
       press('radio', picked)
       press('button', button)
     })
-    expect(form.getValues('unit')).toBe(written)
+    expect([form.getValues('unit'), form.getFieldState('unit').isDirty]).toEqual([written, Boolean(written)])
   }
   expect(screen.getByRole('button').textContent).toBe('瓶')
 })
 
-test('an option without a value empties the field', () => {
+test('an option without a value empties the field, and only another one is unsaved work', () => {
   const data = [
     {label: '不限', value: undefined},
     {label: '直营', value: 2},
   ]
   const form = inForm(<FormSingleModel name="kind" item={{kind: 2}} data={data} />, {defaultValues: {kind: 2}})
+  expect(form.formState.isDirty).toBe(false)
+  act(() => form.setValue('price', 0))
+  press('button', '直营')
+  press('button', '确定')
+  expect(form.formState.isDirty).toBe(false)
   press('button', '直营')
   press('radio', '不限')
   press('button', '确定')
+  expect(form.formState.isDirty).toBe(true)
   expect([screen.getByRole('button').textContent, form.getValues('kind')]).toEqual(['不限', undefined])
 })
 

@@ -10,13 +10,13 @@ type FormSingleModelProps<Value> = SingleModelProps<Value> & {
 
 /** Writes the confirmed choice into the form around. */
 export function FormSingleModel<Value>({item, handelOk, ...props}: FormSingleModelProps<Value>) {
-  const {setValue} = useFormContext()
+  const {getValues, setValue} = useFormContext()
   return (
     <SingleModel
       initValue={item ? (item[props.name] as Value) : entriesIn(props.data).at(0)?.value}
       {...props}
       handelOk={(name, value) => {
-        setValue<string>(name, value)
+        setValue<string>(name, value, {shouldDirty: value !== getValues(name)})
         handelOk?.(name, value)
       }}
     />

@@ -1,7 +1,7 @@
 import * as device from '@tamo/phone/device'
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import type {ReactNode} from 'react'
-import {FormProvider, type Mode, type UseFormReturn, useForm} from 'react-hook-form'
+import {FormProvider, type Mode, type UseFormReturn, useForm, useFormState} from 'react-hook-form'
 import {expect, onTestFinished, test, vi} from 'vitest'
 import {ApproveQuantity, useBatchChange as applyBatch, type OrderLineForm, Price, Quantity, Ratio, Unit} from '.'
 
@@ -156,6 +156,21 @@ test('each unit is offered once, and a price comes back whole from another', () 
   expect(told).toEqual(['瓶', '箱'])
   fireEvent.click(screen.getByLabelText('单位 箱'))
   expect(screen.getAllByRole('radio')).toHaveLength(3)
+})
+
+const Unsaved = () => useFormState().isDirty && '未保存'
+
+test.each([
+  ['unit', '箱'],
+  ['present', '提'],
+])('another unit ("%s") is unsaved work; a field that was left, or the same unit, is not', async (unitType, same) => {
+  const unit = <Unit key="unit" item={item} unitType={unitType} />
+  open([<Price key="price" />, unit, <Unsaved key="unsaved" />], {present_unit: '提'})
+  await act(async () => fireEvent.blur(screen.getByRole('textbox')))
+  choose(same)
+  expect(screen.queryByText('未保存')).toBeNull()
+  choose('瓶')
+  screen.getByText('未保存')
 })
 
 const bottle = {unit: '瓶', ratio: 1}

@@ -31,9 +31,11 @@ export function Unit({item, unitType = 'unit', setUnit, ...props}: UnitProps) {
     const given = options.find(({name}) => name === unit)?.ratio
     const chosen = {name: unit, ratio: isRatio(given) ? given : lastRatios.get(unit)}
     const tellAfter = (field: string) => (written: string) => written === field && setUnit?.(unit)
-    if (unitType === 'unit') write(form, afterUnit(line, chosen), tellAfter('price'))
-    else if (unitType === 'present') write(form, afterPresentUnit(line, chosen))
-    else write(form, afterWarehouseUnit(line, chosen), tellAfter('unit'))
+    // Where the same unit is confirmed, the figures are only worked out anew.
+    const shouldDirty = unit !== line[unitType === 'present' ? 'present_unit' : 'unit']
+    if (unitType === 'unit') write(form, afterUnit(line, chosen), {shouldDirty, written: tellAfter('price')})
+    else if (unitType === 'present') write(form, afterPresentUnit(line, chosen), {shouldDirty})
+    else write(form, afterWarehouseUnit(line, chosen), {shouldDirty, written: tellAfter('unit')})
   }
 
   return <SingleModel accessibilityLabel="单位" {...props} data={options} initValue={first} handelOk={change} />

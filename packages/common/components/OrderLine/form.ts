@@ -1,5 +1,5 @@
 import {useEffect} from 'react'
-import type {FieldValues, UseFormReturn} from 'react-hook-form'
+import type {FieldValues, SetValueConfig, UseFormReturn} from 'react-hook-form'
 import {isPrice, isRatio} from './entries'
 import {ratioAmong} from './recalculation'
 import type {Figure, OrderLineForm} from './types'
@@ -48,9 +48,13 @@ export const lineBeforeRatio = ({control, getValues}: LineForm): OrderLineForm =
 })
 
 /** Without validating, so that no figure sets off the rule of another field. */
-export function write({setValue}: LineForm, values: OrderLineForm, written?: (name: string) => void) {
+export function write(
+  {setValue}: LineForm,
+  values: OrderLineForm,
+  {written, ...config}: SetValueConfig & {written?: (name: string) => void} = {},
+) {
   for (const [name, value] of Object.entries(values)) {
-    setValue(name, value)
+    setValue(name, value, config)
     written?.(name)
   }
 }
