@@ -1,5 +1,5 @@
 import type {TreeValue} from './branches'
-import {childrenOf, nodeValue, type TreeFields, valuesIn} from './nested'
+import {allNodes, childrenOf, nodeValue, type TreeFields} from './nested'
 
 /**
  * How far a press reaches in a list that holds groups as well as leaves; each goes further than the one before.
@@ -13,6 +13,8 @@ type GroupRule = {
   reach: Reach
   /** Values with the same key are one tick. Without it, 1 and "1" are two. */
   keyOf?: (value: TreeValue) => TreeValue
+  /** Groups that a tick leaves out: their values stand for all that lies in them, also for what a search hides. */
+  isPart?: (node: object) => boolean
 }
 
 /** The ticked values, each once and in the order in which they were made, after a press on the last node of `path`. */
@@ -20,7 +22,7 @@ export function groupTicksAfter(
   values: readonly TreeValue[],
   path: readonly object[],
   ticked: boolean,
-  {fields, reach, keyOf = value => value}: GroupRule,
+  {fields, reach, keyOf = value => value, isPart = () => false}: GroupRule,
 ) {
   const ticks = new Map<TreeValue, TreeValue>()
   const has = (value: TreeValue) => ticks.has(keyOf(value))
@@ -30,8 +32,11 @@ export function groupTicksAfter(
 
   const [pressed, ...groups] = [...path].reverse()
   if (!pressed) return [...ticks.values()]
-  const family = [nodeValue(pressed, fields), ...(reach === 'alone' ? [] : valuesIn(pressed, fields))]
-  family.forEach(ticked ? add : remove)
+  const family = reach === 'alone' ? [pressed] : allNodes([pressed], fields)
+  for (const node of family) {
+    if (!ticked) remove(nodeValue(node, fields))
+    else if (reach === 'alone' || !isPart(node)) add(nodeValue(node, fields))
+  }
   for (const group of reach === 'alone' || reach === 'down' ? [] : groups) {
     if (!ticked) remove(nodeValue(group, fields))
     else if (reach === 'completing' && childrenOf(group, fields).every(child => has(nodeValue(child, fields)))) {

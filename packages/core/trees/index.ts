@@ -5,6 +5,7 @@ export {
   allNodes,
   childrenOf,
   fieldOf,
+  isPart,
   narrowed,
   nodesIn,
   nodeValue,

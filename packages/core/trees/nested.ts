@@ -65,6 +65,11 @@ export function pathTo<Node extends object>(roots: readonly Node[], value: TreeV
   return []
 }
 
+const parts = new WeakSet<object>()
+
+/** Whether `narrowed` has left out some of what lies in the node. */
+export const isPart = (node: object) => parts.has(node)
+
 /** What `hit` makes of the nodes that are sought, inside copies of the nodes that lead to them. */
 export function narrowed<Node extends object>(
   roots: readonly Node[],
@@ -75,7 +80,11 @@ export function narrowed<Node extends object>(
   return nodesIn(roots, fields).flatMap(node => {
     const found = hit(node)
     if (found) return [found]
-    const children = narrowed(childrenOf(node, fields), hit, fields, leading)
-    return children.length ? [{...node, ...leading, [fields.children]: children}] : []
+    const inner = childrenOf(node, fields)
+    const children = narrowed(inner, hit, fields, leading)
+    if (!children.length) return []
+    const copy = {...node, ...leading, [fields.children]: children}
+    if (children.length < inner.length || children.some(isPart)) parts.add(copy)
+    return [copy]
   })
 }

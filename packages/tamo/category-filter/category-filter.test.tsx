@@ -1,7 +1,7 @@
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import {type ComponentProps, createRef} from 'react'
 import {expect, test, vi} from 'vitest'
-import {CategoryFilter, type CategoryFilterHandle, type CategoryNode, removeRedundantIds} from '.'
+import {CategoryFilter, type CategoryFilterHandle, type CategoryNode, filterTreeData, removeRedundantIds} from '.'
 
 const node = (id: string, ...children: CategoryNode[]): CategoryNode => ({id, title: id, children})
 const data = [node('A', node('B', node('b1', node('deep')), node('b2')), node('C')), node('E', node('e1'))]
@@ -61,6 +61,12 @@ test('a hit shows without its children, yet ticks them; "全选" takes only what
   fireEvent.click(box('全选'))
   fireEvent.click(box('全选'))
   expect(onCheck.mock.calls.map(([ids]) => ids.join(' '))).toEqual(['e1 B b1 deep b2', 'A B', ''])
+})
+
+test('a page that searches by itself shows its hits in groups that can be ticked and unticked', () => {
+  const {onCheck} = show({data: filterTreeData(data, 'b1')})
+  for (let press = 0; press < 2; press++) fireEvent.click(box('A'))
+  expect(onCheck.mock.calls.map(([ids]) => ids)).toEqual([['A', 'B', 'b1'], []])
 })
 
 test('a new list replaces the ticks, 1 is not "1", and broken records are left out', () => {

@@ -1,4 +1,4 @@
-import {fieldOf, groupTicksAfter, keyOf, nodesIn, nodeValue} from '@tamo/core/trees'
+import {fieldOf, groupTicksAfter, isPart, keyOf, nodesIn, nodeValue} from '@tamo/core/trees'
 import {RecyclingList} from '@tamo/theme/recycling-list'
 import {type ReactNode, useContext} from 'react'
 import {type GestureResponderEvent, StyleSheet, View} from 'react-native'
@@ -32,7 +32,7 @@ export function Column({data, index}: ColumnProps) {
     // Of the groups above, only the keys count.
     const groups = (tree.expandedKeys ?? []).slice(0, index).map(key => ({[fields.value]: key}))
     const reach = tree.checkStrictly ? 'alone' : 'releasing'
-    const keys = groupTicksAfter(value ?? [], [...groups, node], checked, {fields, reach, keyOf})
+    const keys = groupTicksAfter(value ?? [], [...groups, node], checked, {fields, reach, keyOf, isPart})
     tree.setValue?.(keys)
     tree.onCheck?.([...keys], info(node, checked))
   }

@@ -63,6 +63,22 @@ test('a search closes the columns and keeps its hits whole; a filter that is wri
   expect(rows()).toEqual(list('A B b2'))
 })
 
+test.each([
+  ['b1', 'A', 'b1'],
+  ['b', 'A', 'B b1 2'],
+  ['e1', 'E', 'E e1'],
+  ['own', 'F', 'F'],
+  ['own', 'own', 'F'],
+])('in a search for "%s" a press on "%s" reports "%s", and no group of which it hides some', (text, name, keys) => {
+  const onCheck = vi.fn()
+  const sharing = node('F', {id: 'F', name: 'own'}, node('f1'))
+  render(tree({options: [...options, sharing], searchValue: text, expandedKeys: ['F'], onCheck}))
+  fireEvent.click(screen.getByRole('checkbox', {name}))
+  expect(onCheck.mock.lastCall?.[0].join(' ')).toBe(keys)
+  fireEvent.click(screen.getByRole('checkbox', {name}))
+  expect(onCheck.mock.lastCall?.[0]).toEqual([])
+})
+
 test('other field names decide the columns too, and a new value replaces the ticks', () => {
   const props = {
     options: [{code: 1, text: 'top', below: [null, {text: 'no key'}, {code: 2, text: 'inner'}]}],
