@@ -8,6 +8,7 @@ import {TamoListPro} from '@tamo/tamo/list-pro'
 import {TamoModal} from '@tamo/tamo/modal'
 import {TamoNavbar} from '@tamo/tamo/navbar'
 import {TamoSearch} from '@tamo/tamo/search'
+import {TamoTabsButton} from '@tamo/tamo/tabs'
 import {FloatingHost} from '@tamo/theme/floating'
 import {render, screen} from '@testing-library/react'
 import type {ReactElement} from 'react'
@@ -24,6 +25,7 @@ import {Card} from './Filter/Card'
 import {FormItem} from './FormItem'
 import {Header} from './Header'
 import {HeaderTitle} from './HeaderTitle'
+import {Input} from './Input'
 import {Item} from './Item'
 import {ListBottom} from './ListBottom'
 import {SingleCustomListItem} from './ListItem/SingleCustomListItem'
@@ -65,6 +67,9 @@ test.each<[string, ReactElement]>([
   ["an attachment's name", <Files data={['a.png']} nameComponent={() => pieces} />],
   ["a form row's control", <FormItem comp={pieces} />],
   ["a form row's unit", <FormItem comp={<Text>一</Text>} unitComp={pieces} />],
+  ["a field's start", <Input leftIcon={pieces} />],
+  ["a field's end", <Input rightIcon={pieces} />],
+  ["a segment's icon", <TamoTabsButton options={[{label: '一', value: 1, icon: pieces}]} />],
   ['what follows a search field', <TamoSearch extend={pieces} />],
   ["a cell's start", <TamoCell titleExtra={pieces} />],
   ["a cell's end", <TamoCell valueExtra={pieces} />],
@@ -80,6 +85,7 @@ test.each<[string, ReactElement]>([
   ["a card's buttons", <CardNew content={[]} buttonView={pieces} />],
   ['what stands over an item', <Item outRender={pieces} />],
   ["an item's header", <Item title="单" comp={pieces} />],
+  ["an item's state", <Item.Status icon={pieces} />],
   ["an item's entry", <Item.Info data={[{comp: pieces}]} />],
   ["a header's left", <Header leftComponent={pieces} />],
   ["a header's middle", <Header centerComponent={pieces} />],

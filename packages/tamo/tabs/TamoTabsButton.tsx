@@ -2,6 +2,7 @@ import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {colors} from '@tamo/theme/foundation'
 import {type ReactNode, useState} from 'react'
 import {type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle} from 'react-native'
+import {coverWords} from '../text'
 import type {TabKey} from './types'
 
 type Option<Value> = {label: ReactNode; value: Value; icon?: ReactNode; disabled?: boolean}
@@ -81,6 +82,7 @@ export function TamoTabsButton<Value extends TabKey>({
       {records.map((option, index) => {
         const chosen = option.value === (value ?? own)
         const off = disabled || Boolean(option.disabled)
+        const label = [styles.label, {fontSize}, chosen && styles.chosenLabel, off && styles.offLabel]
         return (
           <TouchableOpacity
             key={option.value}
@@ -102,11 +104,8 @@ export function TamoTabsButton<Value extends TabKey>({
               onChange?.(option.value)
             }}
           >
-            {option.icon ? <View style={styles.icon}>{option.icon}</View> : null}
-            <Text
-              numberOfLines={1}
-              style={[styles.label, {fontSize}, chosen && styles.chosenLabel, off && styles.offLabel]}
-            >
+            {option.icon ? <View style={styles.icon}>{coverWords(option.icon, <Text style={label} />)}</View> : null}
+            <Text numberOfLines={1} style={label}>
               {option.label}
             </Text>
           </TouchableOpacity>

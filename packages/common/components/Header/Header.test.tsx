@@ -14,6 +14,15 @@ test.each([
   expect(container.querySelector('path')?.getAttribute('fill')).toBe(icon)
 })
 
+test.each([
+  [undefined, 1, ''],
+  [false, 1, ''],
+  ['取消', 0, '取消'],
+])('with %j on the left, the back icon is there %i times', (leftComponent, icons, text) => {
+  const {container} = render(<Header onBack={() => {}} leftComponent={leftComponent} />)
+  expect([container.querySelectorAll('path').length, container.textContent]).toEqual([icons, text])
+})
+
 test('its row begins under a status bar whose height was not known at the start', () => {
   const {container} = render(<Header />, {
     wrapper: ({children}) => (

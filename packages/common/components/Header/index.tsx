@@ -46,15 +46,13 @@ export function Header({
   iconConfig,
   containerStyle,
   onLayout,
+  leftComponent,
   ...bar
 }: HeaderProps) {
   const {background, content} = themeColors(theme)
   const backgroundColor = headerBgColor || background
   const shown = (slot: ReactNode) => coverWords(slot, <TamoText style={{color: content}} />)
-  const sides = {
-    leftComponent: onBack && <XIcon size={18} color={content} {...iconConfig} name="back" onPress={onBack} />,
-    ...bar,
-  }
+  const back = onBack && <XIcon size={18} color={content} {...iconConfig} name="back" onPress={onBack} />
   const inset = useContext(SafeAreaInsetsContext)?.top ?? 0
   return (
     <View
@@ -69,9 +67,9 @@ export function Header({
             {isTips && <FeatureHintIcon showProps={{type: 'feature'}} url={url} title={tipTitle} color={content} />}
           </View>
         }
-        {...sides}
-        leftComponent={shown(sides.leftComponent)}
-        rightComponent={shown(sides.rightComponent)}
+        {...bar}
+        leftComponent={shown(leftComponent || back)}
+        rightComponent={shown(bar.rightComponent)}
       />
     </View>
   )

@@ -1,3 +1,4 @@
+import {coverWords} from '@tamo/tamo/text'
 import {colors, fonts} from '@tamo/theme/constants'
 import type {ReactNode, Ref} from 'react'
 import {
@@ -31,13 +32,13 @@ export function Input({
 }: InputProps) {
   return (
     <View style={[styles.container, containerStyle]}>
-      {leftIcon ? <View style={[styles.icon, leftIconContainerStyle]}>{leftIcon}</View> : null}
+      {leftIcon ? <View style={[styles.icon, leftIconContainerStyle]}>{coverWords(leftIcon)}</View> : null}
       <TextInput
         placeholderTextColor={colors.placeholderGrey}
         {...input}
         style={[styles.input, input.multiline && styles.lines, inputStyle]}
       />
-      {rightIcon ? <View style={[styles.icon, rightIconContainerStyle]}>{rightIcon}</View> : null}
+      {rightIcon ? <View style={[styles.icon, rightIconContainerStyle]}>{coverWords(rightIcon)}</View> : null}
     </View>
   )
 }

@@ -1,3 +1,4 @@
+import {coverWords} from '@tamo/tamo/text'
 import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native'
 import {PressBox, type PressBoxProps} from '../../blocks/PressBox'
@@ -15,10 +16,11 @@ export type StatusProps = {
 
 function Chip({value, type = 'red', viewStyle, textStyle, onPress, icon, corners}: StatusProps & {corners: ViewStyle}) {
   const colors = colorsOf(type)
+  const text = [styles.text, colors && {color: colors.text}, textStyle]
   return (
     <PressBox onPress={onPress} style={[styles.chip, corners, colors && {backgroundColor: colors.chip}, viewStyle]}>
-      {icon && <View style={styles.icon}>{icon}</View>}
-      <ProText numberOfLines={1} style={[styles.text, colors && {color: colors.text}, textStyle]}>
+      {icon ? <View style={styles.icon}>{coverWords(icon, <ProText style={text} />)}</View> : null}
+      <ProText numberOfLines={1} style={text}>
         {value}
       </ProText>
     </PressBox>
