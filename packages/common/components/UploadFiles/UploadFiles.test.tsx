@@ -132,6 +132,14 @@ test.each([
   expect([calls.onEdit.mock.calls, world.told]).toEqual([edits, told])
 })
 
+test.each(sheets)('%s adds to a record whose list came as an empty text', async (_, Sheet) => {
+  render(<Sheet data={{urls: '' as never}} />, {wrapper})
+  await pick('添加图片', picture)
+  await end(0, 'a')
+  press('发布')
+  expect(confirmed.mock.calls).toEqual([[{urls: ['a']}]])
+})
+
 test('nothing is handed back once the person has signed out', async () => {
   const onEdit = vi.fn()
   render(<UploadFiles show data={{}} onEdit={onEdit} onConfirm={confirmed} />, {wrapper})

@@ -14,6 +14,9 @@ export type Attaching<Draft> = {
   onConfirm: () => void
 }
 
+/** Services write "" for none, too. */
+const urlsOf = (draft?: AttachmentDraft) => draft?.urls || []
+
 /** The edits of a draft, its uploads, and the confirmation that waits for them. */
 export function useAttaching<Draft extends AttachmentDraft>({show, draft, onChange, onConfirm}: Attaching<Draft>) {
   const [running, setRunning] = useState(0)
@@ -54,10 +57,10 @@ export function useAttaching<Draft extends AttachmentDraft>({show, draft, onChan
     readAgain({})
   }
 
-  const urls = () => latest.current.draft?.urls ?? []
+  const urls = () => urlsOf(latest.current.draft)
 
   // The drawn entries that are still there: several presses can come before the next drawing.
-  const left = [...(draft?.urls ?? []).keys()]
+  const left = [...urlsOf(draft).keys()]
   function remove(index: number) {
     const at = left.indexOf(index)
     if (at < 0) return
