@@ -1,5 +1,5 @@
 import {useEffect, useEffectEvent, useImperativeHandle, useRef} from 'react'
-import type {NativeSyntheticEvent} from 'react-native'
+import {type NativeSyntheticEvent, View} from 'react-native'
 import {WebView as NativeWebView} from 'react-native-webview'
 import {whichPhone} from '../device'
 import {openable} from '../links/openable'
@@ -28,7 +28,9 @@ const text = (scrolls: boolean) => ({bounces: false, androidLayerType: scrolls ?
 const delivery = (data: string) =>
   `${whichPhone() === 'ios' ? 'window' : 'document'}.dispatchEvent(new MessageEvent('message', {data: ${literal(data)}}))`
 
-export const WebView = (props: WebViewProps) => <PageView key={props.url} {...props} />
+/** Only its place is there until it has something to load. */
+export const WebView = (props: WebViewProps) =>
+  props.url || props.html !== undefined ? <PageView key={props.url} {...props} /> : <View style={{flex: 1}} />
 
 function PageView(props: WebViewProps) {
   const {url, html, reading, style, injection, native, ref, onMessage, onPageChange, onLoad, onError} = props
@@ -106,7 +108,7 @@ function PageView(props: WebViewProps) {
       onRenderProcessGone={onError}
       onContentProcessDidTerminate={onError}
       {...native}
-      source={entry ?? {...(native?.source ?? {}), ...(html === undefined ? {uri: openable(url)} : {html})}}
+      source={entry ?? {...(native?.source ?? {}), ...(html === undefined ? {uri: openable(url ?? '')} : {html})}}
       onShouldStartLoadWithRequest={mayLoad}
       onMessage={onMessage && hear}
       // Android tells the end of all that it begins to show.

@@ -10,8 +10,11 @@ export type WebViewHandle = {
   goBack(): void
 }
 
-/** The address of a page, or the whole of one that comes with the app; that one neither scrolls nor bounces. */
-type Page = {url: string; html?: undefined} | {html: string; url?: undefined}
+/**
+ * The address of a page, which may come later, or the whole of one that comes with the app; that one neither scrolls nor
+ * bounces.
+ */
+type Page = {url?: string; html?: undefined} | {html: string; url?: undefined}
 
 /** What is put into the pages of some origins. Only those hear `postMessage` then. */
 export type Injection = {
