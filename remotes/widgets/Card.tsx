@@ -1,4 +1,5 @@
-import {colors, normalize, semiBoldWeight} from '@tamo/theme/constants'
+import {colors, semiBoldWeight} from '@tamo/theme/constants'
+import {TOKEN} from '@tamo/theme/foundation'
 import type {ReactNode} from 'react'
 import {Pressable, StyleSheet, Text, View} from 'react-native'
 import Svg, {Path} from 'react-native-svg'
@@ -50,7 +51,7 @@ const styles = StyleSheet.create({
   card: {minHeight: 150},
   gap: {marginBottom: 12},
   head: {height: 24, flexDirection: 'row', alignItems: 'center', gap: 8},
-  title: {flexShrink: 1, color: colors.black, fontSize: normalize(15), fontWeight: semiBoldWeight},
+  title: {flexShrink: 1, color: colors.black, fontSize: TOKEN.font_size_5, fontWeight: semiBoldWeight},
   note: {flex: 1, color: colors.textGrey, fontSize: 12},
   more: {flexDirection: 'row', alignItems: 'center', margin: -10, padding: 10},
   moreText: {color: colors.textGrey, fontSize: 13},

@@ -1,6 +1,6 @@
 import type {CardHead, Part, Row} from './types'
 
-/** Rows are written "label value unit", with commas between them. */
+/** Rows are written "label value unit", with commas between them. A value like "已签约/目标" is a share, in per cent. */
 const part =
   (kind: Part['kind']) =>
   (text: string, unit?: string): Part => ({
@@ -8,7 +8,7 @@ const part =
     unit,
     rows: text.split(', ').map((row): Row => {
       const [label, value, own] = row.split(' ')
-      return [label, Number(value), own]
+      return [label, value.includes('/') ? value : Number(value), own]
     }),
   })
 const [figures, amount, bars, shares, ranking, progress] = (
@@ -60,7 +60,7 @@ export const plainCards: Record<string, CardHead & {parts: Part[]}> = {
     '收货进度/订单进度',
     '今日',
     figures('预约 48, 已收货 36, 待收货 12', '单'),
-    progress('收货进度 75, 订单进度 62'),
+    progress('收货进度 已收货/预约, 订单进度 62'),
   ),
   ThroughputEcharts: card('吞吐量趋势图', '近7日 · 千件', week('line', 42, 51, 47, 63, 72, 68, 55)),
   StockTarget: card(
@@ -94,7 +94,7 @@ export const plainCards: Record<string, CardHead & {parts: Part[]}> = {
     '券数据总览',
     '本月',
     figures('发放 5200, 领取 3864, 核销 1729', '张'),
-    progress('领取率 74.3, 核销率 44.7'),
+    progress('领取率 领取/发放, 核销率 核销/领取'),
   ),
   CampaignsData: card(
     '活动数据总览',
@@ -124,7 +124,7 @@ export const plainCards: Record<string, CardHead & {parts: Part[]}> = {
     '开发目标',
     '本年',
     figures('目标 800, 已签约 642, 已开业 594', '家'),
-    progress('签约完成率 80.3, 开业完成率 74.3'),
+    progress('签约完成率 已签约/目标, 开业完成率 已开业/目标'),
   ),
   SdsDevelopTop3: {
     ...card('TOP榜单', '本月签约', ranking('华南一部 28, 华中二部 24, 西南一部 19', '家')),
@@ -187,8 +187,14 @@ export const plainCards: Record<string, CardHead & {parts: Part[]}> = {
 }
 
 /** Other figures for each store, with as many decimals. Never larger ones, since some are per cent. */
-export function inStore(parts: Part[], store: unknown): Part[] {
+export function inStore(parts: Part[], store?: unknown): Part[] {
   const factor = 1 - (((Number(store) || 1) - 1) % 4) * 0.06
   const scaled = (value: Row[1]) => (Number(value) * factor).toFixed(String(value).split('.')[1]?.length ?? 0)
-  return parts.map(one => ({...one, rows: one.rows.map(([label, value, unit]) => [label, scaled(value), unit])}))
+  const counts = new Map(parts.flatMap(({rows}) => rows.map(([label, value]) => [label, Number(scaled(value))])))
+  const share = (value: string) => {
+    const [some = 0, all = 0] = value.split('/').map(label => counts.get(label))
+    return Number(((100 * some) / all).toFixed(1))
+  }
+  const shown = (value: Row[1]) => (typeof value === 'string' ? share(value) : scaled(value))
+  return parts.map(one => ({...one, rows: one.rows.map(([label, value, unit]) => [label, shown(value), unit])}))
 }

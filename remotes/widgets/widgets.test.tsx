@@ -48,6 +48,11 @@ test.each(['MyBalance', 'SameDayDeliveryCard'])('%s follows a store switch', asy
   expect(container.textContent).not.toBe(before)
 })
 
+test('a share is that of the counts beside it, in every store', async () => {
+  await authModel.setUserInfos({...authModel.state.userInfos, store: stores.futian})
+  expect(draw('SdsDevelopTarget').container.textContent).toMatch(/752家.*603家.*签约完成率80.2%/)
+})
+
 test.each([
   ['SmsStoreTask', [], '今日任务已全部完成'],
   ['MyBalance', null, '暂未开通账户'],

@@ -5,11 +5,11 @@ import {HomeModuleData} from '../../packages/business-base/screens/home/layout/c
 import {Card} from '../../remotes/widgets/Card'
 import {liveCards} from '../../remotes/widgets/liveCards'
 import {Parts} from '../../remotes/widgets/Parts'
-import {plainCards} from '../../remotes/widgets/plainCards'
+import {inStore, plainCards} from '../../remotes/widgets/plainCards'
 
 function Preview({name}: {name: string}) {
   const live = liveCards[name]
-  const parts = live?.parts(widgetAnswers[live.path](0, new Date(2026, 5, 18))) ?? plainCards[name].parts
+  const parts = live?.parts(widgetAnswers[live.path](0, new Date(2026, 5, 18))) ?? inStore(plainCards[name].parts)
   return (
     <Card head={{...(live ?? plainCards[name]), ownGap: false}}>
       <Parts parts={parts} />
