@@ -31,8 +31,14 @@ export function TamoPopover<Value>({content, onSelect, children, style}: TamoPop
   const {trigger, anchor, visible, setVisible, open} = useAnchored()
   const progress = usePresence(visible, 150)
 
+  const isOpen = useRef(visible)
+  isOpen.current = visible
+
   const close = () => setVisible(false)
   const select = (value: unknown) => {
+    // A busy phone hands over a second tap before the popover has gone.
+    if (!isOpen.current) return
+    isOpen.current = false
     close()
     onSelect?.(value as Value)
   }

@@ -33,7 +33,10 @@ export const Everywhere = ({children}: {children: ReactNode}) => (
   </PlaceContext>
 )
 
-/** Gives the question whether the component's screen is in view now. What lies in none always is. */
+/**
+ * Gives the question whether the component's screen is in view now. What lies in none always is. A back arrow asks: a busy
+ * phone hands over both taps of a double one at once, and the second would close the page beneath.
+ */
 export function useIsInView() {
   const {screen, shown} = useContext(PlaceContext)
   const own = useContext(NavigationContext)

@@ -143,7 +143,7 @@ export function LoginInfo({route, navigation}: ScreenProps<'LoginInfo'>) {
         containerStyle={styles.fill}
         buttonStyle={[styles.button, styles.cancel]}
         titleStyle={styles.cancelTitle}
-        onPress={() => navigation.goBack()}
+        onPress={() => navigation.isFocused() && navigation.goBack()}
       />
       <Button
         title="确定"

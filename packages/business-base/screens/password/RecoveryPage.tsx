@@ -36,7 +36,7 @@ export function RecoveryPage({title, subtitle, button, children}: RecoveryPagePr
       accessibilityRole="button"
       accessibilityLabel="返回"
       hitSlop={12}
-      onPress={() => navigation.goBack()}
+      onPress={() => navigation.isFocused() && navigation.goBack()}
     >
       <TamoIconfontNew name="zuojiantou" size={22} color={TOKEN.grey_10} />
     </TouchableOpacity>

@@ -1,6 +1,6 @@
 import {NavigationContext} from '@react-navigation/native'
 import {on} from '@tamo/phone/events'
-import {swallowSecondTap} from '@tamo/theme/floating'
+import {swallowSecondTap, useIsInView} from '@tamo/theme/floating'
 import {use, useEffect, useRef} from 'react'
 import type {GestureResponderEvent} from 'react-native'
 
@@ -12,6 +12,7 @@ const ENTER = 66
  */
 export function useBackPress(onBack?: (event: GestureResponderEvent) => void) {
   const navigation = use(NavigationContext)
+  const isInView = useIsInView()
   const lastKey = useRef<number | undefined>(0)
 
   // A remote application may have a navigator of its own, of whose screens the root stack hears nothing.
@@ -28,7 +29,7 @@ export function useBackPress(onBack?: (event: GestureResponderEvent) => void) {
   return (event: GestureResponderEvent) => {
     const isTouch = Object.keys(event?.nativeEvent ?? {}).length > 0
     if (isTouch) lastKey.current = 0
-    if (lastKey.current === ENTER) return
+    if (lastKey.current === ENTER || !isInView()) return
     if (onBack) onBack(event)
     else if (navigation?.canGoBack()) navigation.goBack()
   }

@@ -2,6 +2,7 @@ import {useNavigation} from '@react-navigation/native'
 import {TamoIconfontNew} from '@tamo/tamo/iconfont'
 import {coverStringAndNodeToNode} from '@tamo/tamo/text'
 import {normalize} from '@tamo/theme/constants'
+import {useIsInView} from '@tamo/theme/floating'
 import {TOKEN} from '@tamo/theme/foundation'
 import {type ReactNode, useContext} from 'react'
 import {type StyleProp, TouchableOpacity, View, type ViewStyle} from 'react-native'
@@ -33,6 +34,7 @@ export function TitleHeader({
   children,
 }: TitleHeaderProps & {children?: ReactNode}) {
   const navigation = useNavigation()
+  const isInView = useIsInView()
   const center = centerContent ?? title
   const paddingTop = useContext(SafeAreaInsetsContext)?.top
   return (
@@ -44,7 +46,7 @@ export function TitleHeader({
               accessibilityRole="button"
               accessibilityLabel="返回"
               hitSlop={12}
-              onPress={() => (onBack ? onBack() : navigation.goBack())}
+              onPress={() => isInView() && (onBack ? onBack() : navigation.goBack())}
             >
               <TamoIconfontNew name="zuojiantou" size={normalize(18)} color={TOKEN.grey_10} />
             </TouchableOpacity>

@@ -1,6 +1,6 @@
 import {colors} from '@tamo/theme/constants'
 import {entriesIn, type GivenList} from '@tamo/theme/entries'
-import {type ReactNode, useState} from 'react'
+import {type ReactNode, useRef, useState} from 'react'
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {Popover, type PopoverProps} from '../../blocks/Popover'
 import {XText} from '../XText'
@@ -24,7 +24,17 @@ export const shownItems = (field: XPopoverProps['field']) =>
 /** A menu behind a small button, such as "more" in a page header. */
 export function XPopover({btn, field, textViewStyle = styles.text, btnViewStyle, ...popover}: XPopoverProps) {
   const [open, setOpen] = useState(false)
+  const isOpen = useRef(open)
+  isOpen.current = open
   const items = shownItems(field)
+
+  function choose(act?: () => void) {
+    // A busy phone hands over a second tap before the menu has gone. One that its owner shows may stay.
+    if (!isOpen.current && !popover.visible) return
+    isOpen.current = false
+    setOpen(false)
+    act?.()
+  }
 
   const menu = (
     <View style={styles.menu}>
@@ -33,10 +43,7 @@ export function XPopover({btn, field, textViewStyle = styles.text, btnViewStyle,
           key={text}
           accessibilityRole="menuitem"
           style={({pressed}) => [styles.row, place < items.length - 1 && styles.line, pressed && styles.pressed]}
-          onPress={() => {
-            onPress?.()
-            setOpen(false)
-          }}
+          onPress={() => choose(onPress)}
         >
           <View style={[xPopoverStyles.textContainer, textViewStyle]}>
             <XText style={xPopoverStyles.text} numberOfLines={1}>
