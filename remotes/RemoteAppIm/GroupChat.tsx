@@ -18,7 +18,10 @@ const readGroup = (body: {id: string}) => createAxiosByinterceptors().post<Group
 export function GroupChat({id, tel}: {id: string; tel?: string}) {
   const group = useLoad(readGroup, {id})
   const {send} = useSend(async (text: string) => {
-    await chatSend(id, {senderId: tel, type: 'text', content: {text}})
+    const sent = chatSend(id, {senderId: tel, type: 'text', content: {text}})
+    // The message may have arrived, and only its answer got lost. The failure is told meanwhile.
+    sent.catch(group.again)
+    await sent
     await group.again()
   })
 

@@ -47,6 +47,13 @@ async function group(page: Page, press: Press) {
   await button(page, '确定').click()
   await page.getByText('群成员：李娜、周慧敏、赵刚').waitFor()
   await page.getByText('WX20260518003').waitFor()
+
+  const told = page.getByText(/^无法连接服务/).waitFor()
+  await page.route('**/chat/send', route => route.fetch().then(() => route.abort()), {times: 1})
+  await page.route('**/chat/read', route => told.then(() => route.continue()), {times: 1})
+  await page.getByPlaceholder('请输入消息').fill('收到')
+  await button(page, '发送').click()
+  await page.getByText('收到', {exact: true}).waitFor()
 }
 
 export default {
