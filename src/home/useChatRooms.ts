@@ -6,10 +6,13 @@ import {recordsIn} from '@tamo/core/utilities'
 import {containerLoader} from '@tamo/phone/containers'
 import {on} from '@tamo/phone/events'
 import {network} from '@tamo/phone/network'
-import {useEffect} from 'react'
+import {useEffect, useRef, useState} from 'react'
 
 type Room = {unreadCount?: number}
 type ChatApi = {queryRoomsV2(tel: string): Promise<Room[] | undefined>}
+
+/** In ms. A query that takes longer holds up the next no more. */
+const HANGING = 10_000
 
 const changes = ['message-add', 'room-add', 'message-update']
 
@@ -36,10 +39,23 @@ async function queryRooms() {
 /** Chat rooms of the signed-in person, as the chat application knows them. */
 export function useChatRooms() {
   // What was read on another screen counts on the way back.
-  const {data, again} = useLoad(queryRooms, {focused: useIsFocused()}, {keep: true})
+  const {data, loading, again} = useLoad(queryRooms, {focused: useIsFocused()}, {keep: true})
   const [countAgain] = useForceUpdate()
 
-  useEffect(() => on('im-mqtt', event => changesRooms(event) && again()), [again])
+  const [due, setDue] = useState(false)
+  const asked = useRef(Date.now())
+  useEffect(() => on('im-mqtt', event => changesRooms(event) && setDue(true)), [])
+  // One after the other: in a busy chat each message would drop the answer that is on its way.
+  useEffect(() => {
+    if (!due) return
+    const ask = () => {
+      asked.current = Date.now()
+      setDue(false)
+      again()
+    }
+    const timer = setTimeout(ask, loading ? asked.current + HANGING - Date.now() : 0)
+    return () => clearTimeout(timer)
+  }, [due, loading, again])
   // The chat application changes the rooms in place and tells so.
   useEffect(() => on('im-mqtt__UnreadMessagesLen', countAgain), [countAgain])
 
