@@ -1,7 +1,9 @@
-import {NavigationContainer} from '@react-navigation/native'
+import {NavigationContainer, StackActions} from '@react-navigation/native'
 import {createNativeStackNavigator} from '@react-navigation/native-stack'
+import {navigationRef} from '@tamo/core/navigation'
 import {useHomeStore} from '@tamo/core/stores'
 import type {ContainerModule} from '@tamo/phone/containers'
+import {emit} from '@tamo/phone/events'
 import {remoteAppsConfig} from '@tamo/remote/containers'
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import {Text} from 'react-native'
@@ -10,8 +12,10 @@ import {expect, test, vi} from 'vitest'
 import {HomeTabs} from './HomeTabs'
 
 let broken = true
+let draws = 0
 vi.mock('@tamo/business-base/screens/home', () => ({
   Home() {
+    draws++
     if (broken) throw new Error('broken')
     return <Text>销售额</Text>
   },
@@ -28,9 +32,10 @@ const selected = () => screen.getByRole('tab', {selected: true}).textContent
 const open = () =>
   render(
     <SafeAreaProvider>
-      <NavigationContainer>
+      <NavigationContainer ref={navigationRef}>
         <Stack.Navigator>
           <Stack.Screen name="Home" component={HomeTabs} />
+          <Stack.Screen name="Page" component={Text} />
         </Stack.Navigator>
       </NavigationContainer>
     </SafeAreaProvider>,
@@ -51,6 +56,20 @@ test('a tab that throws leaves the others usable, and an index that no tab has c
   broken = false
   fireEvent.click(screen.getByText('重试'))
   screen.getByText('销售额')
+})
+
+test('neither a chat message nor a page over the home draws the scenes anew', async () => {
+  const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 50)))
+  open()
+  await settle()
+  const before = draws
+  act(() => emit('im-mqtt', {payloadString: '{"action":"message-add"}'}))
+  await settle()
+  for (const step of [StackActions.push('Page'), StackActions.pop()]) {
+    act(() => navigationRef.current?.dispatch(step))
+    await settle()
+  }
+  expect(draws).toBe(before)
 })
 
 test('the chat comes up with the network, also when its first load breaks off only then', async () => {

@@ -19,13 +19,14 @@ import {useHomeServices} from './useHomeServices'
 
 const ChatConnection = getRemoteComponent('RemoteAppIm', 'MqttWrap')
 
+/** Left alone by what only draws the tabs anew, such as each chat message, and each page that opens or closes. */
 const scenes: Record<string, ComponentType<{navigation: unknown; route?: undefined}>> = {
-  newHome: Home,
-  hrs: screensOf(() => import('@tamo/business-base/screens/hrs'))('HrsStaging'),
-  data: screensOf(() => import('@tamo/business-base/screens/data'))('Data'),
-  staging: screensOf(() => import('@tamo/business-base/screens/workbench'))('Staging'),
-  board: screensOf(() => import('@tamo/business-base/screens/board'))('BoardScreen'),
-  messages: getRemoteComponent('RemoteAppIm', 'ChatHome'),
+  newHome: memo(Home),
+  hrs: memo(screensOf(() => import('@tamo/business-base/screens/hrs'))('HrsStaging')),
+  data: memo(screensOf(() => import('@tamo/business-base/screens/data'))('Data')),
+  staging: memo(screensOf(() => import('@tamo/business-base/screens/workbench'))('Staging')),
+  board: memo(screensOf(() => import('@tamo/business-base/screens/board'))('BoardScreen')),
+  messages: memo(getRemoteComponent('RemoteAppIm', 'ChatHome')),
 }
 
 /** The tabs of the signed-in person; "messages" joins them with the first chat room and stays. */
