@@ -5,6 +5,19 @@ import type {Journey} from './types'
 const row = (within: Page | Locator, name: string, selected?: boolean) =>
   within.getByRole('option', {name, exact: true, selected})
 
+/** Sets only the date: with the frames of a test clock a wheel comes to rest half-way while the machine is busy. */
+const setDate = (page: Page, date: string) =>
+  page.evaluate(date => {
+    const {now} = Date
+    const ahead = Date.parse(date) - now()
+    Date.now = () => now() + ahead
+    window.Date = new Proxy(Date, {
+      construct(real, given, made) {
+        return Reflect.construct(real, given.length ? given : [Date.now()], made)
+      },
+    })
+  }, date)
+
 async function futureIsRefused(page: Page) {
   await row(page, '16日').tap()
   await page.getByText('报表期间：2024-05-15').waitFor()
@@ -35,7 +48,7 @@ export default {
   name: 'date ranges: wheels turn back from the future, a saved range is edited',
   async run({browser, host}) {
     const page = await openAs('lina', browser, host.url)
-    await page.clock.setSystemTime('2024-05-15T10:00:00')
+    await setDate(page, '2024-05-15T10:00:00')
     await turn(page, 'openRoute', 'RemoteAppBase.KitDateRanges')
     await futureIsRefused(page)
     await savedRange(page)
