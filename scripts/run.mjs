@@ -27,8 +27,10 @@ const run = (command, ...args) => {
 }
 
 const lockOf = file => {
-  const {packages} = JSON.parse(readFileSync(file, 'utf8'))
-  return Object.keys(packages).filter(name => name.startsWith('node_modules/') && !packages[name].optional)
+  const packages = Object.entries(JSON.parse(readFileSync(file, 'utf8')).packages)
+  return packages
+    .filter(([name, {optional}]) => name.startsWith('node_modules/') && !optional)
+    .map(([name, {version}]) => `${name}@${version}`)
 }
 
 function installed() {
