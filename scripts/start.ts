@@ -34,20 +34,24 @@ const fromSources: Service = async ({path}) => {
   }
 }
 
-/** Plays the services, with the sources as they are now. */
+/** Plays the services, with the sources as they are now. While those can't be read, the services before go on. */
 async function playServices() {
+  const next = fork(`${root}/scripts/host/process.ts`)
+  const answer = () => Promise.race([once(next, 'message'), once(next, 'exit')])
+  await answer()
+  if (!next.connected) return false
   const tell = (order: Order) => void (server?.connected && server.send(order))
   const ended = server?.connected && once(server, 'exit')
   source = undefined
   tell('end')
   await ended
-  server = fork(`${root}/scripts/host/process.ts`)
+  server = next
   server.on('message', (news: News) => {
     begin = {...begin, ...news}
     if ('url' in news) source = news.url
   })
   tell({begin})
-  await Promise.race([once(server, 'message'), once(server, 'exit')])
+  await answer()
   return server.connected
 }
 
@@ -112,7 +116,8 @@ async function onBuild(stats: MultiStats) {
   if (!news.length && !broken) return
   broken = false
   for (const {compilation, hash} of news) built.set(compilation.name, hash)
-  await deliverMenus(store, `${folder}/menus`)
+  // Half a line may build, and fail only when it is read.
+  await deliverMenus(store, `${folder}/menus`).catch(error => console.error(`Menus: ${error.message}`))
   console.log(`Built at ${new Date().toLocaleTimeString()}.`)
   changes.announce({isFrame: news.some(({compilation}) => compilation.name === 'simulator')})
   checkTypes()
@@ -153,8 +158,9 @@ onChange(['remotes'], async files => {
 onChange(['backend', 'scripts/build', 'scripts/host'], async () => {
   const begun = await playServices()
   console.log(begun ? 'The services have begun anew.' : 'The services wait for the next change.')
+  if (!begun) return
   changes.announce()
-  if (begun) checkTypes()
+  checkTypes()
 })
 
 console.log(`
