@@ -1,6 +1,6 @@
 import {type ChildProcess, execFile, fork} from 'node:child_process'
 import {once} from 'node:events'
-import {relative, resolve, sep} from 'node:path'
+import {extname, relative, resolve, sep} from 'node:path'
 import type {MultiStats} from '@rspack/core'
 import Watchpack from 'watchpack'
 import {files} from '../backend/files'
@@ -23,11 +23,15 @@ let begin = {servicesPort: port + 10, appUrl: ''}
 /** Where the services tell what they know; nothing while they begin anew. */
 let source: string | undefined
 
-/** What a page reads first. It waits for services that are on their way. */
+/** What a page reads first. It waits for services that are on their way, also when those it has asked end meanwhile. */
 const fromSources: Service = async ({path}) => {
   if (!['/settings.js', '/accounts.js'].includes(path)) return
-  while (!source) await new Promise(done => setTimeout(done, 50))
-  const body = await (await fetch(source + path)).text()
+  const read = async () => source && (await fetch(source + path)).text()
+  let body = await read().catch(() => undefined)
+  while (body === undefined) {
+    await new Promise(done => setTimeout(done, 50))
+    body = await read().catch(() => undefined)
+  }
   return {
     headers: {'content-type': 'text/javascript; charset=utf-8'},
     body: `${body}\nglobalThis.__BUILD__ = ${JSON.stringify(changes.build)}`,
@@ -87,13 +91,14 @@ function onChange(paths: string[], act: (files: string[]) => Promise<unknown>) {
       changed.forEach(note)
     })
   }
+  const places = paths.map(path => resolve(root, path))
   new Watchpack({aggregateTimeout: 100})
     .on('change', note)
     .on('remove', note)
     .on('aggregated', () => {
       work = work.then(round)
     })
-    .watch({directories: paths.map(path => resolve(root, path)), startTime: begun})
+    .watch({directories: places.filter(place => !extname(place)), files: places.filter(extname), startTime: begun})
 }
 
 /** Those that lie in the files' folders; what lies beside the applications belongs to all of them. */
@@ -155,7 +160,15 @@ onChange(['remotes'], async files => {
   changes.announce()
   checkTypes()
 })
-onChange(['backend', 'scripts/build', 'scripts/host'], async () => {
+
+/** What the services import of the app, and nothing else of it: each time they begin anew, they forget what was saved. */
+const readByServices = [
+  'packages/business-base/screens/home/host/remoteWidgets.ts',
+  'packages/core/dates/dayjs.ts',
+  'packages/core/file-kinds/table.ts',
+  'packages/core/requests/endpoints/notices.ts',
+]
+onChange(['backend', 'scripts/build', 'scripts/host', ...readByServices], async () => {
   const begun = await playServices()
   console.log(begun ? 'The services have begun anew.' : 'The services wait for the next change.')
   if (!begun) return
