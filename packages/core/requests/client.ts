@@ -8,6 +8,7 @@ import {
   asTold,
   expiredText,
   failureText,
+  isTold,
   noRightText,
   noteRefusal,
   statusOf,
@@ -125,7 +126,7 @@ export function createClient(row: ClientRow) {
     console.debug('refused', path, reply.code)
     noteRefusal(reply)
     const quiet = isQuiet(call)
-    if (ranOut) return sendWithNewTokens(call).catch(() => (quiet ? reply : asTold(reply)))
+    if (ranOut) return sendWithNewTokens(call).catch(error => (isTold(error) ? asTold(reply) : reply))
     const expired = reply.msg === expiredText || (row.expiresBy1005 && reply.code === 1005)
     if (expired && isPresent(call) && !options.asker && !row.neverSignsOut.some(part => path.includes(part))) {
       console.log(`触发登出-${row.signOutCause}`)

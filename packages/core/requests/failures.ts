@@ -45,6 +45,7 @@ export function failureText(error: unknown): string {
 
 /** Errors and refusals that need no further word. */
 const told = new WeakSet<object>()
+export const isTold = (subject: unknown) => told.has(subject as object)
 
 export function asTold<Subject>(subject: Subject): Subject {
   if (subject instanceof Object) told.add(subject)
@@ -53,7 +54,7 @@ export function asTold<Subject>(subject: Subject): Subject {
 
 /** Tells the person of an error or a refusal, unless somebody on its way here has. */
 export function tellOnce(subject: unknown, text = failureText(subject)) {
-  if (told.has(subject as object)) return
+  if (isTold(subject)) return
   asTold(subject)
   showToast(text, {kind: 'fail'})
 }
@@ -61,7 +62,7 @@ export function tellOnce(subject: unknown, text = failureText(subject)) {
 /** The failure for a refusal, or for the error of a request without a reply. */
 export function failureOf(cause: unknown, text = failureText(cause)) {
   const failure = new Failure(text || unexplainedText, {cause})
-  return told.has(cause as object) ? asTold(failure) : failure
+  return isTold(cause) ? asTold(failure) : failure
 }
 
 /** Only the client knows how its service writes success. */

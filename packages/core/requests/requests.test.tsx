@@ -7,7 +7,7 @@ import {floatingStore} from '@tamo/theme/floating/store'
 import {render, screen} from '@testing-library/react'
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest'
 import {servicesForTest} from '../../../backend/forTests'
-import {DeviceHttp, ErpHttp, ErpHttpForm, KmsHttp, TAMOHttp} from './index'
+import {DeviceHttp, ErpHttp, ErpHttpForm, KmsHttp, TAMOHttp, tellOnce} from './index'
 import {tokenPath, tokensOf} from './renewal'
 import {configTime, writes} from './rules'
 
@@ -107,6 +107,17 @@ test('the layout service tells of expired tokens by its own code', async () => {
   services.fail({path: '/mdm/page.diy.read', code: 1007})
   expect((await ErpHttp.post('/mdm/page.diy.read')).code).toBe(0)
   expect(services.callsTo(tokenPath)).toHaveLength(1)
+})
+
+test.each([true, false])('a layout whose tokens stay expired is told once, by the caller: %s', async callerTells => {
+  services.fail({path: 'diy.update', code: 1007})
+  services.fail({path: tokenPath, status: 0})
+  const reply = await ErpHttp.post('/mdm/account.page.diy.update', {}, {callerTells})
+  const toasts = () => floatingStore.getState().entries.length
+  expect([reply.code, toasts()]).toEqual([1007, Number(!callerTells)])
+  floating.closeAll()
+  tellOnce(reply)
+  expect(toasts()).toBe(Number(callerTells))
 })
 
 test('all clients wait for one renewal, also one whose request is refused only afterwards', async () => {
