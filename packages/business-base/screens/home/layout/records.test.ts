@@ -5,7 +5,7 @@ import {jsonStorage} from '@tamo/core/storage'
 import {getSystemStore, type HomeModuleEntry, useHomeStore} from '@tamo/core/stores'
 import {afterAll, beforeAll, beforeEach, expect, test, vi} from 'vitest'
 import {servicesForTest} from '../../../../../backend/forTests'
-import {loadLayout, saveLayout, useRecords} from './records'
+import {loadLayout, restoreDefault, saveLayout, useRecords} from './records'
 
 let services: Awaited<ReturnType<typeof servicesForTest>>
 beforeAll(async () => {
@@ -74,8 +74,10 @@ test('the layout screen goes on with what was left unsaved, unless another phone
   home().handleAdd(news[0])
   useRecords.setState({editor: 'opening'})
   services.fail({path: 'account.page', code: 500})
-  for (const _ of ['refused', 'given']) await loadLayout()
-  expect([arranged(), shown()]).toEqual([['sdsRent', 'globalNews'], ['sdsRent']])
+  for (const _ of ['refused', 'given']) {
+    await loadLayout()
+    expect([arranged(), shown()]).toEqual([['sdsRent', 'globalNews'], ['sdsRent']])
+  }
 
   // Also when that is the layout from before this phone's own save.
   for (const _ of ['the first time', 'the second time']) {
@@ -85,6 +87,23 @@ test('the layout screen goes on with what was left unsaved, unless another phone
     home().setInternalSelectData([])
     await saveLayout()
   }
+})
+
+test('the home keeps a restored default while the layout screen opens, up to its own next load', async () => {
+  await loadLayout()
+  await restoreDefault()
+  const restored = shown()
+  for (const _ of ['the first time', 'the second time']) {
+    services.forgetCalls()
+    useRecords.setState({editor: 'opening'})
+    const opening = loadLayout()
+    await vi.waitUntil(() => services.callsTo('/mdm/account.page.diy.read').length)
+    useRecords.setState({editor: 'closed'})
+    await opening
+    expect(shown()).toEqual(restored)
+  }
+  await loadLayout()
+  expect(shown()).toEqual(['sdsRent'])
 })
 
 test('a load that begins while a save is on its way finds what was saved', async () => {

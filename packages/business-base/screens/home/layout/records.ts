@@ -14,8 +14,8 @@ export const useRecords = personal(
   create(() => ({
     /** The layout screen reads anew when it opens. Once it shows the working list, no load touches that any more. */
     editor: 'closed' as 'closed' | 'opening' | 'open',
-    /** The service's layout that the working list began with, as a text. */
-    basis: '',
+    /** The service's layout that the working list began with, as a text. None: nothing has been loaded yet. */
+    basis: undefined as string | undefined,
   })),
 )
 
@@ -29,6 +29,8 @@ export async function loadLayout(_: object = {}, options?: RequestOptions): Prom
   const overtaken = () => turn !== turns || signIn !== signInNumber()
 
   await showKeptTheme()
+  // The layout screen tells as it opens, and may have closed again before the answers come.
+  const {editor} = useRecords.getState()
   const accountReply = await readAccountLayout(options)
   if (overtaken()) return {}
   const refusal = await dataOf(accountReply).then(() => undefined, failureText)
@@ -41,13 +43,15 @@ export async function loadLayout(_: object = {}, options?: RequestOptions): Prom
   const positionReply = await getPagediy({position_id: authModel.state.userInfos.position_id}, options)
   if (overtaken()) return {}
 
-  const {internalSelectData, ...fields} = resolveLayout(await dataOf(positionReply), account)
-  const {editor, basis} = useRecords.getState()
+  const {customModule, internalSelectData, ...fields} = resolveLayout(await dataOf(positionReply), account)
+  const {basis} = useRecords.getState()
   const given = refusal ? '' : JSON.stringify(internalSelectData)
-  // What was left unsaved goes on, unless another phone has saved since.
-  const goesOn = editor === 'open' || (editor === 'opening' && (!given || given === basis))
-  useHomeStore.setState(goesOn ? fields : {...fields, internalSelectData})
-  if (!goesOn) useRecords.setState({basis: given})
+  // What was left unsaved goes on, on the home page too, unless another phone has saved since.
+  const goesOn = editor === 'opening' && (given ? given === basis : basis !== undefined)
+  useHomeStore.setState(goesOn ? fields : {...fields, customModule})
+  if (goesOn || editor === 'open') return {refusal}
+  useHomeStore.setState({internalSelectData})
+  useRecords.setState({basis: given})
   return {refusal}
 }
 
