@@ -73,10 +73,9 @@ function profileIn(reply: ApiEnvelope<UserProfile | null>) {
   return readProfile(reply.data)
 }
 
-/** An account that the legacy back end refuses does without its record, unless the refusal ends the sign-in. */
+/** An account that the legacy back end refuses or has no record of does without, unless the refusal ends the sign-in. */
 async function legacyRecord(asker: AuthState) {
   const reply = await legacyUserInfo({}, {asker})
-  if (String(reply.code) === '0' && !reply.data) throw refusal({code: 0})
   if (reply.code === 1005 || reply.msg === expiredText) throw refusal(reply)
   return reply.data
 }

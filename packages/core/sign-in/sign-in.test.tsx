@@ -224,6 +224,15 @@ test.each([
   expect(await getToken()).toEqual({})
 })
 
+test.each([{code: 500}, {text: '{"code":0,"data":null}'}])(
+  'a person whose record the legacy back end does not give, %j, signs in without it',
+  async how => {
+    services.fail({path: '/login/info', ...how})
+    await typePassword('lina')
+    expect(authModel.state).toMatchObject({...signedIn('lina'), userInfo: {}})
+  },
+)
+
 test('who signs in again at once stays signed in whole, though the push service never answers', async () => {
   await typePassword('lina')
   phone.setPushAnswers(false)

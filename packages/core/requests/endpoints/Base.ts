@@ -4,7 +4,7 @@ import {endpoint, payloadOnly} from '../endpoint'
 
 type Person = UserProfile | null
 
-export const legacyUserInfo = endpoint<LegacyUserInfo | null>(legacy, '/login/info')
+export const legacyUserInfo = endpoint<LegacyUserInfo | null>(legacy, '/login/info', {zeroAsText: true})
 
 /** The sign-in before the identity service. What goes to "/login/" is answered by the legacy back end. */
 export const Base = {
