@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import type {Locator, Page} from 'playwright-core'
-import {fingerOf, type Hand, mouseOf} from './hands'
+import {fingerOf, type Hand, mouseOf, sees} from './hands'
 import {openAs, turn} from './person'
 import {openTestPage} from './testPage'
 import type {Journey} from './types'
@@ -33,7 +33,7 @@ export default {
     assert.deepEqual(await heard('saveImageFromUrl'), {success: true, message: '图片保存成功'})
     await turn(page, 'setPermission', 'album', 'blocked')
     await pressLong(page, mouse, frame.getByAltText('冬季行车'), '保存图片')
-    await answer('图片保存失败')
+    await Promise.all([sees(page, '暂无权限,请开启系统权限!'), answer('图片保存失败')])
     assert.equal((await filesIn(page, '/album')).length, 1)
 
     await pressLong(page, finger, viewer, '下载PDF')

@@ -3,6 +3,7 @@ import {handleOpenCameraError} from '@tamo/common/components/TamoUploadImage'
 import {allowsSuffix, decodeFileName, encodeFileName, suffixes, videoSuffix} from '@tamo/core/file-kinds'
 import {getDocmentTypes} from '@tamo/core/file-kinds/pickerFilters'
 import {simpleUpload} from '@tamo/core/object-storage'
+import {isTold} from '@tamo/core/requests/failures'
 import {signInNumber} from '@tamo/core/session'
 import {
   type PickedFile,
@@ -59,19 +60,23 @@ async function run({pick, limits, tell, send}: Flow) {
     timer = setTimeout(unlock, PATIENCE)
   }
 
-  function drop(text: string) {
+  function drop(text?: string) {
     unlock()
     const show = tell ?? uploadToast
-    show(text)
+    if (text) show(text)
     return []
   }
 
   async function upload(file: PickedFile): Promise<UploadedFile[]> {
     const refusal = refusalOf(file, {...limits, maxSize: limits.maxSize || DEFAULT_MAX_SIZE})
     if (refusal) return drop(refusal)
-    const stored = await send(file).catch(() => undefined)
+    let failure: unknown
+    const stored = await send(file).catch(error => {
+      failure = error
+    })
     wait()
-    return stored ? [{...stored, decodeName: decodeFileName(stored.name)}] : drop(UPLOAD_FAILED)
+    if (stored) return [{...stored, decodeName: decodeFileName(stored.name)}]
+    return drop(isTold(failure) ? undefined : UPLOAD_FAILED)
   }
 
   wait()

@@ -1,4 +1,5 @@
 import {Loading} from '@tamo/common/components/Loading'
+import {asTold} from '@tamo/core/requests/failures'
 import {endSignIn} from '@tamo/core/session'
 import type {PickedFile} from '@tamo/core/uploads'
 import {emit} from '@tamo/phone/events'
@@ -92,6 +93,9 @@ test('a shot is named by its type, marked, and sent where its request says', asy
   expect(await new TamoUploadKit({toast}).uploadImagesByCamera(request)).toEqual([])
   expect(simpleUpload.mock.calls).toMatchObject([[{path: '/IMG_1.HEIC.marked'}, request]])
   expect(toast.mock.calls).toEqual([['上传失败']])
+  simpleUpload.mockRejectedValue(asTold(new Error()))
+  await new TamoUploadKit({toast}).uploadImagesByCamera(request)
+  expect(toast).toHaveBeenCalledOnce()
 })
 
 test('backing out, a failing flow and a sign-out send nothing and leave no overlay', async () => {

@@ -51,7 +51,7 @@ export async function savePicture(image: string, {insist = false, callerTells = 
   const ask = () => mayWriteAlbum(insist).catch(() => false)
   // Part of the shot: whoever answers comes back to the form that it is for.
   if (whichPhone() === 'android' && !(await (insist ? systemWindows.open(ask, 'gone') : ask()))) {
-    showToast('暂无权限,请开启系统权限!')
+    showSystemToast('暂无权限,请开启系统权限!')
     throw new Error('No permission for the album')
   }
   await saveToAlbum(await fileOf(image, callerTells)).catch(failed)

@@ -1,5 +1,5 @@
 import {dayjs} from '@tamo/core/dates'
-import {Failure} from '@tamo/core/requests'
+import {Failure, failureOf} from '@tamo/core/requests'
 import {getStorageCredentials, type StsCredentials} from '@tamo/core/requests/endpoints/shopFiles'
 import {credentials as protectedStore} from '@tamo/phone/credentials'
 import {storageTime} from './clock'
@@ -28,8 +28,9 @@ async function cached() {
 }
 
 async function fetchCredentials() {
-  const {code, data} = await getStorageCredentials()
-  if (code !== 0 || !data) throw new Failure('获取STS凭证失败')
+  const reply = await getStorageCredentials()
+  const {code, data} = reply
+  if (code !== 0 || !data) throw failureOf(reply, '获取STS凭证失败')
   const {security_token, access_key_id, access_key_secret, bucket_name, end_point, expiration} = data
   const needed = {security_token, access_key_id, access_key_secret, bucket_name, end_point}
   if (!Object.values(needed).every(Boolean)) throw new Failure('获取STS凭证失败')

@@ -1,4 +1,5 @@
 import {sizeOf} from '@tamo/phone/transfer'
+import {isTold} from '../requests/failures'
 import type {PickedFile, UploadConfig, UploadedFile} from '../uploads/types'
 import {openTarget, type Target} from './target'
 import {getUuidFileName, getXmlContent} from './texts'
@@ -16,6 +17,7 @@ async function initiateMultipartUpload({send}: Target) {
     return getXmlContent((await send({method: 'POST', type: VIDEO, query: '?uploads'})).text, 'UploadId')
   } catch (error) {
     console.log('Error initiating multipart upload:', String(error))
+    throw error
   }
 }
 
@@ -67,10 +69,14 @@ async function completeMultipartUpload({target, uploadId}: Upload, parts: Part[]
     return getXmlContent(text, 'Location')
   } catch (error) {
     console.log('上传合并失败:', String(error))
+    throw error
   }
 }
 
-/** Stores a video in parts and registers it. Fails only for want of credentials; any later failure gives nothing. */
+/**
+ * Stores a video in parts and registers it. Fails for want of credentials, and for what the person has been told; any
+ * other failure gives nothing.
+ */
 export async function multipartUpload(file: PickedFile, request?: UploadConfig): Promise<UploadedFile | undefined> {
   const {path, filename, mime} = file
   if (!path) return
@@ -86,5 +92,6 @@ export async function multipartUpload(file: PickedFile, request?: UploadConfig):
     return (await target.register({url, name: filename, mime, request})) ?? {url, key: target.key}
   } catch (error) {
     console.log('multipartUpload:', String(error))
+    if (isTold(error)) throw error
   }
 }

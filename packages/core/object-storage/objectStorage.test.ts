@@ -1,5 +1,6 @@
 import {Blob} from 'node:buffer'
 import {createHash, randomBytes} from 'node:crypto'
+import {isTold} from '@tamo/core/requests/failures'
 import {authModel} from '@tamo/core/session'
 import {credentials} from '@tamo/phone/credentials'
 import {holdFile} from '@tamo/phone/file-system/held.web'
@@ -82,9 +83,12 @@ test('credentials are kept until they are about to end, or the storage has ended
   storage.expire()
   expect(await askedAfter(0)).toBe(3)
 
-  await credentials.set('SMS_OSS_TOKEN', '{"half')
-  services.fail({path: TOKEN, code: 500})
-  await expect(multipartUpload(picked(9))).rejects.toThrow('获取STS凭证失败')
+  for (const lose of [() => storage.expire(), () => credentials.set('SMS_OSS_TOKEN', '{"half')]) {
+    await lose()
+    services.fail({path: TOKEN, code: 500})
+    const failure = await multipartUpload(picked(9)).catch(error => error)
+    expect([failure.message, isTold(failure)]).toEqual(['获取STS凭证失败', true])
+  }
 })
 
 test.each([20, -90])('the storage takes files also while its clock is %i minutes ahead', async minutes => {
