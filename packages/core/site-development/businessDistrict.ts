@@ -1,3 +1,4 @@
+import {entriesIn} from '@tamo/theme/entries'
 import {fileLists, formatParams2Form, type Plan} from './plans'
 
 export {formatParams2Form}
@@ -18,7 +19,7 @@ const pairs = (ids: unknown, names: unknown) => listOf(ids).map((id, place) => (
 /** A business district as its screens take it. */
 export const formatRecord = (plan: Plan) => ({
   ...plan,
-  competitors: (plan.competitors ?? []).map(formatParams2Form),
+  competitors: entriesIn(plan.competitors).map(formatParams2Form),
   ...fileLists(plan, ['businessEnviroment', 'businessHotImgIn']),
   label_names: listOf(plan.label_names).join(','),
   type_names: listOf(plan.type_names).join(','),

@@ -17,7 +17,8 @@ test('a business district pairs its ids with the names as they came, and sorts i
     files: [file('businessHotImgIn'), file('other')],
     competitors: [
       {open_date: '2024-03-18', qualification_material: [], files: [file('STORE_HEAD'), file('other')]},
-      {},
+      null,
+      {files: ''},
     ],
   })
   expect(record).toMatchObject({
@@ -41,7 +42,7 @@ test('a business district pairs its ids with the names as they came, and sorts i
 
 test.each([
   [
-    {files: null, competition: null},
+    {files: '', competitors: null, competition: null},
     {competitors: [], competition: false, inRoom: [], follow_state_name: ''},
   ],
   [

@@ -1,4 +1,5 @@
 import {dayjs} from '@tamo/core/dates'
+import type {GivenList} from '@tamo/theme/entries'
 
 type PlanFile = {ref_sub_type?: string}
 
@@ -6,13 +7,14 @@ type Competitor = {
   open_date?: string | null
   storeHead?: PlanFile[] | null
   qualification_material?: PlanFile[] | null
-  files?: PlanFile[] | null
+  files?: Plan['files']
 }
 
 /** A business district or a site point, as the service reads it out. */
-export type Plan = {files?: PlanFile[] | null; competitors?: Competitor[] | null; [field: string]: unknown}
+export type Plan = {files?: PlanFile[] | string | null; competitors?: GivenList<Competitor>; [field: string]: unknown}
 
-const ofKind = (files: Plan['files'], kind: string) => files?.filter(file => file?.ref_sub_type === kind)
+const ofKind = (files: Plan['files'], kind: string) =>
+  Array.isArray(files) ? files.filter(file => file?.ref_sub_type === kind) : undefined
 
 /** One list for each kind of file, under the kind's name. */
 export const fileLists = ({files}: Plan, kinds: string[]) =>

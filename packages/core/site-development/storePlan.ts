@@ -1,3 +1,4 @@
+import {entriesIn} from '@tamo/theme/entries'
 import {fileLists, formatParams2Form, type Plan} from './plans'
 
 export {formatParams2Form}
@@ -50,7 +51,7 @@ const shownFiles = [
 /** A site point as its screens take it. */
 export const formatRecord = (plan: Plan) => ({
   ...plan,
-  competitors: (plan.competitors ?? []).map(formatParams2Form),
+  competitors: entriesIn(plan.competitors).map(formatParams2Form),
   competition: plan.competition ?? false,
   allow_look: plan.allow_look ?? false,
   store_attributes_name: storeattributes.find(({value}) => value === plan.store_attributes)?.label,
