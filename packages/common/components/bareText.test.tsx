@@ -1,4 +1,5 @@
 import {NavigationContainer} from '@react-navigation/native'
+import {TamoBadge} from '@tamo/tamo/badge'
 import {TamoCard} from '@tamo/tamo/card'
 import {TamoCell} from '@tamo/tamo/cell'
 import {TamoDateRangePicker} from '@tamo/tamo/date-picker/TamoDateRangePicker'
@@ -8,7 +9,8 @@ import {TamoListPro} from '@tamo/tamo/list-pro'
 import {TamoModal} from '@tamo/tamo/modal'
 import {TamoNavbar} from '@tamo/tamo/navbar'
 import {TamoSearch} from '@tamo/tamo/search'
-import {TamoTabsButton} from '@tamo/tamo/tabs'
+import {TamoSelector} from '@tamo/tamo/selector'
+import {TamoTabs, TamoTabsButton} from '@tamo/tamo/tabs'
 import {FloatingHost} from '@tamo/theme/floating'
 import {render, screen} from '@testing-library/react'
 import type {ReactElement} from 'react'
@@ -35,15 +37,20 @@ import {SmartTable} from './SmartTable'
 import {ModelTamoAlert} from './TamoAlert'
 import {Tooltip} from './Tooltip'
 import {XAlert} from './XAlert'
+import {XAppBar} from './XAppBar'
+import {XCollapse} from './XCollapse'
 import {XItem} from './XItem'
 import {XModal} from './XModal'
 import {XNewModal} from './XNewModal'
+import {XPopover} from './XPopover'
+import {XTable} from './XTable'
 
 const metrics = {frame: {x: 0, y: 0, width: 390, height: 844}, insets: {top: 0, right: 0, bottom: 0, left: 0}}
 const items = {columns: [{items: [{label: '一', value: 1}]}]}
 
 /** As `共 {count} 单` arrives. */
 const pieces = ['共 ', 3, ' 单']
+const tabs = [{key: 1, title: '一'}]
 const row = {item: {}, label: '', selected: false, index: 0, first: true, last: true}
 
 test.each<[string, ReactElement]>([
@@ -92,6 +99,18 @@ test.each<[string, ReactElement]>([
   ["a header's right", <Header rightComponent={pieces} />],
   ["a page's title", <HeaderTitle title={pieces} />],
   ["a library page's title", <TamoNavbar title={pieces} />],
+  ["a title bar's left", <XAppBar left={pieces} />],
+  ["a title bar's right", <XAppBar right={pieces} />],
+  ["a menu's trigger", <XPopover btn={pieces} />],
+  ["a folding section's header", <XCollapse header={pieces} />],
+  ['a folding section', <XCollapse>{pieces}</XCollapse>],
+  ["a small table's head", <XTable tHead={pieces} />],
+  ["a small table's body", <XTable>{pieces}</XTable>],
+  ["a selector's title", <TamoSelector title={pieces} />],
+  ["what follows a selector's options", <TamoSelector extra={pieces} />],
+  ['what a badge sits on', <TamoBadge>{pieces}</TamoBadge>],
+  ['what stands below tabs', <TamoTabs data={tabs} renderTab={() => pieces} />],
+  ["a tab's section", <TamoTabs anchor data={tabs} children={<TamoTabs.Item id={1}>{pieces}</TamoTabs.Item>} />],
   ["a search list's row", <SearchRow item={{}} rowKey="" label="" options={{renderItemRight: () => '共 3 单'}} />],
 ])('%s wraps a bare text, which a phone would not draw', async (_, control) => {
   render(

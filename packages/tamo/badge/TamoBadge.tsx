@@ -1,6 +1,7 @@
 import {TOKEN} from '@tamo/theme/foundation'
 import type {ReactNode} from 'react'
 import {StyleSheet, View} from 'react-native'
+import {coverWords} from '../text'
 import {TamoBadgeCommon, type TamoBadgeCommonProps} from './TamoBadgeCommon'
 
 type TamoBadgeProps = TamoBadgeCommonProps & {
@@ -14,7 +15,7 @@ export function TamoBadge({children, style, countTextStyle, ...badge}: TamoBadge
   if (!children) return <TamoBadgeCommon {...badge} {...look} style={style} />
   return (
     <View style={style}>
-      {children}
+      {coverWords(children)}
       <View style={styles.corner} pointerEvents="none">
         <TamoBadgeCommon {...badge} {...look} />
       </View>

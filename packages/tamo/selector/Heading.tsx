@@ -1,14 +1,9 @@
 import type {ReactNode} from 'react'
 import type {StyleProp, TextStyle} from 'react-native'
-import {TamoText} from '../text'
+import {coverWords, TamoText} from '../text'
 
 /** An element stays as it is. */
 export function Heading({style, children}: {style: StyleProp<TextStyle>; children: ReactNode}) {
   if (!children) return null
-  if (typeof children === 'object') return children
-  return (
-    <TamoText font_size_6 semiBold style={style}>
-      {children}
-    </TamoText>
-  )
+  return coverWords(children, <TamoText font_size_6 semiBold style={style} />)
 }

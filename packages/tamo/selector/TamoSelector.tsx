@@ -6,6 +6,7 @@ import {type StyleProp, StyleSheet, type TextStyle, View} from 'react-native'
 import type {TamoButtonProps} from '../button'
 import {useMirror} from '../held'
 import {OptionsState, useRequestOptions} from '../options'
+import {coverWords} from '../text'
 import {Heading} from './Heading'
 import {OptionButton} from './OptionButton'
 import {type FetchedOptions, keyOf, type SelectorOption} from './options'
@@ -66,7 +67,7 @@ export function TamoSelector<Value, Params = undefined>({
             </OptionButton>
           </Col>
         ))}
-        {extra}
+        {coverWords(extra)}
       </Grid>
     </View>
   )

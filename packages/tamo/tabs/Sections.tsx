@@ -18,6 +18,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native'
+import {coverWords} from '../text'
 import type {TabKey} from './types'
 import {usePlace} from './usePlace'
 
@@ -38,7 +39,7 @@ export function Item({id, onChilrenLayout, children}: ItemProps) {
 }
 
 function Placed({onPlace, children}: {onPlace: (event: LayoutChangeEvent) => void; children?: ReactNode}) {
-  return <View {...usePlace(onPlace)}>{children}</View>
+  return <View {...usePlace(onPlace)}>{coverWords(children)}</View>
 }
 
 export type SectionsHandle = {scrollTo(key: TabKey): void}

@@ -1,6 +1,7 @@
 import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {type ReactNode, useEffect, useRef, useState} from 'react'
 import type {StyleProp, ViewStyle} from 'react-native'
+import {coverWords} from '../text'
 import {Item, Sections, type SectionsHandle} from './Sections'
 import {TabBar, type TabBarLooks} from './TabBar'
 import type {TabKey, TabRecord} from './types'
@@ -57,7 +58,7 @@ export function TamoTabs<Tab extends TabRecord>({
   return (
     <>
       <TabBar {...looks} data={data} active={active} onPress={press} />
-      {renderTab?.(active)}
+      {coverWords(renderTab?.(active))}
       {anchor && (
         <Sections ref={sections} keys={data.map(({key}) => key)} onReach={setChosen} style={containerStyle}>
           {children}

@@ -1,7 +1,9 @@
 import {statusBar} from '@tamo/phone/status-bar'
+import {coverWords} from '@tamo/tamo/text'
 import {colors, normalize} from '@tamo/theme/constants'
 import {type ReactNode, useEffect} from 'react'
 import {type ColorValue, StyleSheet, Text, View} from 'react-native'
+import {XText} from '../XText'
 
 type XAppBarProps = {title?: string; left?: ReactNode; right?: ReactNode; bg?: ColorValue}
 
@@ -9,11 +11,11 @@ export function XAppBar({title = '页面名称', left, right, bg = colors.primar
   useEffect(() => statusBar.paint({style: 'light-content', color: colors.blue, hidden: false}), [])
   return (
     <View style={[styles.bar, {backgroundColor: bg}]}>
-      <View style={styles.side}>{left}</View>
+      <View style={styles.side}>{coverWords(left, <XText white />)}</View>
       <Text accessibilityRole="header" numberOfLines={1} style={styles.title}>
         {title}
       </Text>
-      <View style={styles.side}>{right}</View>
+      <View style={styles.side}>{coverWords(right, <XText white />)}</View>
     </View>
   )
 }

@@ -1,3 +1,4 @@
+import {coverWords} from '@tamo/tamo/text'
 import {type ReactNode, useEffect, useRef} from 'react'
 import {LayoutAnimation, Pressable, View} from 'react-native'
 
@@ -23,9 +24,9 @@ export function XCollapse({isExpanded, onToggle, header, children}: XCollapsePro
   return (
     <View>
       <Pressable accessibilityRole="button" aria-expanded={Boolean(isExpanded)} onPress={toggle}>
-        {header}
+        {coverWords(header)}
       </Pressable>
-      {children}
+      {coverWords(children)}
     </View>
   )
 }

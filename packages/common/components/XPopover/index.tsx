@@ -1,3 +1,4 @@
+import {coverWords} from '@tamo/tamo/text'
 import {colors} from '@tamo/theme/constants'
 import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {type ReactNode, useRef, useState} from 'react'
@@ -64,7 +65,7 @@ export function XPopover({btn, field, textViewStyle = styles.text, btnViewStyle,
       popover={menu}
       {...popover}
     >
-      <View style={[styles.button, btnViewStyle]}>{btn}</View>
+      <View style={[styles.button, btnViewStyle]}>{coverWords(btn)}</View>
     </Popover>
   )
 }

@@ -1,5 +1,6 @@
 // biome-ignore-all lint/suspicious/noArrayIndexKey: rows and columns have nothing but their places
 import {boxStyle} from '@tamo/common/styles/boxStyle'
+import {coverWords} from '@tamo/tamo/text'
 import {colors} from '@tamo/theme/constants'
 import {entriesIn, type GivenList, placesIn} from '@tamo/theme/entries'
 import type {ReactNode} from 'react'
@@ -68,13 +69,13 @@ export function XTable({
   const body = boxStyle({height, flexGrow: 0})
   const table = (
     <View style={styles.table}>
-      {head}
+      {coverWords(head)}
       {canScroll ? (
         <ScrollView nestedScrollEnabled style={body}>
-          {rows}
+          {coverWords(rows)}
         </ScrollView>
       ) : (
-        <View style={body}>{rows}</View>
+        <View style={body}>{coverWords(rows)}</View>
       )}
     </View>
   )
