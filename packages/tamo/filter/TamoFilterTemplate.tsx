@@ -26,6 +26,7 @@ export function TamoFilterTemplate({
   children,
   buttonGroupProps,
   footer,
+  onClose,
   ref,
   ...popup
 }: TamoFilterTemplateProps) {
@@ -33,6 +34,10 @@ export function TamoFilterTemplate({
   const [visible, setVisible] = useState(false)
   const open = () => setVisible(true)
   const close = () => setVisible(false)
+  const goBack = () => {
+    close()
+    onClose?.()
+  }
   useImperativeHandle(ref, () => ({form, open, close}))
   const {height} = useWindowDimensions()
 
@@ -46,7 +51,14 @@ export function TamoFilterTemplate({
       <Pressable role="button" aria-expanded={visible} hitSlop={8} onPress={open}>
         <TamoText numberOfLines={1}>{name}</TamoText>
       </Pressable>
-      <TamoPopup role="dialog" {...popup} visible={visible} style={styles.popup} onPressOverlay={close}>
+      <TamoPopup
+        role="dialog"
+        {...popup}
+        visible={visible}
+        style={styles.popup}
+        onPressOverlay={close}
+        onClose={goBack}
+      >
         <TamoPopup.Header title={popupTitle} leftExtra={cancel} onClose={close} />
         <FilterForm {...formProps} form={form}>
           <TemplateName {...templateNameProps} />

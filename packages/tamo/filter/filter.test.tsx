@@ -46,6 +46,19 @@ test('a filter that was never opened tells and counts the values of its fields',
   expect(trigger().textContent).toBe('筛选2')
 })
 
+test.each([
+  [{}, undefined],
+  [{price: {min: 0, max: 9}}, '2'],
+])('fields that are named by a path count one by one: %j reads %j', (initialValues, count) => {
+  show(
+    <TamoFilter formProps={{initialValues}}>
+      <TamoForm.Item name={['price', 'min']} />
+      <TamoForm.Item name={['price', 'max']} />
+    </TamoFilter>,
+  )
+  expect(trigger().textContent?.match(/\d+/)?.[0]).toBe(count)
+})
+
 test('a closed filter also keeps a field that stands in the row of another', () => {
   const form = newForm()
   show(
@@ -214,6 +227,17 @@ test('a template is read from its form at "保存模版", under the names that i
   press('保存模版')
   expect(saved.mock.calls).toEqual([[{title: '早班', is_default: true, brand: '青禾'}]])
   await closed()
+})
+
+test('the back button closes a template each time, and tells its owner', async () => {
+  const onClose = vi.fn()
+  show(<TamoFilterTemplate onClose={onClose} />)
+  for (const times of [1, 2]) {
+    await open()
+    act(() => void (window as unknown as {phone: {pressBack(): boolean}}).phone.pressBack())
+    await closed()
+    expect(onClose).toHaveBeenCalledTimes(times)
+  }
 })
 
 test('the date filter shows its initial range, marks it by its kind, and reports chips of so many days', async () => {

@@ -43,6 +43,8 @@ export type RowProps = FormSettings & {
   labelStyle?: StyleProp<TextStyle>
   valuePropName?: string
   trigger?: string
+  /** Of the field alone: a date range's picker takes one of that name for its chips. */
+  getValueFromEvent?: unknown
   addonAfter?: ReactNode
   arrow?: boolean
   /** An explanation behind a glyph after the label. */
@@ -68,6 +70,7 @@ export function FormItemField({
   labelStyle,
   valuePropName = 'value',
   trigger: _trigger,
+  getValueFromEvent: _getValueFromEvent,
   addonAfter,
   arrow = false,
   tooltip,

@@ -4,6 +4,7 @@ import {act, fireEvent, render, renderHook, screen, waitFor} from '@testing-libr
 import {createRef, Fragment, memo, type ReactNode, useState} from 'react'
 import {Text, View} from 'react-native'
 import {expect, test, vi} from 'vitest'
+import {TamoDateRangePicker} from '../date-picker'
 import {TamoDropdownList} from '../dropdown'
 import {TamoInput} from '../input'
 import {TamoModal} from '../modal'
@@ -235,6 +236,16 @@ test('a new pick takes the message away, the same pick does not', async () => {
   screen.getByText('不可选')
   await press('乙')
   expect(screen.queryByText('不可选')).toBeNull()
+})
+
+test('a field makes its value of the range that its picker tells, whatever that has made of the chip', async () => {
+  const form = show(
+    <Item name="days" getValueFromEvent={(range: string[]) => range.join('~')}>
+      <TamoDateRangePicker getValueFromEvent={chip => [`${chip}`, '']} />
+    </Item>,
+  )
+  await press('昨日')
+  expect(form.getFieldValue('days')).toBe('YESTERDAY~')
 })
 
 test('the check of a value that has been replaced meanwhile is not told', async () => {
