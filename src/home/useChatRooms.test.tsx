@@ -14,10 +14,7 @@ const pass = (time: number) => act(() => vi.advanceTimersByTimeAsync(time))
 
 afterEach(() => void vi.useRealTimers())
 
-test('messages that come faster than the rooms are answered wait for the answer, 10 s at most', async () => {
-  vi.useFakeTimers()
-  const answers: ((rooms: object[]) => void)[] = []
-  const queryRoomsV2 = () => new Promise<object[]>(answer => answers.push(answer))
+function open(queryRoomsV2: () => Promise<object[]>) {
   vi.spyOn(containerLoader, 'load').mockResolvedValue({queryRoomsV2})
   render(
     <NavigationContainer>
@@ -26,34 +23,58 @@ test('messages that come faster than the rooms are answered wait for the answer,
       </Stack.Navigator>
     </NavigationContainer>,
   )
+}
+
+const message = () => emit('im-mqtt', {payloadString: '{"action":"message-add"}'})
+
+test('messages that come faster than the rooms are answered wait for the answer, 10 s at most', async () => {
+  vi.useFakeTimers()
+  const answers: ((rooms: object[]) => void)[] = []
+  open(() => new Promise(answer => answers.push(answer)))
   async function receive() {
-    act(() => emit('im-mqtt', {payloadString: '{"action":"message-add"}'}))
+    act(message)
     await pass(100)
   }
   await receive()
   await receive()
-  expect(answers).toHaveLength(1)
-  answers[0]([{unreadCount: 1}])
+  expect(answers).toHaveLength(2)
+  answers[1]([{unreadCount: 1}])
   await pass(100)
   screen.getByText('1 unread')
-  expect(answers).toHaveLength(2)
+  expect(answers).toHaveLength(3)
 
   await receive()
   await pass(9000)
   await receive()
-  expect(answers).toHaveLength(2)
+  expect(answers).toHaveLength(3)
   await pass(1000)
-  expect(answers).toHaveLength(3)
-  await receive()
-  expect(answers).toHaveLength(3)
-  answers[2]([])
-  await pass(100)
   expect(answers).toHaveLength(4)
+  await receive()
+  expect(answers).toHaveLength(4)
+  answers[3]([])
+  await pass(100)
+  expect(answers).toHaveLength(5)
   await pass(10_000)
   await receive()
-  expect(answers).toHaveLength(5)
-  answers[4]([{unreadCount: 4}])
+  expect(answers).toHaveLength(6)
+  answers[5]([{unreadCount: 4}])
   await pass(100)
   screen.getByText('4 unread')
-  expect(answers).toHaveLength(5)
+  expect(answers).toHaveLength(6)
+})
+
+test('a message that comes while the chat answers at once counts, too', async () => {
+  let unreadCount = 0
+  const receive = () => {
+    unreadCount++
+    message()
+  }
+  open(async () => {
+    const rooms = [{unreadCount}]
+    if (unreadCount === 1) receive()
+    return rooms
+  })
+  await screen.findByText('0 unread')
+  act(receive)
+  await screen.findByText('2 unread')
 })

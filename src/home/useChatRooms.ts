@@ -1,12 +1,13 @@
 import {useIsFocused} from '@react-navigation/native'
 import {useForceUpdate} from '@tamo/core/hooks'
 import {useLoad} from '@tamo/core/requests'
-import {authModel} from '@tamo/core/session'
+import {authModel, sleep} from '@tamo/core/session'
 import {recordsIn} from '@tamo/core/utilities'
 import {containerLoader} from '@tamo/phone/containers'
 import {on} from '@tamo/phone/events'
 import {network} from '@tamo/phone/network'
-import {useEffect, useRef, useState} from 'react'
+import {useLatest} from '@tamo/tamo/held'
+import {useEffect} from 'react'
 
 type Room = {unreadCount?: number}
 type ChatApi = {queryRoomsV2(tel: string): Promise<Room[] | undefined>}
@@ -39,23 +40,26 @@ async function queryRooms() {
 /** Chat rooms of the signed-in person, as the chat application knows them. */
 export function useChatRooms() {
   // What was read on another screen counts on the way back.
-  const {data, loading, again} = useLoad(queryRooms, {focused: useIsFocused()}, {keep: true})
+  const {data, again} = useLoad(queryRooms, {focused: useIsFocused()}, {keep: true})
   const [countAgain] = useForceUpdate()
 
-  const [due, setDue] = useState(false)
-  const asked = useRef(Date.now())
-  useEffect(() => on('im-mqtt', event => changesRooms(event) && setDue(true)), [])
-  // One after the other: in a busy chat each message would drop the answer that is on its way.
+  const ask = useLatest(again)
   useEffect(() => {
-    if (!due) return
-    const ask = () => {
-      asked.current = Date.now()
-      setDue(false)
-      again()
-    }
-    const timer = setTimeout(ask, loading ? asked.current + HANGING - Date.now() : 0)
-    return () => clearTimeout(timer)
-  }, [due, loading, again])
+    let due = false
+    let asking = false
+    return on('im-mqtt', async event => {
+      if (!changesRooms(event)) return
+      due = true
+      if (asking) return
+      asking = true
+      // One after the other: in a busy chat each message would drop the answer that is on its way.
+      while (due) {
+        due = false
+        await Promise.race([ask(), sleep(HANGING)])
+      }
+      asking = false
+    })
+  }, [ask])
   // The chat application changes the rooms in place and tells so.
   useEffect(() => on('im-mqtt__UnreadMessagesLen', countAgain), [countAgain])
 
