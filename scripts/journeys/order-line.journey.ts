@@ -53,9 +53,20 @@ export default {
     await button(page, '提交').waitFor({state: 'detached'})
     await turn(page, 'openRoute', 'RemoteAppErp.OrderLine')
     await type('数量', '1')
-    const next = page.waitForResponse(/line\.save$/)
-    await submit('已提交')
-    const {data} = await (await next).json()
-    assert.equal(data.fid, 'DH000002', 'a line whose answer got lost is there twice, or the next took its place')
+    async function isSavedAs(fid: string, fault: string) {
+      const next = page.waitForResponse(/line\.save$/)
+      await submit('已提交')
+      const {data} = await (await next).json()
+      assert.equal(data.fid, fid, fault)
+    }
+    await isSavedAs('DH000002', 'a line whose answer got lost is there twice, or the next took its place')
+
+    await type('数量', '2')
+    await loseAnswer()
+    await page.evaluate(() => {
+      const {now} = Date
+      Date.now = () => now() + 3_600_000
+    })
+    await isSavedAs('DH000004', 'an hour later, a line took the place of one whose answer got lost')
   },
 } satisfies Journey

@@ -10,19 +10,22 @@ import {LineForm} from './LineForm'
 /** The line of an order that is to be changed, and the route that gets it back. */
 type Opened = {line?: Line & {goods: Goods}; backRoute?: string}
 
-/** Of lines whose answer got lost: they may have arrived, and whoever sends one again means the same line. */
-const unanswered = new Map<string, string>()
+const HOUR = 3_600_000
+
+/** Of lines whose answer got lost: they may have arrived, and whoever sends one again within the hour means the same. */
+const unanswered = new Map<string, {request: string; since: number}>()
 
 async function save(line: Line) {
   const {id, store} = authModel.state.userInfos
   const key = [id, store?.id, line.item_id].join()
-  const request = unanswered.get(key) ?? String(Math.random())
+  const lost = unanswered.get(key)
+  const request = lost && Math.abs(Date.now() - lost.since) < HOUR ? lost.request : String(Math.random())
   // What is sent while this one is out is another line.
   unanswered.delete(key)
   try {
     await saveLine(line, request)
   } catch (failure) {
-    unanswered.set(key, request)
+    unanswered.set(key, {request, since: Date.now()})
     throw failure
   }
 }
