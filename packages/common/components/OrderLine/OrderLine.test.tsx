@@ -1,6 +1,6 @@
 import * as device from '@tamo/phone/device'
 import {act, fireEvent, render, screen} from '@testing-library/react'
-import type {ReactNode} from 'react'
+import {type ReactNode, useReducer} from 'react'
 import {FormProvider, type Mode, type UseFormReturn, useForm, useFormState} from 'react-hook-form'
 import {expect, onTestFinished, test, vi} from 'vitest'
 import {ApproveQuantity, useBatchChange as applyBatch, type OrderLineForm, Price, Quantity, Ratio, Unit} from '.'
@@ -17,9 +17,14 @@ function open(fields: ReactNode, line: OrderLineForm = {}, mode: Mode = 'onBlur'
   return form
 }
 
-async function type(value: string, place = 0) {
+async function enter(value: string, place = 0) {
   const input = screen.getAllByRole('textbox')[place]
   await act(async () => fireEvent.change(input, {target: {value}}))
+  return input
+}
+
+async function type(value: string, place = 0) {
+  const input = await enter(value, place)
   await act(async () => fireEvent.blur(input))
 }
 
@@ -122,6 +127,52 @@ test('a price that was just typed counts when the form is sent, also after the r
   act(() => form.reset({...box, ratio: 3, price: 10, basic_price: 3.3333}))
   await act(() => form.trigger())
   expect(form.getValues('price')).toBe(10)
+})
+
+function Sheet({children}: {children: ReactNode}) {
+  const [isOpen, close] = useReducer(() => false, true)
+  return (
+    isOpen && (
+      <>
+        {children}
+        <button type="button" onClick={close} />
+      </>
+    )
+  )
+}
+
+const closeSheet = () => fireEvent.click(screen.getByRole('button'))
+
+test.each<[string, ReactNode, string, OrderLineForm]>([
+  ['a quantity', <Quantity />, '5', {money: 300, basic_quantity: 60}],
+  ['a price', <Price />, '7', {money: 21}],
+  ['a ratio', <Ratio />, '6', {price: 30, money: 90}],
+  ['an approved quantity', <ApproveQuantity />, '5', {approve_money: 50}],
+  ['nothing, where the caller has other rules,', <Quantity rules={{}} />, '5', {money: 180}],
+])('%s is worked out when its sheet closes over the cursor', async (_, field, entry, written) => {
+  const form = open(<Sheet>{field}</Sheet>, approved)
+  await enter(entry)
+  closeSheet()
+  expect(form.getValues()).toMatchObject(written)
+})
+
+const settled = {quantity: '5', money: 250}
+
+test.each<[string, boolean, (form: UseFormReturn<OrderLineForm>) => unknown]>([
+  ['puts back', false, form => form.reset({...box, ...settled})],
+  ['sets after a check', false, form => form.trigger().then(() => form.setValue('money', 250))],
+  ['sets where each keystroke is checked', true, form => form.setValue('money', 250)],
+])('an amount that the page %s stays when the sheet closes', async (_, isSubmitted, decide) => {
+  const form = open(
+    <Sheet>
+      <Quantity />
+    </Sheet>,
+  )
+  if (isSubmitted) await act(() => form.handleSubmit(() => {})())
+  await enter('5')
+  await act(async () => decide(form))
+  closeSheet()
+  expect(form.getValues()).toMatchObject(settled)
 })
 
 const item = {

@@ -4,7 +4,7 @@ import {useState} from 'react'
 import {useFormContext, useWatch} from 'react-hook-form'
 import {TextField, type TextFieldProps} from '../TextField'
 import {isLineQuantity, isPrice, isQuantity, isRatio, type QuantityTest, textOf} from './entries'
-import {lineBeforeRatio, lineOf, priceIsSeen, typedPrice, useStandingRatio, write} from './form'
+import {lineBeforeRatio, lineOf, priceIsSeen, typedPrice, useRule, useStandingRatio, write} from './form'
 import {
   afterApprovePrice,
   afterApproveQuantity,
@@ -58,7 +58,8 @@ export function Price({name = 'price', ...props}: FieldProps) {
     if (counts) write(form, after(lineOf(form), valid ? entry : 0))
     return valid
   }
-  return <TextField name={name} keyboardType="numeric" textOfValue={shownPrice} rules={{validate}} {...props} />
+  const rules = useRule(form, name, validate, props.rules)
+  return <TextField name={name} keyboardType="numeric" textOfValue={shownPrice} {...props} rules={rules} />
 }
 
 export function Quantity({
@@ -79,7 +80,8 @@ export function Quantity({
     if (hasLinked) write(form, counts ? afterQuantity(line, name, entry, multiplyKey) : afterWrongQuantity(name))
     return valid
   }
-  return <TextField name={name} keyboardType={keyboardType} rules={{validate}} {...props} />
+  const rules = useRule(form, name, validate, props.rules)
+  return <TextField name={name} keyboardType={keyboardType} {...props} rules={rules} />
 }
 
 export function ApproveQuantity({
@@ -95,7 +97,8 @@ export function ApproveQuantity({
     if (hasLinked) write(form, valid ? afterApproveQuantity(lineOf(form), entry) : afterWrongApproveQuantity)
     return valid
   }
-  return <TextField name={name} keyboardType={keyboardType} rules={{validate}} {...props} />
+  const rules = useRule(form, name, validate, props.rules)
+  return <TextField name={name} keyboardType={keyboardType} {...props} rules={rules} />
 }
 
 export function Ratio({name = 'ratio', ...props}: FieldProps) {
@@ -108,5 +111,6 @@ export function Ratio({name = 'ratio', ...props}: FieldProps) {
     if (valid) write(form, afterRatio(lineBeforeRatio(form), ratio, typedPrice(form, ratio)))
     return valid
   }
-  return <TextField name={name} keyboardType="numeric" rules={{validate}} {...props} />
+  const rules = useRule(form, name, validate, props.rules)
+  return <TextField name={name} keyboardType="numeric" {...props} rules={rules} />
 }

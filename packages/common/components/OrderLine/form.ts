@@ -1,5 +1,5 @@
-import {useEffect} from 'react'
-import type {FieldValues, SetValueConfig, UseFormReturn} from 'react-hook-form'
+import {useEffect, useLayoutEffect, useRef} from 'react'
+import type {FieldValues, SetValueConfig, UseControllerProps, UseFormReturn} from 'react-hook-form'
 import {isPrice, isRatio} from './entries'
 import {ratioAmong} from './recalculation'
 import type {Figure, OrderLineForm} from './types'
@@ -34,6 +34,40 @@ export function useStandingRatio({control, getValues, watch}: LineForm) {
       standingRatios.delete(control)
     }
   }, [control, getValues, watch])
+}
+
+/**
+ * The rule of a figure, unless the caller has given `others`. A sheet that closes takes its field away with the cursor in
+ * it, and the form doesn't check it any more: so the rule also runs as the field goes, for what was typed since.
+ */
+export function useRule(
+  {control, getValues, watch}: LineForm,
+  name: string,
+  rule: (entry: Figure) => boolean,
+  others: UseControllerProps['rules'],
+) {
+  const unseen = useRef(false)
+  function validate(entry: Figure) {
+    unseen.current = false
+    return rule(entry)
+  }
+  const drawn = useRef<typeof validate>(undefined)
+  // Not set while drawing: where the page exchanges the form, the last entry counts in the one that it was typed into.
+  useLayoutEffect(() => {
+    // A form with a resolver leaves all rules out.
+    drawn.current = others || control._options.resolver ? undefined : validate
+  })
+  useLayoutEffect(() => {
+    const {unsubscribe} = watch((_, {name: changed, type}) => {
+      // A keystroke has a type; a reset has no name.
+      if (!changed || changed === name) unseen.current = Boolean(type)
+    })
+    return () => {
+      unsubscribe()
+      if (unseen.current) drawn.current?.(getValues(name))
+    }
+  }, [getValues, watch, name])
+  return others ?? {validate}
 }
 
 /** With the last valid ratio. */
