@@ -1,7 +1,6 @@
 export {TitleHeader} from '@tamo/common/components/SearchFilterHeader/TitleHeader'
 export {AgreementModel} from './AgreementModel'
 export {AuthCodeLoginForm} from './AuthCodeLoginForm'
-export {DialogComponent} from './DialogComponent'
 export {IndicatorColours} from './IndicatorColours'
 export {LoginAccountChooser} from './LoginAccountChooser'
 export {LoginFooter} from './LoginFooter'

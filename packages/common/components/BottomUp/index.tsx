@@ -1,4 +1,5 @@
-import {Portal, useKeyboardAway, useSecondTap} from '@tamo/theme/floating'
+import {ThemedPortal} from '@tamo/tamo/theme'
+import {useKeyboardAway, useSecondTap} from '@tamo/theme/floating'
 import {StyleSheet, useWindowDimensions, View} from 'react-native'
 import {BottomModal, type BottomModalProps} from './BottomModal'
 import {Sheet} from './Sheet'
@@ -29,7 +30,7 @@ export function BottomUp({type = 'modal', fullScreen = false, modalProps, ...she
       <Sheet {...sheet} />
     </View>
   )
-  return type === 'portal' ? <Portal onBack={sheet.onBackdropPress}>{layer}</Portal> : layer
+  return type === 'portal' ? <ThemedPortal onBack={sheet.onBackdropPress}>{layer}</ThemedPortal> : layer
 }
 BottomUp.displayName = 'BottomUp'
 
