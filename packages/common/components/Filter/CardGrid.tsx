@@ -55,9 +55,23 @@ export type CardGridProps<Option> = Partial<Readers<Option>> & {
 
 type PlainOption = {value?: unknown; label?: ReactNode; badge?: number}
 
-// The form holds copies, so a value that is a list is known by its content.
-const sameValue = (one: unknown, other: unknown) =>
-  Array.isArray(one) ? JSON.stringify(one) === JSON.stringify(other) : one === other
+const isPlain = (value: object): value is Record<string, unknown> =>
+  Array.isArray(value) || value.constructor === Object
+
+/** What a stored copy holds in its place: null, or nothing at all, for an open end, and a text for a date. */
+const stored = (value: unknown) =>
+  value === Infinity || value === -Infinity ? null : ((value as Partial<Date> | null)?.toJSON?.() ?? value ?? null)
+
+/** The form holds copies, so lists, records and dates are known by their content. */
+function sameValue(one: unknown, other: unknown): boolean {
+  if (one === other) return true
+  if (!(one instanceof Object && other instanceof Object)) return false
+  if (!isPlain(one) || !isPlain(other)) return one.valueOf() === other.valueOf()
+  if (Array.isArray(one) !== Array.isArray(other) || one.length !== other.length) return false
+  // Who drew an element doesn't count.
+  const same = (field: string) => field === '_owner' || sameValue(stored(one[field]), stored(other[field]))
+  return Object.keys(one).every(same) && Object.keys(other).every(same)
+}
 
 /** What a caller draws keeps its distance from the chips, in a cell of its own unless it brings one. */
 const cells = (content: ReactNode, place: string) =>
@@ -89,13 +103,17 @@ export function CardGrid<Option>({
 }: CardGridProps<Option> & {children?: ReactNode}) {
   const options = entriesIn(given)
   const isRecord = (entry: unknown) => typeof entry === 'object' && entry !== null && !Array.isArray(entry)
-  const keyOf = (entry: unknown) => (isRecord(entry) ? getOptionValue(entry as Option) : entry)
-  const same = (one: unknown, other: unknown) => sameValue(keyOf(one), keyOf(other))
-  const several: unknown[] = Array.isArray(value) ? value : []
-  const checkSelected = (asked: unknown) => (multiple ? several : [value]).some(entry => sameValue(keyOf(entry), asked))
+  // A record is taken for a value until the options are there: the caller's reader need not find its way in one.
+  const isValue = (entry: unknown) =>
+    !options.length || options.some(option => sameValue(entry, getOptionValue(option)))
+  /** The value that is chosen by an entry, be that the value or its option. */
+  const valueIn = (entry: unknown) =>
+    isRecord(entry) && (isOptionValue || !isValue(entry)) ? getOptionValue(entry as Option) : entry
   const [latest, change] = useSteps(value, next => onChange?.(next))
   const handleSelect = (option: Option) => {
-    const pressed = isOptionValue ? option : getOptionValue(option)
+    const optionValue = getOptionValue(option)
+    const pressed = isOptionValue ? option : optionValue
+    const same = (entry: unknown) => sameValue(valueIn(entry), optionValue)
     const held = latest.current
     change(
       multiple ? toggled(held as unknown[], pressed, {same}) : picked(held, pressed, {same, clearable: cancelable}),
@@ -109,6 +127,9 @@ export function CardGrid<Option>({
 
   if (customRender) return <Titled title={title}>{coverStringAndNodeToNode(customRender({formState, options}))}</Titled>
 
+  const several: unknown[] = Array.isArray(value) ? value : []
+  const chosen = (multiple ? several : [value]).map(valueIn)
+  const checkSelected = (asked: unknown) => chosen.some(entry => sameValue(entry, asked))
   const entries = options.map((option, place): ReactNode => {
     const optionValue = getOptionValue(option)
     const item = {

@@ -27,6 +27,8 @@ const type = (name: string, value: string) => fireEvent.change(screen.getByLabel
 const day = (date: string) => [`${date} 00:00:00`, `${date} 23:59:59`]
 const options = ['甲', '乙', '丙'].map((label, value) => ({label, value}))
 
+const bands = [...'甲乙丙'].map((name, min) => ({label: <Text>{name}</Text>, value: {min, max: min + 1}}))
+
 /** A page with the header; its filter is open. */
 function page(groups: ReactNode, props?: ComponentProps<typeof SearchFilterHeader>) {
   const navigation = {dispatch: vi.fn(), isFocused: () => true, addListener: () => () => {}}
@@ -160,6 +162,26 @@ test.each([
   const {confirm} = page(<CardGroup<object> name="kind" options={options} {...props} />)
   for (const chip of presses) press(chip)
   expect(await confirm()).toEqual({kind: value})
+})
+
+test.each([
+  ['records', ({value}: (typeof bands)[number]): unknown => value],
+  ['the options, elements and all', (band: (typeof bands)[number]): unknown => band],
+])('chips whose values are %s', async (_, getOptionValue) => {
+  const {confirm} = page(<CardGroup name="band" options={bands} getOptionValue={getOptionValue} multiple />)
+  for (const chip of '丙甲丙') press(chip)
+  expect(chosen()).toEqual(['甲'])
+  expect(await confirm()).toEqual({band: [getOptionValue(bands[0])]})
+})
+
+test('a stored record with an open end stays chosen while its options are on their way', () => {
+  const limitsOf = ({range: [min, max]}: {range: number[]}) => ({min, max})
+  const group = (bands: {label: string; range: number[]}[]) => (
+    <CardGroup name="band" options={bands} getOptionValue={limitsOf} defaultValue={{min: 0, max: null}} />
+  )
+  const {redraw} = page(group([]))
+  redraw(group([{label: '甲', range: [0, Infinity]}]))
+  expect(chosen()).toEqual(['甲'])
 })
 
 test('extras among the chips count those put in before', () => {
