@@ -17,6 +17,7 @@ import {FormModal} from '../../components/FormModal'
 import {FormPage} from '../../components/FormPage'
 import {FormYearMonthPicker} from '../../components/FormYearMonthPicker'
 import {FormYearPicker} from '../../components/FormYearPicker'
+import {ProFormDate} from '../../components/ProFormDate'
 
 beforeEach(() => vi.useFakeTimers({now: new Date(2024, 4, 15, 12, 30, 45)}))
 afterEach(() => vi.useRealTimers())
@@ -80,6 +81,16 @@ test('"取消" leaves a date that the form got while the sheet was open', () => 
   press('取消')
   expect(held()).toBe('2020-01-01')
 })
+
+test.each([new Date(2024, 2, 31, 8), +new Date(2024, 2, 31, 8), '2024-03-31 08:00:00'])(
+  'a date field shows the day of %s',
+  moment => {
+    inForm(<ProFormDate name="it" />, moment)
+    press('2024-03-31')
+    press('确定')
+    screen.getByText('2024-03-31')
+  },
+)
 
 test.each([
   ['a date', <FormDate key="" name="it" />, '2020-01-01'],

@@ -1,5 +1,7 @@
 import {IconFont} from '@tamo/common/assets/icons'
 import {cs} from '@tamo/common/styles'
+import {dateFormat} from '@tamo/core/dates'
+import {textIn} from '@tamo/core/utilities'
 import {colors} from '@tamo/theme/constants'
 import {useState} from 'react'
 import type {Control, FieldValues, Path, RegisterOptions} from 'react-hook-form'
@@ -31,6 +33,7 @@ export function ProFormDate<Fields extends FieldValues>({
 }: ProFormDateProps<Fields>) {
   const {field, fieldState} = useBoundField(name, rules, control)
   const [open, setOpen] = useState(false)
+  const text = field.value ? dateFormat(field.value) || textIn(field.value) : ''
 
   const close = () => {
     setOpen(false)
@@ -49,16 +52,13 @@ export function ProFormDate<Fields extends FieldValues>({
         accessibilityRole="button"
         onPress={() => setOpen(true)}
       >
-        <ProText
-          numberOfLines={1}
-          style={[styles.day, !field.value && styles.placeholder, disabled && styles.disabled]}
-        >
-          {field.value || placeholder}
+        <ProText numberOfLines={1} style={[styles.day, !text && styles.placeholder, disabled && styles.disabled]}>
+          {text || placeholder}
         </ProText>
         <IconFont name="iconleft" size={14} color={colors.textGrey} style={styles.arrow} />
       </Pressable>
       {fieldState.error?.message ? <Text style={styles.error}>{fieldState.error.message}</Text> : null}
-      <DateSheet visible={open} title={title} start={field.value} onCancel={close} onConfirm={confirm} />
+      <DateSheet visible={open} title={title} start={text} onCancel={close} onConfirm={confirm} />
     </>
   )
 }
