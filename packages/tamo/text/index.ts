@@ -1,4 +1,4 @@
 export {coverStringAndNodeToNode, coverWords} from './coverStringAndNodeToNode'
-export {isWord, partsIn} from './parts'
+export {isBlank, isWord, partsIn} from './parts'
 export {TamoText, type TamoTextProps} from './TamoText'
 export {useIsLine} from './useIsLine'

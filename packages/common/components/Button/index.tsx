@@ -1,4 +1,4 @@
-import {coverWords} from '@tamo/tamo/text'
+import {coverWords, isBlank, partsIn} from '@tamo/tamo/text'
 import {colors, fonts, touchOpacity} from '@tamo/theme/constants'
 import {givingWay} from '@tamo/theme/long-label'
 import {type ReactNode, useState} from 'react'
@@ -37,7 +37,7 @@ export function Button({
   children,
   ...press
 }: ButtonProps) {
-  const content = children ?? title
+  const content = partsIn(children).every(isBlank) ? title : children
   const [height, setHeight] = useState<number>()
   const long = givingWay(content, StyleSheet.flatten(containerStyle)?.height ?? height)
   return (
