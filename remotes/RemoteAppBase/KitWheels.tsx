@@ -5,7 +5,7 @@ import {TamoSelectDate, TamoSelectDateChange} from '@tamo/common/widgets'
 import {dateFormat, dayjs} from '@tamo/core/dates'
 import {useDateRangeStore} from '@tamo/core/stores'
 import {TamoButton, TamoToast, TOKEN} from '@tamo/tamo'
-import {type ComponentRef, useRef, useState} from 'react'
+import {type ComponentRef, useEffect, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import type {RemoteScreenProps} from '../types'
 import {Sample, SamplePage} from './Sample'
@@ -68,7 +68,9 @@ export default function KitWheels({navigation}: RemoteScreenProps) {
 
 function Shelves() {
   const wheel = useRef<ComponentRef<typeof WheelPicker>>(null)
+  const reason = useRef<ComponentRef<typeof WheelPicker>>(null)
   const [reports, setReports] = useState<string[]>([])
+  useEffect(() => reason.current?.scrollToIndex(2), [])
   return (
     <Sample name="WheelPicker" note={`停下 ${reports.length} 次：${reports.at(-1) ?? '还没有转动'}`} stacked>
       <View style={styles.wheels}>
@@ -79,7 +81,7 @@ function Shelves() {
           initialSelectedIndex={2}
           onChange={({item}) => setReports(before => [...before, item.label])}
         />
-        <WheelPicker width="34%" items={reasons} />
+        <WheelPicker ref={reason} width="34%" items={reasons} />
         <WheelPicker width="22%" items={[]} />
       </View>
       <TamoButton size="m" onPress={() => wheel.current?.scrollToIndex(0)}>

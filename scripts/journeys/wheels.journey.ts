@@ -76,10 +76,11 @@ async function range(page: Page) {
 }
 
 export default {
-  name: 'wheels: thrown and dragged, a month, drums, a range of days',
+  name: 'wheels: sent to a row as they appear, thrown and dragged, a month, drums, a range of days',
   async run({browser, host}) {
     const page = await openAs('lina', browser, host.url)
     await turn(page, 'openRoute', 'RemoteAppBase.KitWheels')
+    await inMiddle(page, '数量不符')
     await throwing(page)
     await monthSheet(page)
     await drums(page)

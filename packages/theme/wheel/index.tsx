@@ -25,7 +25,7 @@ type WheelProps<Row> = Pick<Turning, 'rowHeight' | 'index'> & {
   onRest?: (index: number, row: Row) => void
   /** How many rows show at once; an odd number has one in the middle. */
   visibleRows: number
-  renderRow: (row: Row, index: number) => ReactNode
+  renderRow: (row: Row, index: number, isMiddle: boolean) => ReactNode
   /** Lays the rows on a drum, not one below the other. */
   drum?: DrumLook
   style?: StyleProp<ViewStyle>
@@ -62,7 +62,7 @@ export function Wheel<Row>({
     restingIndex: () => places[restingIndex()] ?? 0,
     settle,
   }))
-  const draw = (row: number) => renderRow(entries[row], places[row])
+  const draw = (row: number) => renderRow(entries[row], places[row], row === middle)
   const beside = (visibleRows - 1) / 2
   const box = [{height: visibleRows * rowHeight, maxHeight: visibleRows * rowHeight}, style]
 

@@ -23,7 +23,7 @@ export function useTurning({count, rowHeight, index, onChange, onRest}: Turning)
   // Phones jump to a `contentOffset` that changes, even under the finger.
   const [contentOffset] = useState({x: 0, y: middle * rowHeight})
   const [offset] = useState(() => new Animated.Value(contentOffset.y))
-  const wheel = useRef({y: contentOffset.y, resting: middle, turned: false}).current
+  const wheel = useRef({y: contentOffset.y, resting: middle, turned: false, laidOut: false}).current
   /** The row that it has been sent to, until it rests or a finger takes it. */
   const aim = useRef<number>(undefined)
 
@@ -40,7 +40,8 @@ export function useTurning({count, rowHeight, index, onChange, onRest}: Turning)
   }
   const scrollToIndex = (row: number) => {
     aim.current = row
-    scroll.current?.scrollTo({y: within(row) * rowHeight, animated: true})
+    // Begun here and again by `onLayout`, a browser's scroll would get lost.
+    if (wheel.laidOut) scroll.current?.scrollTo({y: within(row) * rowHeight, animated: true})
   }
 
   const settle = () => {
@@ -63,7 +64,12 @@ export function useTurning({count, rowHeight, index, onChange, onRest}: Turning)
       const row = within(aim.current ?? resting)
       jumpTo(row)
       report(row, resting)
-    } else if (rowHeight !== before.rowHeight) jumpTo(resting)
+    } else if (rowHeight !== before.rowHeight) {
+      const row = aim.current
+      jumpTo(resting)
+      // The layout that follows sends it there again.
+      aim.current = row
+    }
   })
 
   const follow = ({nativeEvent}: ScrollEvent) => {
@@ -108,6 +114,7 @@ export function useTurning({count, rowHeight, index, onChange, onRest}: Turning)
       onMomentumScrollEnd: rest,
       // A wheel that is new, or on a hidden page, can't be moved; it catches up when it is shown.
       onLayout: () => {
+        wheel.laidOut = true
         if (wheel.turned) return
         const row = aim.current
         jumpTo(within(wheel.resting))

@@ -51,11 +51,11 @@ export function ProWheel({
         index={index}
         onChange={(_place, option) => onChange?.(option.value, option)}
         disabled={disabled}
-        renderRow={({label}, place) => (
+        renderRow={({label}, _place, isMiddle) => (
           <View style={[wheelStyles.option, rowStyle]}>
             <ProText
               numberOfLines={1}
-              style={[{fontSize: 16, color: place === index && !disabled ? colors.black : colors.textGrey}, textStyle]}
+              style={[{fontSize: 16, color: isMiddle && !disabled ? colors.black : colors.textGrey}, textStyle]}
             >
               {label}
             </ProText>
