@@ -1,27 +1,37 @@
 import {whichPhone} from '@tamo/phone/device'
 import {statusBar} from '@tamo/phone/status-bar'
 import {isDrag, type Moved, useDragging} from '@tamo/theme/dragging'
-import {useRef, useState} from 'react'
+import {useEffect, useRef, useState} from 'react'
 import {Animated, Dimensions, Pressable, StyleSheet, Text} from 'react-native'
 import {Path, Svg} from 'react-native-svg'
-import {BUTTON, landing} from './landing'
+import {BUTTON, landing, type Offset} from './landing'
 
 type Props = {showModal: boolean; clickClose(): void}
 
-/** Moves with the finger, then springs to a side of the screen. */
+const land = (offset: Offset) => landing(offset, {...Dimensions.get('window'), statusBar: statusBar.height()})
+
+/** Moves with the finger, then springs to a side of the screen, where it stays when the phone is turned or folded. */
 function useFloating() {
   const [offset] = useState(() => new Animated.ValueXY())
-  const rest = useRef({x: 0, y: 0})
-  const placeAt = ({dx, dy}: Moved) => ({x: rest.current.x + dx, y: rest.current.y + dy})
+  const home = useRef({x: 0, y: 0})
+  const placeAt = ({dx, dy}: Moved) => {
+    const {x, y} = land(home.current)
+    return {x: x + dx, y: y + dy}
+  }
   const {handlers} = useDragging({
     startsAt: isDrag,
     onMove: moved => offset.setValue(placeAt(moved)),
     onDrop(moved) {
-      const {width, height} = Dimensions.get('window')
-      rest.current = landing(placeAt(moved), {width, height, statusBar: statusBar.height()})
-      Animated.spring(offset, {toValue: rest.current, speed: 150, bounciness: 0, useNativeDriver: false}).start()
+      const rest = land(placeAt(moved))
+      // How far the right side is depends on the window.
+      home.current = {x: rest.x && Infinity, y: rest.y}
+      Animated.spring(offset, {toValue: rest, speed: 150, bounciness: 0, useNativeDriver: false}).start()
     },
   })
+  useEffect(() => {
+    const turns = Dimensions.addEventListener('change', () => offset.setValue(land(home.current)))
+    return () => turns.remove()
+  }, [offset])
   return {offset, handlers}
 }
 

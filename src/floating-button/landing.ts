@@ -1,4 +1,4 @@
-type Offset = {x: number; y: number}
+export type Offset = {x: number; y: number}
 type Space = {width: number; height: number; statusBar: number}
 
 export const BUTTON = {width: 100, height: 128, margin: 12}

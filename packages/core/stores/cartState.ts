@@ -16,7 +16,6 @@ type Item = Record<string, unknown>
 const fields = () => ({
   total: 0,
   pageNum: 0,
-  AreaList: [] as Item[],
   preParams: {} as Item,
   resetButton: false,
   list: [] as Item[],
@@ -38,6 +37,7 @@ export const cartStart = () => ({
   DataList: openingPeriods(),
   keyword: '',
   LabelList: [] as FilterOption<unknown>[],
+  AreaList: [] as Item[],
   selectParams: {} as Item,
   all: false,
   addList: [] as GoodsCartLine[],
@@ -62,6 +62,7 @@ export function cartOperations(set: Setter, get: () => CartState, picked: Merge,
   return {
     ...setters<ReturnType<typeof fields>>(fields(), set),
     setLabelList: (list: CartState['LabelList']) => set({LabelList: recordsIn(list)}),
+    setAreaList: (list: CartState['AreaList']) => set({AreaList: recordsIn(list)}),
     setOperatingTechniques: (list: CartState['OperatingTechniques']) => set({OperatingTechniques: recordsIn(list)}),
     setDataList: (list: PeriodOption[]) => set({DataList: recordsIn(list).map(upToDate)}),
     setParams: (selectParams: Item) => set({selectParams}),

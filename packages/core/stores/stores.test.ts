@@ -92,6 +92,16 @@ test('a reset and the next person find nothing that was written into a list', ()
   }
 })
 
+test('a screen hears of store areas that were added to the list it has given', () => {
+  const {result} = renderHook(() => useSelectStore(state => state.AreaList).length)
+  const areas: {id: number}[] = []
+  for (const id of [1, 2]) {
+    areas.push({id})
+    act(() => useSelectStore.getState().setAreaList(areas))
+    expect(result.current).toBe(id)
+  }
+})
+
 test('custom delivery choices may be texts', () => {
   const {setCustomDeliveryList} = useStockSelectStore.getState()
   const stored = (list: unknown) => {

@@ -54,6 +54,8 @@ export const useStoreFilterStore = personal(
   create(
     combine(start(), (set, get) => ({
       ...setters(fields(), set),
+      setLabelList: (list: Item[]) => set({LabelList: recordsIn(list)}),
+      setAreaList: (list: Item[]) => set({AreaList: recordsIn(list)}),
       setOperatingTechniques: (list: FilterOption[]) => set({OperatingTechniques: copied(list)}),
       setStates: (list: FilterOption[]) => set({states: copied(list)}),
       setDataList: (list: FilterOption[]) => set({DataList: copied(list)}),

@@ -9,7 +9,7 @@ type TamoPriceProps = {
   /** Font size of all but the integer part. */
   size?: number
   bigSize?: number
-  limitDecimals?: number
+  limitDecimals?: number | null
   round?: Rounding
   /** The currency sign. */
   type?: string
@@ -24,7 +24,7 @@ export function TamoPrice({
   color = TOKEN.red_10,
   size = 12,
   bigSize = 18,
-  limitDecimals = 2,
+  limitDecimals,
   round = 'ROUND_DOWN',
   type = '¥',
   hidden = false,
@@ -32,7 +32,7 @@ export function TamoPrice({
   bigStyle,
   smallStyle,
 }: TamoPriceProps) {
-  const [whole, decimals] = formatValue(value, limitDecimals, round).split('.')
+  const [whole, decimals] = formatValue(value, limitDecimals ?? 2, round).split('.')
   const small = [styles.small, {fontSize: normalize(size), color}]
   return (
     <Text style={style}>

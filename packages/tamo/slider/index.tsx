@@ -13,6 +13,8 @@ type End = 'low' | 'high'
 
 type Labels = {min?: number | null; max?: number | null; renderLabel?: (end: End) => ReactNode}
 
+type Told<Value> = Partial<Record<'onChange' | 'onSlidingStart' | 'onSlidingComplete', (value: Value) => void>>
+
 type TamoSlideProps = ViewProps &
   Labels & {
     title?: ReactNode
@@ -23,8 +25,8 @@ type TamoSlideProps = ViewProps &
     /** Without effect. */
     ticks?: unknown
   } & (
-    | {range?: false; value?: number; defaultValue?: number; onChange?: (value: number) => void}
-    | {range: true; value?: readonly number[]; defaultValue?: readonly number[]; onChange?: (value: Pair) => void}
+    | ({range?: false; value?: number; defaultValue?: number} & Told<number>)
+    | ({range: true; value?: readonly number[]; defaultValue?: readonly number[]} & Told<Pair>)
   )
 
 export function TamoSlide(props: TamoSlideProps) {
@@ -39,6 +41,8 @@ export function TamoSlide(props: TamoSlideProps) {
     renderLabel,
     renderTitle,
     onChange: _onChange,
+    onSlidingStart: _onSlidingStart,
+    onSlidingComplete: _onSlidingComplete,
     ticks: _ticks,
     style,
     ...others
@@ -75,7 +79,7 @@ export function TamoSlide(props: TamoSlideProps) {
           {title === '' ? null : coverStringAndNodeToNode(title, styles.title)}
           {shown && coverStringAndNodeToNode(renderTitle ? renderTitle(shown) : shown.join('-'), styles.value)}
         </View>
-        {range ? (
+        {props.range ? (
           <>
             <View style={styles.labelRow}>
               {label('low')}
@@ -90,6 +94,8 @@ export function TamoSlide(props: TamoSlideProps) {
                 outboundColor={rail}
                 inboundColor={TOKEN.primary_10}
                 onValueChange={handleValueChanged}
+                onSlidingStart={props.onSlidingStart}
+                onSlidingComplete={props.onSlidingComplete}
                 {...slider}
               />
             </View>
@@ -102,6 +108,8 @@ export function TamoSlide(props: TamoSlideProps) {
               minimumTrackTintColor={TOKEN.primary_10}
               maximumTrackTintColor={rail}
               onValueChange={low => handleValueChanged([low, max])}
+              onSlidingStart={props.onSlidingStart}
+              onSlidingComplete={props.onSlidingComplete}
               {...slider}
             />
             {label('high')}

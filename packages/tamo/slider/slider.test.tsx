@@ -62,9 +62,10 @@ test('on a phone a finger finds the slider where a panel has brought it', () => 
   let left = 390
   vi.spyOn(UIManager, 'measure').mockImplementation((_, tell) => tell(0, 0, 200, 48, left, 0))
   vi.spyOn(Platform, 'OS', 'get').mockReturnValue('ios')
-  const onChange = vi.fn()
-  render(<TamoSlide value={35} onChange={onChange} />)
+  const [onChange, onSlidingComplete] = [vi.fn(), vi.fn()]
+  render(<TamoSlide value={35} onChange={onChange} onSlidingComplete={onSlidingComplete} />)
   left = 100
   fireEvent.mouseDown(screen.getByRole('slider'), {clientX: 220})
-  expect(onChange.mock.calls).toEqual([[60]])
+  fireEvent.mouseUp(screen.getByRole('slider'), {clientX: 220})
+  for (const told of [onChange, onSlidingComplete]) expect(told.mock.calls).toEqual([[60]])
 })

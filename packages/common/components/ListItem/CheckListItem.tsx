@@ -1,3 +1,4 @@
+import {useSteps} from '@tamo/tamo/held'
 import {type Ref, useEffect, useImperativeHandle, useState} from 'react'
 import {CheckRow, type CheckRowProps} from './CheckRow'
 
@@ -8,14 +9,9 @@ export function CheckListItem({checked = false, onChange, ref, ...row}: CheckLis
   const [shown, setValue] = useState(checked)
   useEffect(() => setValue(checked), [checked])
   useImperativeHandle(ref, () => ({setValue}), [])
-  return (
-    <CheckRow
-      {...row}
-      checked={shown}
-      onChange={next => {
-        setValue(next)
-        onChange?.(next)
-      }}
-    />
-  )
+  const [, change] = useSteps(shown, next => {
+    setValue(next)
+    onChange?.(next)
+  })
+  return <CheckRow {...row} checked={shown} onChange={() => change(before => !before)} />
 }

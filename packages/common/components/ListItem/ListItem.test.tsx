@@ -1,3 +1,4 @@
+import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import {createRef} from 'react'
 import {expect, test, vi} from 'vitest'
@@ -19,6 +20,20 @@ test('a tick of a tap stands until the prop changes or the handle sets another; 
   expect(after(() => rerender(row({checked: true, disable: true})))).toBe('true')
   expect(after(() => fireEvent.click(box))).toBe('true')
   expect(onChange.mock.calls).toEqual([[true]])
+})
+
+test('two presses at once tick and untick', () => {
+  const onChange = vi.fn()
+  render(<CheckListItem onChange={onChange} />)
+  const box = screen.getByRole('checkbox')
+  for (const _ of '12') {
+    allAtOnce(() => {
+      fireEvent.click(box)
+      fireEvent.click(box)
+    })
+    expect(box.getAttribute('aria-checked')).toBe('false')
+  }
+  expect(onChange.mock.calls).toEqual([[true], [false], [true], [false]])
 })
 
 test.each([
