@@ -4,6 +4,15 @@ import {expect, test, vi} from 'vitest'
 import {TamoDraggableFlatList} from '.'
 import {dragged} from './places'
 
+vi.hoisted(() => {
+  globalThis.ResizeObserver = class {
+    constructor(private tell: ResizeObserverCallback) {}
+    observe = (target: Element) => this.tell([{target} as ResizeObserverEntry], this)
+    unobserve() {}
+    disconnect() {}
+  }
+})
+
 test.each([
   [50, 50, 1],
   [51, 51, 2],
@@ -42,4 +51,30 @@ test.each([
   fireEvent.mouseUp(row)
   expect(screen.queryByText('lifted')).toBeNull()
   expect(onDragEnd.mock.calls).toEqual(reported)
+})
+
+test('a row whose key is a number takes the place it is dragged to', async () => {
+  const onDragEnd = vi.fn()
+  // A row is as high as its text is long.
+  const height = (view: Element) => 40 * String(view.textContent).length
+  vi.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockImplementation(function (this: Element) {
+    return height(this)
+  })
+  vi.spyOn(Element.prototype, 'getBoundingClientRect').mockImplementation(function (this: Element) {
+    return {left: 0, top: 0, width: 100, height: height(this)} as DOMRect
+  })
+  render(
+    <TamoDraggableFlatList
+      data={[1, 2, 3]}
+      keyExtractor={((row: number) => row) as never}
+      renderItem={({item, isActive}) => <Text>{isActive ? '起' : item}</Text>}
+      onDragEnd={onDragEnd}
+    />,
+  )
+  const row = screen.getByText('1')
+  fireEvent.mouseDown(row, {clientY: 0})
+  await screen.findByText('起')
+  fireEvent.mouseMove(row, {clientY: 100, buttons: 1})
+  fireEvent.mouseUp(row, {clientY: 100})
+  expect(onDragEnd.mock.calls).toEqual([[{data: [2, 1, 3], from: 0, to: 1}]])
 })

@@ -133,6 +133,7 @@ export function TamoDraggableFlatList<Item>({
           removeClippedSubviews={false}
           {...list}
           data={data}
+          keyExtractor={(_, row) => keys[row]}
           scrollEnabled={!lifted && list.scrollEnabled !== false}
           CellRendererComponent={Cell}
           renderItem={renderRow}
