@@ -1,3 +1,4 @@
+import {leastHeight} from '@tamo/phone/react-native/leastHeight'
 import {colors, normalize} from '@tamo/theme/foundation'
 import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react'
 import {StyleSheet, TextInput, type TextInputProps, TouchableOpacity, View} from 'react-native'
@@ -55,7 +56,7 @@ export function TextField({
   const canClear = clearable && text !== '' && props.editable !== false && (focused || clearTrigger === 'always')
 
   return (
-    <View style={[styles.frame, props.multiline && styles.top]}>
+    <View style={[styles.frame, props.multiline && styles.top, {minHeight: leastHeight(style)}]}>
       {coverStringAndNodeToNode(prefix)}
       <TextInput
         placeholderTextColor={colors.placeholderGrey}

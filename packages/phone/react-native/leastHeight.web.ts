@@ -1,0 +1,2 @@
+/** That of the content. */
+export const leastHeight = () => 'auto' as const
