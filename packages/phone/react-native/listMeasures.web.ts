@@ -20,7 +20,13 @@ function asLastSeen<Rest extends unknown[], Size>(measure: (view: Element, ...re
 }
 
 export const measureParentSize = asLastSeen(own.measureParentSize)
-export const measureFirstChildLayout = asLastSeen(own.measureFirstChildLayout)
+
+/** Below the gap of a refresh control, as on a phone: it still slides while the rows are measured. */
+export const measureFirstChildLayout = asLastSeen((first: Element, list: Element) => {
+  const place = own.measureFirstChildLayout(first, list)
+  const gap = first.parentElement?.previousElementSibling?.getBoundingClientRect().height ?? 0
+  return {...place, y: place.y - gap}
+})
 
 export const measureItemLayout: typeof own.measureItemLayout = (row, before) =>
   before && isCovered(row) ? {...before, x: 0, y: 0} : own.measureItemLayout(row, before)

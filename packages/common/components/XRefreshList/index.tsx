@@ -3,6 +3,7 @@ import {baseTheme} from '@tamo/theme/base'
 import {colors} from '@tamo/theme/constants'
 import type {GivenList} from '@tamo/theme/entries'
 import {RecyclingList, type RecyclingListProps} from '@tamo/theme/recycling-list'
+import {useEndOnce} from '@tamo/theme/recycling-list/useEndOnce'
 import {type ReactElement, type ReactNode, useEffect, useRef} from 'react'
 import {RefreshControl, StyleSheet, View} from 'react-native'
 import {XText} from '../XText'
@@ -33,6 +34,17 @@ export function XRefreshList<Row>({
   useEffect(() => void firstQuery.current?.(), [])
 
   const [box, rest] = splitBox(given)
+  const data = rest.data ?? list
+  const {tellEnd, forget} = useEndOnce({
+    rows: data,
+    loading: Boolean(loading),
+    onEnd: rest.onEndReached ?? undefined,
+  })
+  function refresh() {
+    forget()
+    query?.()
+  }
+
   const empty = emptyElement ?? (
     <View style={styles.empty}>
       <XText font999>{`暂无${title}数据`}</XText>
@@ -41,16 +53,17 @@ export function XRefreshList<Row>({
   return (
     <RecyclingList
       {...rest}
-      data={rest.data ?? list}
+      data={data}
       keyExtractor={undefined}
       style={StyleSheet.flatten([box, style])}
       refreshControl={
-        <RefreshControl
-          refreshing={Boolean(loading)}
-          progressBackgroundColor={colors.white}
-          onRefresh={() => query?.()}
-        />
+        <RefreshControl refreshing={Boolean(loading)} progressBackgroundColor={colors.white} onRefresh={refresh} />
       }
+      onEndReached={rest.onEndReached && tellEnd}
+      onScrollBeginDrag={event => {
+        forget()
+        rest.onScrollBeginDrag?.(event)
+      }}
       ListEmptyComponent={loading ? null : empty}
       renderItem={({item, index}) => itemRender(item, index)}
     />

@@ -13,15 +13,23 @@ vi.mock('@shopify/flash-list', () => ({
 
 const Row = () => null
 
-test('the end is told once for copies of the same rows, and again for other rows of the same number', () => {
+test('the end is told once for copies of the same rows, also when one is typed into, and again for other rows of the same number', () => {
   const onEndReached = vi.fn()
   const {rerender} = render(null)
-  function show(list: number[], total_elements: number, atEnd = true) {
+  function show(list: object[], total_elements: number, atEnd = true) {
     rerender(<TamoFlatList list={list} pagin={{total_elements}} RenderItem={Row} onEndReached={onEndReached} />)
     if (atEnd) given.onEndReached?.()
     return onEndReached.mock.calls.length
   }
-  expect([show([1], 1), show([1], 1), show([2], 9), show([2, 3], 9, false), show([4], 9)]).toEqual([1, 1, 2, 2, 3])
+  const [a, b] = [{id: 1}, {id: 2}]
+  expect([
+    show([a], 1),
+    show([{...a, count: 5}], 1),
+    show([a], 9),
+    show([b], 9),
+    show([b, a], 9, false),
+    show([b], 9),
+  ]).toEqual([1, 1, 2, 3, 3, 4])
 })
 
 test('a record that comes twice is drawn under two keys', () => {

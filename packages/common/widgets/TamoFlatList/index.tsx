@@ -32,7 +32,12 @@ function Rows<Row>({
 }: TamoFlatListProps<Row>) {
   // As many as were loaded, holes included.
   const list = given || []
-  const {tellEnd, forget} = useEndOnce(`${list.length} of ${pagin?.total_elements}`, onEndReached)
+  const {tellEnd, forget} = useEndOnce({
+    rows: list,
+    total: pagin?.total_elements,
+    keyOf: keyExtractor,
+    onEnd: onEndReached,
+  })
   function refresh() {
     forget()
     onRefresh?.()
@@ -46,7 +51,7 @@ function Rows<Row>({
       renderItem={({item, index}) => <RenderItem item={item} index={index} />}
       onRefresh={onRefresh && refresh}
       refreshing={refreshing}
-      onEndReached={list.length ? tellEnd : undefined}
+      onEndReached={tellEnd}
       // The end is told again only to who has left it, and short rows never leave a far one.
       onEndReachedThreshold={0.01}
       onScrollBeginDrag={forget}

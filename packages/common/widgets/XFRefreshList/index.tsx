@@ -70,27 +70,23 @@ export function XFRefreshList<Row>({
   }, [announced])
 
   function refresh() {
+    forget()
     setPulled(true)
     query?.(1)
   }
 
-  const end = `${list.length} of ${total}`
-  const {tellEnd, forget} = useEndOnce(end, () => {
+  function nextPage() {
     setPulled(false)
     setAnnounced(true)
     query?.(page + 1)
-  })
-  // Rows that don't fill the list bring its end into view before the query that loaded them has ended.
-  const missedAt = useRef<string>(undefined)
-  useEffect(() => {
-    if (isLoading || missedAt.current !== end) return
-    missedAt.current = undefined
-    if (!finished) tellEnd()
-  })
-  function reachEnd() {
-    if (isLoading) missedAt.current = end
-    else if (!finished && list.length) tellEnd()
   }
+
+  const {tellEnd, forget} = useEndOnce({
+    rows: list,
+    total,
+    loading: isLoading,
+    onEnd: finished ? undefined : nextPage,
+  })
 
   const foot = (
     <>
@@ -120,7 +116,7 @@ export function XFRefreshList<Row>({
           <RefreshControl refreshing={Boolean(isLoading)} progressBackgroundColor={colors.white} onRefresh={refresh} />
         }
         onEndReachedThreshold={0.2}
-        onEndReached={reachEnd}
+        onEndReached={tellEnd}
         onScrollBeginDrag={forget}
         onScroll={({nativeEvent: {contentOffset, layoutMeasurement}}) =>
           setFar(contentOffset.y > layoutMeasurement.height)
