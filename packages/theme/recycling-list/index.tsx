@@ -2,6 +2,7 @@ import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-
 import {Fragment, type ReactNode, type Ref, useMemo} from 'react'
 import {StyleSheet, View, type ViewProps} from 'react-native'
 import {entriesIn, type GivenList, placesIn} from '../entries'
+import {keysOf} from './keys'
 
 export type RecyclingListHandle<Row> = FlashListRef<Row>
 
@@ -12,17 +13,6 @@ export type RecyclingListProps<Row> = Omit<FlashListProps<Row>, 'data' | 'render
   /** The rows hold no state, so what was drawn for one record can be reused for another. */
   stateless?: boolean
   ref?: Ref<RecyclingListHandle<Row>>
-}
-
-/** A record can come twice when it moves from one page to the next; under one key the list would leave a gap. */
-function keysOf<Row>(rows: readonly Row[], keyOf: (row: Row, index: number) => string, places?: number[]) {
-  const seen = new Set<string>()
-  return rows.map((row, index) => {
-    const own = String(keyOf(row, places?.[index] ?? index))
-    const key = seen.has(own) ? `${own} at ${index}` : own
-    seen.add(key)
-    return key
-  })
 }
 
 // Otherwise rows that a refresh puts on top stay out of sight.
@@ -46,8 +36,13 @@ export function RecyclingList<Row>({
 }: RecyclingListProps<Row>) {
   const data = useMemo(() => entriesIn(given), [given])
   const places = useMemo(() => (data === given ? undefined : placesIn(given)), [data, given])
-  const keys = keyExtractor && keysOf(data, keyExtractor, places)
-  const keyAt = (index: number) => keys?.[index] ?? `key${index}`
+  // Rows without state are as well known by their places.
+  const byPlace = stateless && !keyExtractor
+  const keys = useMemo(
+    () => (byPlace ? [] : keysOf(data, keyExtractor || undefined, places)),
+    [byPlace, data, keyExtractor, places],
+  )
+  const keyAt = (index: number) => keys[index] ?? `key${index}`
   return (
     <FlashList
       keyboardShouldPersistTaps="handled"

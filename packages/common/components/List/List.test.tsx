@@ -109,6 +109,18 @@ test.each(lists)('%s keeps what was typed into its rows while its endpoint is aw
   await waitFor(() => expect(data).toHaveBeenCalledTimes(2))
 })
 
+test.each(lists)('%s keeps what was typed with its record, whatever comes before that', async (_, key, Control) => {
+  const rows = [{name: '甲', id: 1}, {name: '乙', id: 'key3'}, {name: '丙', id: 3}, {name: '合计'}]
+  const source = vi.fn(async () => rows).mockResolvedValueOnce([{name: '先', id: 0}, ...rows.slice(0, 3)])
+  const renderItem = ({item}: {item: {name: string}}) => <input aria-label={item.name} />
+  render(createElement(Control as ComponentType<Record<string, unknown>>, {[key]: source, renderItem}))
+  for (const name of ['甲', '丙']) fireEvent.change(await screen.findByLabelText(name), {target: {value: name}})
+  act(reloadLists)
+  await screen.findByLabelText('合计')
+  const typed = screen.getAllByRole<HTMLInputElement>('textbox').map(field => [field.ariaLabel, field.value])
+  expect(Object.fromEntries(typed)).toEqual({甲: '甲', 乙: '', 丙: '丙', 合计: ''})
+})
+
 test.each(lists)(
   '%s follows its endpoint, which may come late, but not what is written into its parameters',
   async (_, key, Control) => {

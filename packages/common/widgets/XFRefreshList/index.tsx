@@ -110,7 +110,6 @@ export function XFRefreshList<Row>({
         ref={scroller}
         data={list}
         numColumns={numColumns}
-        keyExtractor={(_, index) => `flat-item-${index}`}
         renderItem={({item, index}) => itemRender(item, index)}
         refreshControl={
           <RefreshControl refreshing={Boolean(isLoading)} progressBackgroundColor={colors.white} onRefresh={refresh} />
