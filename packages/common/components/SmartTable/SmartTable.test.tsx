@@ -5,7 +5,7 @@ import {SmartTable} from '.'
 import {rowsToDraw, shownColumns, widthOf} from './layout'
 import {switched} from './settings'
 import {sortRows} from './sorting'
-import type {SmartTableColumn, SmartTableProps} from './types'
+import type {Row, SmartTableColumn, SmartTableProps} from './types'
 
 const features = {sortable: true}
 const columns: SmartTableColumn[] = [
@@ -101,6 +101,36 @@ test('settings reach the table only when saved, and last until other columns com
   expect(set('重置', '金额', '保存')).toBe('数量')
   rerender(table({columns: [...columns]}))
   expect(titles()).toBe('数量 金额')
+})
+
+test('what is typed stays with its row and column: far out of sight, sorted, and once columns have moved', () => {
+  // The one without an id is a subtotal.
+  const many = Array.from({length: 200}, (_, count) => ({id: count === 9 ? undefined : `key${count - 1}`, count}))
+  const typing = ['备注', '批次'].map(name => ({
+    name,
+    render: (_: unknown, row: Row) => <input aria-label={`${name}${row.count}`} />,
+  }))
+  const {container} = render(table({dataSource: many, columns: [columns[1], columns[0], ...typing]}))
+  const names = ['批次10', '批次9']
+  for (const name of names) {
+    fireEvent.focus(screen.getByLabelText(name))
+    fireEvent.change(screen.getByLabelText(name), {target: {value: name}})
+  }
+
+  const scroll = () => {
+    for (const box of container.querySelectorAll('div')) fireEvent.scroll(box, {target: {scrollTop: 5000}})
+  }
+  const set = (step: string, role?: string) => {
+    press('列')
+    press(step, role)
+    press('保存')
+  }
+  for (const change of [scroll, () => press('数量'), () => set('后移备注'), () => set('备注', 'switch')]) {
+    change()
+    const filled = screen.getAllByRole<HTMLInputElement>('textbox').filter(({value}) => value)
+    expect(filled.map(({ariaLabel, value}) => [ariaLabel, value]).sort()).toEqual(names.map(name => [name, name]))
+    expect(screen.queryByLabelText('批次8')).toBeNull()
+  }
 })
 
 test('columns of one code switch together, but not those without one, nor the opener', () => {

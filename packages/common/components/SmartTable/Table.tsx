@@ -1,13 +1,16 @@
 import {useSyncScroll} from '@tamo/phone/sync-scroll'
 import {use, useEffect, useMemo, useState} from 'react'
-import {ScrollView, StyleSheet, View} from 'react-native'
+import {ScrollView, StyleSheet, View, type ViewStyle} from 'react-native'
 import {headerHeight, ROW_HEIGHT, rowsToDraw, shownColumns} from './layout'
 import {TableContext} from './TableContext'
 import {TableHeader} from './TableHeader'
 import {TableRow} from './TableRow'
-import type {SmartTableColumn, TableProps} from './types'
+import type {SmartTableColumn, TableProps, Touches} from './types'
 
-const list = {stickyHeaderIndices: [0], scrollEventThrottle: 16, nestedScrollEnabled: true}
+// Otherwise a browser scrolls along with a row that sorting moves.
+const unanchored = {overflowAnchor: 'none'} as ViewStyle
+
+const list = {stickyHeaderIndices: [0], scrollEventThrottle: 16, nestedScrollEnabled: true, style: unanchored}
 
 /** More than a phone's screen. */
 const BATCH_HEIGHT = 30 * ROW_HEIGHT
@@ -25,6 +28,7 @@ function useGrowing(height: number) {
 
 /** Two lists of the same rows: all columns in one that also moves sideways, and over it the locked ones. */
 export function Table({
+  keys,
   totalData,
   onRowPress,
   fixColScroll = true,
@@ -35,13 +39,26 @@ export function Table({
   headerTitleStyle,
   rowCellStyle,
   lastCellContainerStyle,
-}: TableProps) {
+}: TableProps & {keys: string[]}) {
   const {dataSource, places, columns} = use(TableContext)
   const {all, locked} = useMemo(() => shownColumns(columns), [columns])
   const [top, setTop] = useState(0)
   const [height, setHeight] = useState(0)
-  const sync = useSyncScroll(offset => setTop(Math.floor(offset / ROW_HEIGHT)))
+  // Nothing is drawn for a touch itself: it may begin a throw.
+  const [touches] = useState<Touches>(() => ({rows: new Set(), scrolled: false}))
+  const beginTouch = () => {
+    touches.scrolled = false
+  }
+  const sync = useSyncScroll(offset => {
+    touches.scrolled = true
+    setTop(Math.floor(offset / ROW_HEIGHT))
+  })
   const {from, to} = rowsToDraw(dataSource.length, top, useGrowing(height))
+  const placeOf = useMemo(() => new Map(keys.map((key, place) => [key, place])), [keys])
+  const near = Array.from({length: to - from}, (_, at) => from + at)
+  // They stay mounted, with what was typed into them. A caller may have shortened its own list.
+  const touched = [...touches.rows].flatMap(key => placeOf.get(key) ?? []).filter(place => place < dataSource.length)
+  const drawn = [...new Set([...near, ...touched])].sort((one, other) => one - other)
 
   const head = (shown: SmartTableColumn[], showStatic: boolean) => (
     <View>
@@ -58,17 +75,20 @@ export function Table({
   )
   const body = (shown: SmartTableColumn[], showStatic: boolean) => (
     <View style={{paddingTop: from * ROW_HEIGHT, paddingBottom: (dataSource.length - to) * ROW_HEIGHT}}>
-      {dataSource.slice(from, to).map((row, place) => (
+      {drawn.map(place => (
         <TableRow
-          key={`key${from + place}`}
-          data={row}
-          rowIndex={places?.[from + place] ?? from + place}
+          key={keys[place]}
+          name={keys[place]}
+          touches={touches}
+          top={place < from || place >= to ? place * ROW_HEIGHT : undefined}
+          data={dataSource[place]}
+          rowIndex={places?.[place] ?? place}
           columns={shown}
           showStatic={showStatic}
-          striped={rowDifferentColor && (from + place) % 2 === 1}
+          striped={rowDifferentColor && place % 2 === 1}
           onRowPress={onRowPress}
           cellStyle={rowCellStyle}
-          isLastRow={from + place === dataSource.length - 1}
+          isLastRow={place === dataSource.length - 1}
           lastCellContainerStyle={lastCellContainerStyle}
         />
       ))}
@@ -78,7 +98,7 @@ export function Table({
   return (
     <>
       {sync.view}
-      <View style={[styles.table, containerStyle]}>
+      <View style={[styles.table, containerStyle]} onTouchStart={beginTouch}>
         <ScrollView horizontal alwaysBounceHorizontal style={styles.main} contentContainerStyle={styles.wide}>
           <ScrollView
             {...list}

@@ -69,12 +69,12 @@ export const TableHeader = memo(function TableHeader({
 
   return (
     <View style={[styles.header, headerContainerStyle]}>
-      {columns.map((column, place) => {
+      {columns.map(column => {
         const size = {width: widthOf(column), height}
         const added = [cellStyle, column.style]
         if (column.group) {
           return (
-            <View key={place} style={[size, added]}>
+            <View key={column.number} style={[size, added]}>
               <View style={[styles.cell, styles.half, styles.groupName]}>{title({name: column.name})}</View>
               <View style={[styles.half, styles.members]}>
                 {column.group.map((member, place) => (
@@ -86,17 +86,17 @@ export const TableHeader = memo(function TableHeader({
             </View>
           )
         }
-        if (column.lock && !showStatic) return <View key={place} style={size} />
+        if (column.lock && !showStatic) return <View key={column.number} style={size} />
         if (opensSettings(column)) {
           return (
-            <TableOpenSettingCell key={place}>
+            <TableOpenSettingCell key={column.number}>
               <View style={[styles.cell, size, added]}>{title(column)}</View>
             </TableOpenSettingCell>
           )
         }
         return (
           <PressBox
-            key={place}
+            key={column.number}
             style={[styles.cell, size, {justifyContent: placeOf(column)}, added]}
             onPress={pressOf(column)}
           >

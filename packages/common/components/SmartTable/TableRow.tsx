@@ -6,12 +6,17 @@ import {PressBox} from '../../blocks/PressBox'
 import {XText, type XTextProps} from '../XText'
 import {HAIRLINE, placeOf, ROW_HEIGHT, TEXT_ROOM, textAlignOf, widthOf} from './layout'
 import {ShadowStrip} from './ShadowStrip'
-import type {Row, SmartTableColumn, TableProps} from './types'
+import type {Row, SmartTableColumn, TableProps, Touches} from './types'
 
 type TableRowProps = Pick<TableProps, 'onRowPress' | 'lastCellContainerStyle'> & {
   data: Row
   rowIndex: number
   columns: SmartTableColumn[]
+  touches?: Touches
+  /** Its key. */
+  name?: string
+  /** Of a row that stands apart from the others, out of sight. Hidden, a field would lose its text on an iPhone. */
+  top?: number
   striped?: boolean
   /** False leaves the room of locked columns empty. */
   showStatic?: boolean
@@ -34,6 +39,9 @@ export const TableRow = memo(function TableRow({
   data,
   rowIndex,
   columns,
+  touches,
+  name = '',
+  top,
   striped,
   showStatic = true,
   onRowPress,
@@ -41,7 +49,7 @@ export const TableRow = memo(function TableRow({
   isLastRow,
   lastCellContainerStyle,
 }: TableRowProps) {
-  const cell = (column: SmartTableColumn, place: number, style?: StyleProp<ViewStyle>) => (
+  const cell = (column: SmartTableColumn, place?: number, style?: StyleProp<ViewStyle>) => (
     <PressBox
       key={place}
       style={[styles.cell, {width: widthOf(column), alignItems: placeOf(column)}, style]}
@@ -52,18 +60,28 @@ export const TableRow = memo(function TableRow({
     </PressBox>
   )
   return (
-    <View style={[styles.row, striped && styles.striped, isLastRow && lastCellContainerStyle]}>
-      {columns.map((column, place) => {
+    <View
+      style={[
+        styles.row,
+        striped && styles.striped,
+        isLastRow && lastCellContainerStyle,
+        top !== undefined && [styles.apart, {top}],
+      ]}
+      onFocus={() => touches?.rows.add(name)}
+      // On an iPhone a throw ends like a tap.
+      onTouchEnd={() => touches?.scrolled || touches?.rows.add(name)}
+    >
+      {columns.map(column => {
         const width = widthOf(column)
         if (column.group) {
           return (
-            <View key={place} style={[styles.group, {width}, cellStyle, column.style]}>
+            <View key={column.number} style={[styles.group, {width}, cellStyle, column.style]}>
               {column.group.map((member, place) => cell(member, place))}
             </View>
           )
         }
-        if (column.lock && !showStatic) return <View key={place} style={{width}} />
-        return cell(column, place, [cellStyle, column.style])
+        if (column.lock && !showStatic) return <View key={column.number} style={{width}} />
+        return cell(column, column.number, [cellStyle, column.style])
       })}
     </View>
   )
@@ -78,6 +96,7 @@ const styles = StyleSheet.create({
     backgroundColor: '#ffffff',
   },
   striped: {backgroundColor: colors.greyBg},
+  apart: {position: 'absolute', width: '100%'},
   group: {flexDirection: 'row'},
   cell: {justifyContent: 'center', borderRightWidth: HAIRLINE, borderColor: colors.lineGrey},
   // Two lines fit a row, so an amount that is wider than its column can still be read.

@@ -1,18 +1,33 @@
 import {entriesIn, placesIn} from '@tamo/theme/entries'
+import {keysOf} from '@tamo/theme/recycling-list/keys'
 import {useMemo, useState} from 'react'
 import {Table} from './Table'
 import {TableContext} from './TableContext'
-import type {SmartTableProps} from './types'
+import type {Row, SmartTableProps} from './types'
 
 /** Also without the holes in the groups. */
-const columnsIn = (columns: SmartTableProps['columns']) =>
-  entriesIn(columns).map(column => (column.group ? {...column, group: entriesIn(column.group)} : column))
+function columnsIn(columns: SmartTableProps['columns']) {
+  const places = placesIn(columns)
+  return entriesIn(columns).map((column, at) => {
+    const group = column.group && entriesIn(column.group)
+    return {...column, group, number: places[at]}
+  })
+}
 
 /** A state that starts anew whenever the caller passes something else. */
 function useGiven<Value>(given: Value) {
   const [state, setState] = useState({given, value: given})
   if (state.given !== given) setState({given, value: given})
   return [state.value, (value: Value) => setState({given, value})] as const
+}
+
+/** What each row is known by, wherever sorting puts it. */
+function useKeys(given: Row[], shown: Row[]) {
+  const keys = useMemo(() => {
+    const inOrder = keysOf(given)
+    return new Map(given.map((row, place) => [row, inOrder[place]]))
+  }, [given])
+  return useMemo(() => keysOf(shown, row => keys.get(row)), [keys, shown])
 }
 
 /**
@@ -33,11 +48,12 @@ export function SmartTable({
   const [orders, setOrders] = useGiven(selfOrder)
   // A sorted table counts its rows as they stand.
   const places = dataSource === rows ? placesIn(givenRows) : undefined
+  const keys = useKeys(rows, dataSource)
   return (
     <TableContext
       value={{places, dataSource, setDataSource, columns, setColumns, originColumns, orders, setOrders, setSelfOrder}}
     >
-      <Table {...table} />
+      <Table {...table} keys={keys} />
     </TableContext>
   )
 }

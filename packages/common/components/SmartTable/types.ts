@@ -17,6 +17,8 @@ export type SubColumn = {
 }
 
 export type SmartTableColumn = SubColumn & {
+  /** Its place in the caller's list. The table sets it, and knows the column by it. */
+  number?: number
   /** Stays at the left edge. */
   lock?: boolean
   hide?: boolean
@@ -26,6 +28,9 @@ export type SmartTableColumn = SubColumn & {
   /** Columns under this one's name. */
   group?: SubColumn[] | null
 }
+
+/** The keys of the rows that a person has touched, and whether the table has moved since the last touch began. */
+export type Touches = {rows: Set<string>; scrolled: boolean}
 
 export type TableProps = {
   /** Stays in sight under the header. */
