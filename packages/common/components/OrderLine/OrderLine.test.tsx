@@ -1,7 +1,15 @@
 import * as device from '@tamo/phone/device'
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import {type ReactNode, useReducer} from 'react'
-import {FormProvider, type Mode, type UseFormReturn, useForm, useFormState} from 'react-hook-form'
+import {
+  FormProvider,
+  type Mode,
+  type UseFieldArrayReturn,
+  type UseFormReturn,
+  useFieldArray,
+  useForm,
+  useFormState,
+} from 'react-hook-form'
 import {expect, onTestFinished, test, vi} from 'vitest'
 import {ApproveQuantity, useBatchChange as applyBatch, type OrderLineForm, Price, Quantity, Ratio, Unit} from '.'
 
@@ -173,6 +181,47 @@ test.each<[string, boolean, (form: UseFormReturn<OrderLineForm>) => unknown]>([
   await act(async () => decide(form))
   closeSheet()
   expect(form.getValues()).toMatchObject(settled)
+})
+
+const noPrice = {price: ''}
+
+test.each<[string, string, (rows: UseFieldArrayReturn) => void, object[]]>([
+  ['a row is removed', '7', rows => rows.remove(0), [noPrice]],
+  ['the last row is removed', '7', rows => rows.remove(), []],
+  ['an emptied row is removed', '', rows => rows.remove(0), [noPrice]],
+  ['rows are swapped', '7', rows => rows.swap(0, 1), [noPrice, {price: '7'}]],
+  ['a row is put before', '7', rows => rows.prepend(noPrice, {shouldFocus: false}), [noPrice, {price: '7'}, noPrice]],
+])('a price that nobody has typed stays as it is when %s', async (_, entry, change, left) => {
+  let rows!: UseFieldArrayReturn
+  function Rows() {
+    rows = useFieldArray({name: 'lines'})
+    return rows.fields.map(({id}, place) => <Price key={id} name={`lines.${place}.price`} />)
+  }
+  const form = open(<Rows />, {lines: [{price: '3'}, noPrice]} as OrderLineForm)
+  await enter(entry)
+  act(() => change(rows))
+  expect(form.getValues()).toEqual({...box, lines: left})
+})
+
+test('a page that hands on its own "getValues" has the rules wait for the end of an entry, too', async () => {
+  let form!: UseFormReturn<OrderLineForm>
+  function Page() {
+    form = useForm<OrderLineForm>({defaultValues: box, mode: 'onBlur'})
+    form.watch()
+    const getValues = ((...given: []) => form.getValues(...given)) as typeof form.getValues
+    return (
+      <FormProvider {...form} getValues={getValues}>
+        <Price />
+        <Ratio />
+      </FormProvider>
+    )
+  }
+  render(<Page />)
+  await enter('7.')
+  expect(form.getValues('price')).toBe('7.')
+  await type('48')
+  await type('6', 1)
+  expect(form.getValues()).toMatchObject({price: 24, money: 72})
 })
 
 const item = {

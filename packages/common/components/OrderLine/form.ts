@@ -23,17 +23,15 @@ export function typedPrice({control, getValues}: LineForm, ratio: Figure): Figur
 
 export function useStandingRatio({control, getValues, watch}: LineForm) {
   useEffect(() => {
-    standingRatios.set(control, getValues('ratio'))
+    if (!standingRatios.has(control)) standingRatios.set(control, getValues('ratio'))
     const {unsubscribe} = watch(({ratio}, {name, type}) => {
       // A keystroke has a type; a reset, which brings another line, has no name.
       if (!name || name === 'price') typedPrices[type ? 'add' : 'delete'](control)
       if (!type && (!name || (name === 'ratio' && isRatio(ratio)))) standingRatios.set(control, ratio)
     })
-    return () => {
-      unsubscribe()
-      standingRatios.delete(control)
-    }
+    return unsubscribe
   }, [control, getValues, watch])
+  useEffect(() => () => void standingRatios.delete(control), [control])
 }
 
 /**
@@ -46,27 +44,32 @@ export function useRule(
   rule: (entry: Figure) => boolean,
   others: UseControllerProps['rules'],
 ) {
-  const unseen = useRef(false)
+  /** What was typed since the rule has run. */
+  const unseen = useRef<Figure>(undefined)
   function validate(entry: Figure) {
-    unseen.current = false
+    unseen.current = undefined
     return rule(entry)
   }
-  const drawn = useRef<typeof validate>(undefined)
+  const leave = useRef<() => void>(undefined)
   // Not set while drawing: where the page exchanges the form, the last entry counts in the one that it was typed into.
   useLayoutEffect(() => {
-    // A form with a resolver leaves all rules out.
-    drawn.current = others || control._options.resolver ? undefined : validate
+    leave.current = () => {
+      const typed = unseen.current
+      // Once rows are removed or moved, the name may be another one's. A form with a resolver leaves all rules out.
+      if (typed === undefined || typed !== getValues(name) || others || control._options.resolver) return
+      // Among rows on the move, an emptied figure can't be told from an empty one.
+      if (typed || !control._state.action) validate(typed)
+    }
   })
   useLayoutEffect(() => {
     const {unsubscribe} = watch((_, {name: changed, type}) => {
       // A keystroke has a type; a reset has no name.
-      if (!changed || changed === name) unseen.current = Boolean(type)
+      if (!changed || changed === name) unseen.current = type && getValues(name)
     })
-    return () => {
-      unsubscribe()
-      if (unseen.current) drawn.current?.(getValues(name))
-    }
+    return unsubscribe
   }, [getValues, watch, name])
+  // A page may hand on a `getValues` of its own, new in each draw: the field stays.
+  useLayoutEffect(() => () => leave.current?.(), [control, name])
   return others ?? {validate}
 }
 
