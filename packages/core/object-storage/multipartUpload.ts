@@ -1,5 +1,5 @@
 import {sizeOf} from '@tamo/phone/transfer'
-import {isTold} from '../requests/failures'
+import {asTold, isTold} from '../requests/failures'
 import type {PickedFile, UploadConfig, UploadedFile} from '../uploads/types'
 import {openTarget, type Target} from './target'
 import {getUuidFileName, getXmlContent} from './texts'
@@ -74,8 +74,8 @@ async function completeMultipartUpload({target, uploadId}: Upload, parts: Part[]
 }
 
 /**
- * Stores a video in parts and registers it. Fails for want of credentials, and for what the person has been told; any
- * other failure gives nothing.
+ * Stores a video in parts and registers it. Fails only for want of credentials; any later failure gives nothing. `isTold`
+ * then tells of the file whether the person knows.
  */
 export async function multipartUpload(file: PickedFile, request?: UploadConfig): Promise<UploadedFile | undefined> {
   const {path, filename, mime} = file
@@ -92,6 +92,6 @@ export async function multipartUpload(file: PickedFile, request?: UploadConfig):
     return (await target.register({url, name: filename, mime, request})) ?? {url, key: target.key}
   } catch (error) {
     console.log('multipartUpload:', String(error))
-    if (isTold(error)) throw error
+    if (isTold(error)) asTold(file)
   }
 }

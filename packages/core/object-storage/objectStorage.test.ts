@@ -83,12 +83,22 @@ test('credentials are kept until they are about to end, or the storage has ended
   storage.expire()
   expect(await askedAfter(0)).toBe(3)
 
-  for (const lose of [() => storage.expire(), () => credentials.set('SMS_OSS_TOKEN', '{"half')]) {
-    await lose()
-    services.fail({path: TOKEN, code: 500})
-    const failure = await multipartUpload(picked(9)).catch(error => error)
-    expect([failure.message, isTold(failure)]).toEqual(['获取STS凭证失败', true])
-  }
+  await credentials.set('SMS_OSS_TOKEN', '{"half')
+  services.fail({path: TOKEN, code: 500})
+  const failure = await multipartUpload(picked(9)).catch(error => error)
+  expect([failure.message, isTold(failure)]).toEqual(['获取STS凭证失败', true])
+})
+
+test.each<[string, () => unknown, boolean]>([
+  ['its credentials end half-way', () => [storage.expire(), services.fail({path: TOKEN, code: 500})], true],
+  ['its registration gets no answer', () => services.fail({path: REGISTER, status: 502}), true],
+  ['its completion is refused', () => storage.fail({step: 'completion'}), false],
+])('a video gives nothing when %s, and says whether the person has been told', async (_, trouble, told) => {
+  await simpleUpload(photo())
+  const film = picked(9)
+  trouble()
+  expect(await multipartUpload(film)).toBeUndefined()
+  expect(isTold(film)).toBe(told)
 })
 
 test.each([20, -90])('the storage takes files also while its clock is %i minutes ahead', async minutes => {

@@ -45,7 +45,7 @@ export function uploadsFor(fields: Record<string, unknown>, send: SendMessageToH
   const signIn = signInNumber()
 
   /** The clients keep quiet about many a failure, and a page need not show one. */
-  function failed(error?: unknown) {
+  function failed(error: unknown) {
     console.log('上传错误:', error)
     if (signIn !== signInNumber()) return
     if (!error || typeof error !== 'string') tellOnce(error, UPLOAD_FAILED)
@@ -64,7 +64,7 @@ export function uploadsFor(fields: Record<string, unknown>, send: SendMessageToH
     if (signIn !== signInNumber()) return
     const facts = {name: file.filename, size: file.size}
     send('uploadFileStart', {...fields, ...facts, type: typeOf(file), ...more})
-    const stored = await store().then(record => record ?? failed(), failed)
+    const stored = await store().then(record => record ?? failed(file), failed)
     send(result, {...(stored ?? {}), ...fields, ...facts})
   }
 
