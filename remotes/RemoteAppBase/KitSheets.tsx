@@ -10,7 +10,7 @@ import {
   XText,
 } from '@tamo/common'
 import {ActionSheet} from '@tamo/common/components/ActionSheet'
-import {TamoButton, TamoInput, TamoPopover, TamoPopup, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
+import {TamoButton, TamoInput, TamoPopover, TamoPopup, TamoText, TamoTextArea, TamoToast, TOKEN} from '@tamo/tamo'
 import {useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Sample, SamplePage} from './Sample'
@@ -153,6 +153,7 @@ function Popups() {
         <View style={styles.popup}>
           <TamoText grey_7>按门店、时间和状态筛选订单。</TamoText>
           <TamoInput placeholder="门店名称" />
+          <TamoTextArea placeholder="备注" />
           <TamoButton type="primary" onPress={close}>
             确定
           </TamoButton>
@@ -244,7 +245,8 @@ const styles = StyleSheet.create({
     backgroundColor: TOKEN.grey_05,
   },
   down: {transform: [{rotate: '180deg'}]},
-  popup: {padding: TOKEN.space_4, gap: TOKEN.space_4},
+  // Gives way, and so does the longest text in it.
+  popup: {flexShrink: 1, padding: TOKEN.space_4, gap: TOKEN.space_4},
   sidePopup: {width: 280},
   area: {height: 160, overflow: 'hidden', borderRadius: TOKEN.border_radius_m, backgroundColor: TOKEN.low_bg},
   options: {padding: TOKEN.space_3, gap: TOKEN.space_3, backgroundColor: '#fff'},

@@ -44,6 +44,11 @@ export default {
       await button(page, '完成').click()
     }
 
+    await button(page, '下方').click()
+    await page.getByPlaceholder('备注').fill('外箱破损\n'.repeat(20))
+    await standClear(page, keyboard, button(page, '关闭'), page.getByPlaceholder('备注'), button(page, '确定'))
+    await button(page, '确定').click()
+
     await turn(page, 'openRoute', 'RemoteAppBase.KitRadioSelect')
     await button(page, '选择抄送同事').click()
     await page.getByPlaceholder('请输入搜索内容').click()

@@ -1,12 +1,8 @@
-import {type DimensionValue, type StyleProp, StyleSheet, type TextStyle} from 'react-native'
+import type {TextStyle} from 'react-native'
 
-const pointsOf = (size: unknown) => (typeof size === 'number' ? size : 0)
-
-/** How low a long list below may squash a field with such a text. A phone doesn't go by the content, and would leave 2 px. */
-export function leastHeight(text: StyleProp<TextStyle>): DimensionValue {
-  const {height, minHeight, lineHeight, fontSize = 14, padding, ...style} = StyleSheet.flatten(text) ?? {}
-  const {paddingVertical = padding, paddingTop = paddingVertical, paddingBottom = paddingVertical} = style
-  // A line is at least this much higher than its letters.
-  const line = (lineHeight ?? fontSize * 1.17) + pointsOf(paddingTop) + pointsOf(paddingBottom)
-  return Math.max(pointsOf(height) || line, pointsOf(minHeight))
-}
+/**
+ * How low a column may squash a field with such a text. One of a single line has no least height here: where all that may
+ * give way in a low sheet are at theirs, a phone divides by what rounding leaves, and lays what follows far out of sight.
+ */
+export const leastHeight = ({height, minHeight = height}: TextStyle = {}, multiline = false) =>
+  multiline && typeof minHeight === 'number' ? minHeight : undefined

@@ -1,2 +1,5 @@
-/** That of the content. */
-export const leastHeight = () => 'auto' as const
+import type {TextStyle} from 'react-native'
+
+/** That of the content. A text of many lines can scroll, too. */
+export const leastHeight = ({height, minHeight}: TextStyle = {}, multiline = false) =>
+  multiline && Number(height) > Math.ceil(Number(minHeight)) ? minHeight : 'auto'

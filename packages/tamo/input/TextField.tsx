@@ -54,9 +54,10 @@ export function TextField({
     if (focused) setTimeout(() => input.current?.focus())
   }
   const canClear = clearable && text !== '' && props.editable !== false && (focused || clearTrigger === 'always')
+  const minHeight = leastHeight(StyleSheet.flatten(style), props.multiline)
 
   return (
-    <View style={[styles.frame, props.multiline && styles.top, {minHeight: leastHeight(style)}]}>
+    <View style={[styles.frame, props.multiline && styles.top, {minHeight}]}>
       {coverStringAndNodeToNode(prefix)}
       <TextInput
         placeholderTextColor={colors.placeholderGrey}
@@ -72,7 +73,7 @@ export function TextField({
           setFocused(false)
           onBlur?.(event)
         }}
-        style={[styles.input, style]}
+        style={[styles.input, props.multiline && styles.scrolling, style]}
       />
       {canClear ? (
         // As soon as it is touched: lifting the finger comes after the field has lost its focus.
@@ -97,6 +98,7 @@ const styles = StyleSheet.create({
   frame: {flexDirection: 'row', alignItems: 'center', width: '100%', flexShrink: 1, minWidth: 0},
   top: {alignItems: 'flex-start'},
   input: {flex: 1, minWidth: 0, padding: 0, marginRight: normalize(4)},
+  scrolling: {maxHeight: '100%'},
   // Room for the touches beside it, which are meant for neither the text nor the suffix.
   clear: {marginLeft: 6},
   beforeSuffix: {marginRight: 10},
