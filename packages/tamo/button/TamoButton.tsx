@@ -84,7 +84,7 @@ export function TamoButton({
 }
 
 const size = (height: number, fontSize: number, paddingHorizontal: number) => ({
-  height: normalize(height),
+  height: Math.round(normalize(height)),
   fontSize: normalize(fontSize),
   paddingHorizontal: normalize(paddingHorizontal),
 })

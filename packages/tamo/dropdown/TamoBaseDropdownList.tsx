@@ -66,7 +66,7 @@ export function TamoBaseDropdownList({
 export const triggerBox: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'center',
-  height: normalize(40),
+  height: Math.round(normalize(40)),
   maxWidth: '100%',
 }
 

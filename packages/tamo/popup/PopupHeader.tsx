@@ -43,8 +43,12 @@ const closeSize = 20
 /** What four letters on the left, four in the title and the close glyph need. */
 const roomForAll = 190
 
+const height = normalize(56)
+
 const styles = StyleSheet.create({
-  header: {height: normalize(56), paddingHorizontal: normalize(16)},
+  // It gives way by a hair. Without that, a phone divides by next to nothing once all else in a low sheet is at its least
+  // height, and lays what follows far out of sight.
+  header: {height, minHeight: height - 1, flexShrink: 0.001, paddingHorizontal: normalize(16)},
   tight: {paddingHorizontal: normalize(8)},
   tightTitle: {fontSize: normalize(15)},
   side: {minWidth: closeSize, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-start'},
