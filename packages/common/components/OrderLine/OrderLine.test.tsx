@@ -183,24 +183,48 @@ test.each<[string, boolean, (form: UseFormReturn<OrderLineForm>) => unknown]>([
   expect(form.getValues()).toMatchObject(settled)
 })
 
-const noPrice = {price: ''}
+type Rows = UseFieldArrayReturn
 
-test.each<[string, string, (rows: UseFieldArrayReturn) => void, object[]]>([
-  ['a row is removed', '7', rows => rows.remove(0), [noPrice]],
-  ['the last row is removed', '7', rows => rows.remove(), []],
-  ['an emptied row is removed', '', rows => rows.remove(0), [noPrice]],
-  ['rows are swapped', '7', rows => rows.swap(0, 1), [noPrice, {price: '7'}]],
-  ['a row is put before', '7', rows => rows.prepend(noPrice, {shouldFocus: false}), [noPrice, {price: '7'}, noPrice]],
-])('a price that nobody has typed stays as it is when %s', async (_, entry, change, left) => {
-  let rows!: UseFieldArrayReturn
+test.each<[string, string, string, (rows: Rows, form: UseFormReturn) => void, string[]]>([
+  ['a row is removed', '7', '', rows => rows.remove(0), ['']],
+  ['a row is removed that holds the same', '7', '7', rows => rows.remove(0), ['7']],
+  ['an emptied row is removed', '', '', rows => rows.remove(0), ['']],
+  ['the page sets the other rows', '', '', (_, form) => form.setValue('lines', [{price: ''}]), ['']],
+  ['all rows are removed', '7', '', rows => rows.remove(), []],
+  ['rows are swapped', '7', '', rows => rows.swap(0, 1), ['', '7']],
+  ['a row is put before', '7', '', rows => rows.prepend({price: ''}, {shouldFocus: false}), ['', '7', '']],
+])('a price that nobody has typed stays as it is when %s', async (_, entry, other, change, left) => {
+  let rows!: Rows
   function Rows() {
     rows = useFieldArray({name: 'lines'})
     return rows.fields.map(({id}, place) => <Price key={id} name={`lines.${place}.price`} />)
   }
-  const form = open(<Rows />, {lines: [{price: '3'}, noPrice]} as OrderLineForm)
+  const form = open(<Rows />, {lines: [{price: '3'}, {price: other}]} as OrderLineForm)
   await enter(entry)
-  act(() => change(rows))
-  expect(form.getValues()).toEqual({...box, lines: left})
+  act(() => change(rows, form as unknown as UseFormReturn))
+  expect(form.getValues()).toEqual({...box, lines: left.map(price => ({price}))})
+})
+
+test('an emptied quantity is worked out, too, when the press that closes its sheet adds a row elsewhere', async () => {
+  let notes!: Rows
+  function Notes() {
+    notes = useFieldArray({name: 'notes'})
+    return null
+  }
+  const form = open(
+    <>
+      <Notes />
+      <Sheet>
+        <Quantity />
+      </Sheet>
+    </>,
+  )
+  await enter('')
+  act(() => {
+    notes.append({text: '少一箱'})
+    closeSheet()
+  })
+  expect(form.getValues()).toMatchObject(zeroed)
 })
 
 test('a page that hands on its own "getValues" has the rules wait for the end of an entry, too', async () => {

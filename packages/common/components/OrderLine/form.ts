@@ -1,6 +1,6 @@
 import {useEffect, useLayoutEffect, useRef} from 'react'
-import type {FieldValues, SetValueConfig, UseControllerProps, UseFormReturn} from 'react-hook-form'
-import {isPrice, isRatio} from './entries'
+import {type FieldValues, get, type SetValueConfig, type UseControllerProps, type UseFormReturn} from 'react-hook-form'
+import {isPrice, isRatio, textOf} from './entries'
 import {ratioAmong} from './recalculation'
 import type {Figure, OrderLineForm} from './types'
 
@@ -22,16 +22,26 @@ export function typedPrice({control, getValues}: LineForm, ratio: Figure): Figur
 }
 
 export function useStandingRatio({control, getValues, watch}: LineForm) {
+  // A page may hand on a `getValues` of its own, new in each draw. What is typed meanwhile isn't standing yet.
   useEffect(() => {
     if (!standingRatios.has(control)) standingRatios.set(control, getValues('ratio'))
+  })
+  useEffect(() => {
     const {unsubscribe} = watch(({ratio}, {name, type}) => {
       // A keystroke has a type; a reset, which brings another line, has no name.
       if (!name || name === 'price') typedPrices[type ? 'add' : 'delete'](control)
       if (!type && (!name || (name === 'ratio' && isRatio(ratio)))) standingRatios.set(control, ratio)
     })
     return unsubscribe
-  }, [control, getValues, watch])
+  }, [control, watch])
   useEffect(() => () => void standingRatios.delete(control), [control])
+}
+
+/** The row in which a figure such as "lines.1.price" stands, and all rows. None where the line is the whole form. */
+function rowsAround({_formValues}: LineForm['control'], name: string): {row?: unknown; rows: unknown[]} {
+  const path = name.split('.')
+  const rows = get(_formValues, path.slice(0, -2).join('.'))
+  return Array.isArray(rows) ? {row: rows[Number(path.at(-2))], rows: [...rows]} : {rows: []}
 }
 
 /**
@@ -44,31 +54,36 @@ export function useRule(
   rule: (entry: Figure) => boolean,
   others: UseControllerProps['rules'],
 ) {
-  /** What was typed since the rule has run. */
-  const unseen = useRef<Figure>(undefined)
+  const unseen = useRef<ReturnType<typeof rowsAround> & {typed: Figure}>(undefined)
   function validate(entry: Figure) {
     unseen.current = undefined
     return rule(entry)
+  }
+  /** Not once another row stands there, though it may hold the same. One that the page has written anew is no other. */
+  function isOwn(entry: Figure) {
+    if (!unseen.current || textOf(entry) !== textOf(unseen.current.typed)) return false
+    const {row, rows} = unseen.current
+    const now = rowsAround(control, name)
+    const isWrittenAnew = now.rows.length === rows.length && !rows.includes(now.row)
+    return now.row === row || (isWrittenAnew && textOf(entry) !== '')
   }
   const leave = useRef<() => void>(undefined)
   // Not set while drawing: where the page exchanges the form, the last entry counts in the one that it was typed into.
   useLayoutEffect(() => {
     leave.current = () => {
-      const typed = unseen.current
-      // Once rows are removed or moved, the name may be another one's. A form with a resolver leaves all rules out.
-      if (typed === undefined || typed !== getValues(name) || others || control._options.resolver) return
-      // Among rows on the move, an emptied figure can't be told from an empty one.
-      if (typed || !control._state.action) validate(typed)
+      const entry = getValues(name)
+      // A form with a resolver leaves all rules out.
+      if (!others && !control._options.resolver && isOwn(entry)) validate(entry)
     }
   })
   useLayoutEffect(() => {
-    const {unsubscribe} = watch((_, {name: changed, type}) => {
+    const {unsubscribe} = watch((values, {name: changed, type}) => {
       // A keystroke has a type; a reset has no name.
-      if (!changed || changed === name) unseen.current = type && getValues(name)
+      if (changed && changed !== name) return
+      unseen.current = type && {typed: get(values, name), ...rowsAround(control, name)}
     })
     return unsubscribe
-  }, [getValues, watch, name])
-  // A page may hand on a `getValues` of its own, new in each draw: the field stays.
+  }, [control, watch, name])
   useLayoutEffect(() => () => leave.current?.(), [control, name])
   return others ?? {validate}
 }
