@@ -47,6 +47,9 @@ export function TamoButton({
   const {STYLES: colours} = useLocale({styleCreator})
   const {fontSize, ...measures} = sizes[size] ?? otherSize
   const {color, ...box} = colours[type] ?? colours.default
+  const {height: given} = StyleSheet.flatten([measures, style])
+  // Fractions leave a rest, by which a phone divides once all in a low sheet are at their least height.
+  const height = typeof given === 'number' ? Math.round(given) : given
   const label = (text: ReactNode) => (
     <Text
       numberOfLines={numberOfLines}
@@ -70,8 +73,9 @@ export function TamoButton({
         square && STYLES.button_square,
         disabled && STYLES.button_disabled,
         measures,
-        givingWay(children, StyleSheet.flatten([measures, style]).height),
+        givingWay(children, height),
         style,
+        {height},
       ]}
     >
       {Children.toArray(children).every(isWord) ? (
@@ -84,7 +88,7 @@ export function TamoButton({
 }
 
 const size = (height: number, fontSize: number, paddingHorizontal: number) => ({
-  height: Math.round(normalize(height)),
+  height: normalize(height),
   fontSize: normalize(fontSize),
   paddingHorizontal: normalize(paddingHorizontal),
 })

@@ -66,6 +66,7 @@ export function TamoBaseDropdownList({
 export const triggerBox: ViewStyle = {
   flexDirection: 'row',
   alignItems: 'center',
+  // Whole, like that of a `TamoButton`.
   height: Math.round(normalize(40)),
   maxWidth: '100%',
 }

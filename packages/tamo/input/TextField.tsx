@@ -1,4 +1,4 @@
-import {leastHeight} from '@tamo/phone/react-native/leastHeight'
+import {useLeastHeight} from '@tamo/phone/react-native/useLeastHeight'
 import {colors, normalize} from '@tamo/theme/foundation'
 import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react'
 import {StyleSheet, TextInput, type TextInputProps, TouchableOpacity, View} from 'react-native'
@@ -54,10 +54,10 @@ export function TextField({
     if (focused) setTimeout(() => input.current?.focus())
   }
   const canClear = clearable && text !== '' && props.editable !== false && (focused || clearTrigger === 'always')
-  const minHeight = leastHeight(StyleSheet.flatten(style), props.multiline)
+  const {minHeight, ref: frame} = useLeastHeight(StyleSheet.flatten(style), props.multiline)
 
   return (
-    <View style={[styles.frame, props.multiline && styles.top, {minHeight}]}>
+    <View ref={frame} style={[styles.frame, props.multiline && styles.top, {minHeight}]}>
       {coverStringAndNodeToNode(prefix)}
       <TextInput
         placeholderTextColor={colors.placeholderGrey}
