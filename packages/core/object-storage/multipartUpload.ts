@@ -1,5 +1,4 @@
 import {sizeOf} from '@tamo/phone/transfer'
-import {asTold, isTold} from '../requests/failures'
 import type {PickedFile, UploadConfig, UploadedFile} from '../uploads/types'
 import {openTarget, type Target} from './target'
 import {getUuidFileName, getXmlContent} from './texts'
@@ -73,15 +72,11 @@ async function completeMultipartUpload({target, uploadId}: Upload, parts: Part[]
   }
 }
 
-/**
- * Stores a video in parts and registers it. Fails only for want of credentials; any later failure gives nothing. `isTold`
- * then tells of the file whether the person knows.
- */
-export async function multipartUpload(file: PickedFile, request?: UploadConfig): Promise<UploadedFile | undefined> {
-  const {path, filename, mime} = file
+/** Opens the place of a video, and gives what then fills it. */
+async function open({path, filename: name, mime}: PickedFile, request?: UploadConfig) {
   if (!path) return
-  const target = await openTarget('smsVideo', getUuidFileName(filename, path))
-  try {
+  const target = await openTarget('smsVideo', getUuidFileName(name, path))
+  return async (): Promise<UploadedFile | undefined> => {
     // Not the record's size: that of a converted video may be its original's.
     const size = await sizeOf(path)
     const uploadId = await initiateMultipartUpload(target)
@@ -89,9 +84,19 @@ export async function multipartUpload(file: PickedFile, request?: UploadConfig):
     const upload = {target, uploadId, path, size}
     const url = await completeMultipartUpload(upload, await uploadParts(upload))
     if (!url) return
-    return (await target.register({url, name: filename, mime, request})) ?? {url, key: target.key}
-  } catch (error) {
-    console.log('multipartUpload:', String(error))
-    if (isTold(error)) asTold(file)
+    return (await target.register({url, name, mime, request})) ?? {url, key: target.key}
   }
 }
+
+/** Stores a video in parts and registers it. Fails only for want of credentials; any later failure gives nothing. */
+export async function multipartUpload(file: PickedFile, request?: UploadConfig) {
+  const fill = await open(file, request)
+  try {
+    return await fill?.()
+  } catch (error) {
+    console.log('multipartUpload:', String(error))
+  }
+}
+
+/** The same for whoever tells the person: it fails with any failure. */
+export const storeVideo = async (file: PickedFile, request?: UploadConfig) => (await open(file, request))?.()

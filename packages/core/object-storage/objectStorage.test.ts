@@ -11,6 +11,7 @@ import {servicesForTest} from '../../../backend/forTests'
 import {storageHost} from '../../../backend/objectStorage'
 import {people} from '../../../backend/seed/people'
 import {multipartUpload, simpleUpload} from '.'
+import {storeVideo} from './multipartUpload'
 import {getAuthorization, objectAddress} from './signer'
 import {openTarget} from './target'
 import {getXmlContent} from './texts'
@@ -85,20 +86,19 @@ test('credentials are kept until they are about to end, or the storage has ended
 
   await credentials.set('SMS_OSS_TOKEN', '{"half')
   services.fail({path: TOKEN, code: 500})
-  const failure = await multipartUpload(picked(9)).catch(error => error)
-  expect([failure.message, isTold(failure)]).toEqual(['获取STS凭证失败', true])
+  await expect(multipartUpload(picked(9))).rejects.toThrow('获取STS凭证失败')
 })
 
-test.each<[string, () => unknown, boolean]>([
-  ['its credentials end half-way', () => [storage.expire(), services.fail({path: TOKEN, code: 500})], true],
-  ['its registration gets no answer', () => services.fail({path: REGISTER, status: 502}), true],
-  ['its completion is refused', () => storage.fail({step: 'completion'}), false],
-])('a video gives nothing when %s, and says whether the person has been told', async (_, trouble, told) => {
+test.each<[string, () => unknown]>([
+  ['its credentials end half-way', () => [storage.expire(), services.fail({path: TOKEN, code: 500})]],
+  ['its registration gets no answer', () => services.fail({path: REGISTER, status: 502})],
+])('a video gives nothing when %s, and only whoever asks learns what the person was told', async (_, trouble) => {
   await simpleUpload(photo())
-  const film = picked(9)
   trouble()
-  expect(await multipartUpload(film)).toBeUndefined()
-  expect(isTold(film)).toBe(told)
+  expect(await multipartUpload(picked(9))).toBeUndefined()
+  await simpleUpload(photo())
+  trouble()
+  expect(isTold(await storeVideo(picked(9)).catch(error => error))).toBe(true)
 })
 
 test.each([20, -90])('the storage takes files also while its clock is %i minutes ahead', async minutes => {

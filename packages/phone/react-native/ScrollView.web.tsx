@@ -170,7 +170,8 @@ function Scroll({ref, ...props}: ScrollViewProps) {
     })
     missed.current.observe(list as unknown as HTMLElement)
   }
-  return <WebScrollView scrollEventThrottle={16} {...props} style={style} ref={attach} onScroll={onScroll} />
+  const marks = {dataSet: props.horizontal ? {} : {scrolls: ''}}
+  return <WebScrollView scrollEventThrottle={16} {...marks} {...props} style={style} ref={attach} onScroll={onScroll} />
 }
 
 // The browser's scroll view sets each direction by itself, which wins over `overflow`.

@@ -1,27 +1,21 @@
 import {type Ref, useLayoutEffect, useRef} from 'react'
 import type {TextStyle, View} from 'react-native'
 
-/** That of the content. Where no list around it can give way, a long text scrolls in the room that is left. */
+// A list in the same column gives way instead.
+const rule = document.createElement('style')
+rule.textContent = ':has([data-scrolls]) > [data-remark] { min-height: auto !important }'
+document.head.append(rule)
+
+/** That of the content. A text that can scroll gives way as far as its own least height, but keeps what stands beside it. */
 export function useLeastHeight({minHeight: least}: TextStyle = {}, multiline = false) {
   const ref = useRef<HTMLElement>(null)
 
   useLayoutEffect(() => {
     const frame = ref.current
-    const column = frame?.parentElement
-    const area = frame?.querySelector('textarea')
-    if (!multiline || typeof least !== 'number' || !column || !area) return
-    const fit = () => {
-      const {scrollTop} = area
-      frame.style.minHeight = 'auto'
-      const missing = column.scrollHeight - column.clientHeight
-      const beside = Array.from(frame.children, part => (part === area ? least : part.clientHeight))
-      if (missing > 0) frame.style.minHeight = `${Math.max(frame.clientHeight - missing, ...beside)}px`
-      area.scrollTop = scrollTop
-    }
-    fit()
-    const sizes = new ResizeObserver(fit)
-    sizes.observe(column)
-    return () => sizes.disconnect()
+    if (!frame || !multiline || typeof least !== 'number') return
+    const parts = Array.from(frame.children, part => (part.tagName === 'TEXTAREA' ? least : part.clientHeight))
+    frame.style.minHeight = `${Math.max(...parts)}px`
+    frame.dataset.remark = ''
   })
 
   return {minHeight: 'auto' as const, ref: ref as unknown as Ref<View>}

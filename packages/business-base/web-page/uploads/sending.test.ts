@@ -9,9 +9,9 @@ vi.mock('@tamo/phone/file-system', () => ({fileSystem: {remove}}))
 vi.mock('@tamo/core/uploads', () => ({
   NewTamoUpload: {uploadImage: () => store('image'), uploadFile: () => store('file')},
 }))
-vi.mock('@tamo/core/object-storage', () => ({
-  simpleUpload: () => store('whole'),
-  multipartUpload: (file: {path: string}) => store(`parts of ${file.path}`, file),
+vi.mock('@tamo/core/object-storage', () => ({simpleUpload: () => store('whole')}))
+vi.mock('@tamo/core/object-storage/multipartUpload', () => ({
+  storeVideo: ({path}: {path: string}) => store(`parts of ${path}`),
 }))
 vi.mock('@tamo/core/media', () => ({
   convertMovToMp4: async (file: object) => Boolean(Object.assign(file, {path: '/b.mp4', filename: 'b.mp4', size: 1})),
@@ -66,17 +66,11 @@ test.each([
   expect(showToast.mock.calls.map(([text]) => text)).toEqual(toasts)
 })
 
-test('a film that gives nothing adds no word to what the person has been told', async () => {
-  store.mockImplementation(async (_, file) => void asTold(file))
-  await uploadsFor({uploadUrl: '/sms/up'}, send).media({...photo, mime: 'video/mp4'}, 'uploadResult')
-  expect(showToast).not.toHaveBeenCalled()
-})
-
 test('a converted film that fails is answered without an address, and its copy is deleted', async () => {
   store.mockRejectedValue(new Error('获取STS凭证失败'))
   const film = {path: '/a.MOV', filename: 'a.MOV', mime: 'video/quicktime', size: 9}
   await uploadsFor({uploadUrl: '/sms/up'}, send).media(film, 'uploadFileResult')
-  expect(store.mock.calls).toMatchObject([['parts of /b.mp4', {}]])
+  expect(store.mock.calls).toEqual([['parts of /b.mp4']])
   expect(send.mock.lastCall).toEqual(['uploadFileResult', {uploadUrl: '/sms/up', name: 'a.MOV', size: 9}])
   expect(remove.mock.calls).toEqual([['/b.mp4']])
 })

@@ -1,6 +1,7 @@
 import {allowsSuffix} from '@tamo/core/file-kinds'
 import {convertMovToMp4} from '@tamo/core/media'
-import {multipartUpload, simpleUpload} from '@tamo/core/object-storage'
+import {simpleUpload} from '@tamo/core/object-storage'
+import {storeVideo} from '@tamo/core/object-storage/multipartUpload'
 import {tellOnce} from '@tamo/core/requests'
 import {signInNumber} from '@tamo/core/session'
 import {NewTamoUpload, type PickedFile, type UploadConfig, type UploadedFile} from '@tamo/core/uploads'
@@ -27,7 +28,7 @@ async function storeMedia(file: PickedFile, request: UploadConfig) {
   if (!typeOf(file).includes('video')) return simpleUpload(file, request)
   const converted = await convertMovToMp4(file)
   try {
-    return await multipartUpload(file, request)
+    return await storeVideo(file, request)
   } finally {
     if (converted && file.path) {
       console.log('删除转换后的mp4')
@@ -45,7 +46,7 @@ export function uploadsFor(fields: Record<string, unknown>, send: SendMessageToH
   const signIn = signInNumber()
 
   /** The clients keep quiet about many a failure, and a page need not show one. */
-  function failed(error: unknown) {
+  function failed(error?: unknown) {
     console.log('上传错误:', error)
     if (signIn !== signInNumber()) return
     if (!error || typeof error !== 'string') tellOnce(error, UPLOAD_FAILED)
@@ -64,7 +65,7 @@ export function uploadsFor(fields: Record<string, unknown>, send: SendMessageToH
     if (signIn !== signInNumber()) return
     const facts = {name: file.filename, size: file.size}
     send('uploadFileStart', {...fields, ...facts, type: typeOf(file), ...more})
-    const stored = await store().then(record => record ?? failed(file), failed)
+    const stored = await store().then(record => record ?? failed(), failed)
     send(result, {...(stored ?? {}), ...fields, ...facts})
   }
 
