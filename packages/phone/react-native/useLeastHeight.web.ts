@@ -1,9 +1,11 @@
 import {type Ref, useLayoutEffect, useRef} from 'react'
 import type {TextStyle, View} from 'react-native'
 
-// A list in the same column gives way instead.
+// A list beside such a text gives way first; one that something else holds might not, so there the text stays whole.
 const rule = document.createElement('style')
-rule.textContent = ':has([data-scrolls]) > [data-remark] { min-height: auto !important }'
+rule.textContent = `
+  :has(> [data-remark]) > [data-scrolls] { flex-shrink: 100000 }
+  :has(> :not([data-scrolls]) [data-scrolls]) > [data-remark] { min-height: auto !important }`
 document.head.append(rule)
 
 /** That of the content. A text that can scroll gives way as far as its own least height, but keeps what stands beside it. */
