@@ -20,5 +20,5 @@ export function useLeastHeight({minHeight: least}: TextStyle = {}, multiline = f
     frame.dataset.remark = ''
   })
 
-  return {minHeight: 'auto' as const, ref: ref as unknown as Ref<View>}
+  return {frame: {minHeight: 'auto'}, ref: ref as unknown as Ref<View>}
 }

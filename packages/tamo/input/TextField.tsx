@@ -54,10 +54,10 @@ export function TextField({
     if (focused) setTimeout(() => input.current?.focus())
   }
   const canClear = clearable && text !== '' && props.editable !== false && (focused || clearTrigger === 'always')
-  const {minHeight, ref: frame} = useLeastHeight(StyleSheet.flatten(style), props.multiline)
+  const least = useLeastHeight(StyleSheet.flatten(style), props.multiline)
 
   return (
-    <View ref={frame} style={[styles.frame, props.multiline && styles.top, {minHeight}]}>
+    <View ref={least.ref} style={[styles.frame, props.multiline && styles.top, least.frame]}>
       {coverStringAndNodeToNode(prefix)}
       <TextInput
         placeholderTextColor={colors.placeholderGrey}
@@ -73,7 +73,7 @@ export function TextField({
           setFocused(false)
           onBlur?.(event)
         }}
-        style={[styles.input, props.multiline && styles.scrolling, style]}
+        style={[styles.input, props.multiline && styles.scrolling, style, least.input]}
       />
       {canClear ? (
         // As soon as it is touched: lifting the finger comes after the field has lost its focus.
