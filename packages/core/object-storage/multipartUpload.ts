@@ -98,5 +98,5 @@ export async function multipartUpload(file: PickedFile, request?: UploadConfig) 
   }
 }
 
-/** The same for whoever tells the person: it fails with any failure. */
+/** The same for whoever tells the person: the later failures come through, too. */
 export const storeVideo = async (file: PickedFile, request?: UploadConfig) => (await open(file, request))?.()

@@ -170,7 +170,9 @@ function Scroll({ref, ...props}: ScrollViewProps) {
     })
     missed.current.observe(list as unknown as HTMLElement)
   }
-  const marks = {dataSet: props.horizontal ? {} : {scrolls: ''}}
+  const {height, flexShrink} = StyleSheet.flatten(props.style) ?? {}
+  // For the remark beside it, which stays whole as long as the list can give way.
+  const marks = !props.horizontal && height === undefined && flexShrink !== 0 && {dataSet: {scrolls: ''}}
   return <WebScrollView scrollEventThrottle={16} {...marks} {...props} style={style} ref={attach} onScroll={onScroll} />
 }
 

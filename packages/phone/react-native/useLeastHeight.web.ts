@@ -4,7 +4,7 @@ import type {TextStyle, View} from 'react-native'
 // A list beside such a text gives way first; one that something else holds might not, so there the text stays whole.
 const rule = document.createElement('style')
 rule.textContent = `
-  :has(> [data-remark]) > [data-scrolls] { flex-shrink: 100000 }
+  :has(> [data-remark='column']) > [data-scrolls] { flex-shrink: 100000 }
   :has(> :not([data-scrolls]) [data-scrolls]) > [data-remark] { min-height: auto !important }`
 document.head.append(rule)
 
@@ -14,10 +14,11 @@ export function useLeastHeight({minHeight: least}: TextStyle = {}, multiline = f
 
   useLayoutEffect(() => {
     const frame = ref.current
-    if (!frame || !multiline || typeof least !== 'number') return
+    const around = frame?.parentElement
+    if (!around || !multiline || typeof least !== 'number') return
     const parts = Array.from(frame.children, part => (part.tagName === 'TEXTAREA' ? least : part.clientHeight))
     frame.style.minHeight = `${Math.max(...parts)}px`
-    frame.dataset.remark = ''
+    frame.dataset.remark ??= getComputedStyle(around).flexDirection
   })
 
   return {frame: {minHeight: 'auto'}, ref: ref as unknown as Ref<View>}
