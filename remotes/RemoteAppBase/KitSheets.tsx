@@ -126,6 +126,7 @@ const positions = {bottom: '下方', top: '上方', left: '左侧', right: '右�
 function Popups() {
   const [position, setPosition] = useState<keyof typeof positions>()
   const [last, setLast] = useState<keyof typeof positions>('bottom')
+  const [store, setStore] = useState('')
   const close = () => setPosition(undefined)
   const isSide = last === 'left' || last === 'right'
   return (
@@ -152,7 +153,7 @@ function Popups() {
         <TamoPopup.Header title="筛选条件" leftExtra="重置" onClose={close} />
         <View style={styles.popup}>
           <TamoText grey_7>按门店、时间和状态筛选订单。</TamoText>
-          <TamoInput placeholder="门店名称" />
+          <TamoInput placeholder="门店名称" value={store} onChange={setStore} />
           <TamoTextArea placeholder="备注" />
           <TamoButton type="primary" onPress={close}>
             确定

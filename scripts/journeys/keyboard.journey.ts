@@ -1,3 +1,4 @@
+import assert from 'node:assert/strict'
 import type {Locator, Page} from 'playwright-core'
 import {openApp} from './browser'
 import {button} from './hands'
@@ -22,7 +23,7 @@ async function standClear(page: Page, foot: number, ...parts: Locator[]) {
 }
 
 export default {
-  name: 'sheets keep clear of the navigation keys, their fields and buttons of the keyboard',
+  name: 'sheets keep clear of the navigation keys, their fields and buttons of the keyboard; a word is spelt in one',
   async run({browser, host}) {
     const page = await openApp(browser, host.url)
     const phone = await page.context().newCDPSession(page)
@@ -45,6 +46,15 @@ export default {
     }
 
     await button(page, '下方').click()
+    const store = page.getByPlaceholder('门店名称')
+    await store.fill('东店')
+    await page.keyboard.press('ArrowLeft')
+    await page.keyboard.type('12')
+    for (const text of ['m', 'me', 'men']) {
+      await phone.send('Input.imeSetComposition', {text, selectionStart: text.length, selectionEnd: text.length})
+    }
+    await phone.send('Input.insertText', {text: '门'})
+    assert.equal(await store.inputValue(), '东12门店')
     await page.getByPlaceholder('备注').fill('外箱破损\n'.repeat(20))
     await standClear(page, keyboard, button(page, '关闭'), page.getByPlaceholder('备注'), button(page, '确定'))
     await button(page, '确定').click()

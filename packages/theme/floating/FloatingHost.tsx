@@ -1,9 +1,11 @@
 import {keepKeysIn} from '@tamo/phone/dialog-keys'
 import {systemWindows} from '@tamo/phone/system-windows'
 import {createContext, type ReactNode, useEffect, useId, useLayoutEffect, useRef} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {StyleSheet, type View} from 'react-native'
 import {useStore} from 'zustand'
 import {Boundary} from '../boundary'
+import {drawAlong} from './drawAlong'
+import {ListeningView} from './ListeningView'
 import {SecondTap} from './secondTap'
 import {type Floating, floating, floatingStore, hostOf, putHost, removeHost} from './store'
 import {Withdrawn} from './Withdrawn'
@@ -70,9 +72,14 @@ function Layer({layer, hidden, children}: {layer: Floating['layer']; hidden?: bo
   const view = useRef<View>(null)
   useEffect(() => keepKeysIn(view.current), [])
   return (
-    <View ref={view} style={[StyleSheet.absoluteFill, styles[layer], hidden && styles.hidden]} pointerEvents="box-none">
+    <ListeningView
+      ref={view}
+      onChange={drawAlong}
+      style={[StyleSheet.absoluteFill, styles[layer], hidden && styles.hidden]}
+      pointerEvents="box-none"
+    >
       {children}
-    </View>
+    </ListeningView>
   )
 }
 

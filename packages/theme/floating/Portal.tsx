@@ -1,6 +1,7 @@
 import {NavigationContext, NavigationRouteContext} from '@react-navigation/native'
 import {onBackPress} from '@tamo/phone/back-button'
 import {type ReactNode, useCallback, useContext, useEffect, useId, useLayoutEffect, useRef} from 'react'
+import {drawAlong, Newest} from './drawAlong'
 import {HostContext} from './FloatingHost'
 import {PlaceContext, useInView} from './inView'
 import {useSecondTap} from './secondTap'
@@ -38,25 +39,28 @@ export function Portal({layer, onBack, children}: PortalProps) {
   const route = useContext(NavigationRouteContext)
   const place = useContext(PlaceContext)
   const owner = useContext(HostContext)
+  const content = useRef<ReactNode>(null)
+  content.current = (
+    <PlaceContext value={place}>
+      <NavigationContext value={navigation}>
+        <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
+      </NavigationContext>
+    </PlaceContext>
+  )
 
   useLayoutEffect(() => {
     if (takesBack) withdrawn.current = false
   }, [takesBack])
   useLayoutEffect(() => {
     if (withdrawn.current) return
-    const content = (
-      <PlaceContext value={place}>
-        <NavigationContext value={navigation}>
-          <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
-        </NavigationContext>
-      </PlaceContext>
-    )
-    if (floating.isActive(id)) floating.update(id, content, hidden)
-    else {
+    if (floating.isActive(id)) {
+      floating.hide(id, hidden)
+      drawAlong()
+    } else {
       const onClose = () => {
         withdrawn.current = true
       }
-      floating.show(content, {id, layer, owner, hidden, onBack: takeBack, onClose})
+      floating.show(<Newest of={content} />, {id, layer, owner, hidden, onBack: takeBack, onClose})
     }
   })
   useLayoutEffect(

@@ -1,7 +1,7 @@
 import {NavigationContext, useNavigation} from '@react-navigation/native'
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import {type ReactNode, useState} from 'react'
-import {Text, View} from 'react-native'
+import {Text, TextInput, View} from 'react-native'
 import {expect, test, vi} from 'vitest'
 import {FloatingHost, floating, ModalWindow, Place, Portal, showToast} from './index'
 
@@ -116,6 +116,38 @@ test('what lies above the screens navigates as its owner does', () => {
   )
   fireEvent.click(screen.getByText('返回'))
   expect(goBack).toHaveBeenCalledOnce()
+})
+
+test('a field above the screens that draws itself at each key is never given the text of before', () => {
+  const given: string[] = []
+  function Field({text, onChange}: {text: string; onChange: (text: string) => void}) {
+    const [, draw] = useState('')
+    given.push(text)
+    const change = (next: string) => {
+      draw(next)
+      onChange(next)
+    }
+    return <TextInput value={text} onChangeText={change} />
+  }
+  function Page() {
+    const [text, setText] = useState('东')
+    return (
+      <Portal>
+        <Portal>
+          <Field text={text} onChange={setText} />
+        </Portal>
+      </Portal>
+    )
+  }
+  render(
+    <>
+      <Page />
+      <FloatingHost />
+    </>,
+  )
+  given.length = 0
+  fireEvent.change(screen.getByRole('textbox'), {target: {value: '东门'}})
+  expect([...new Set(given)]).toEqual(['东门'])
 })
 
 let broken = false

@@ -92,9 +92,10 @@ export const floating = {
     return id
   },
   isActive: (id: string) => Boolean(entry(id)),
-  update(id: string, content: ReactNode, hidden = false) {
+  hide(id: string, hidden: boolean) {
+    if (entry(id)?.hidden === hidden) return
     floatingStore.setState(({entries}) => ({
-      entries: entries.map(shown => (shown.id === id ? {...shown, content, hidden} : shown)),
+      entries: entries.map(shown => (shown.id === id ? {...shown, hidden} : shown)),
     }))
   },
   close(id: string) {

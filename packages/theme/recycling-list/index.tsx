@@ -2,6 +2,7 @@ import {FlashList, type FlashListProps, type FlashListRef} from '@shopify/flash-
 import {Fragment, type ReactNode, type Ref, useMemo} from 'react'
 import {StyleSheet, View, type ViewProps} from 'react-native'
 import {entriesIn, type GivenList, placesIn} from '../entries'
+import {drawAlong} from '../floating'
 import {keysOf} from './keys'
 
 export type RecyclingListHandle<Row> = FlashListRef<Row>
@@ -30,6 +31,7 @@ export function RecyclingList<Row>({
   renderItem,
   keyExtractor,
   stateless = false,
+  onRefresh,
   style,
   contentContainerStyle,
   ...list
@@ -42,6 +44,10 @@ export function RecyclingList<Row>({
     () => (byPlace ? [] : keysOf(data, keyExtractor || undefined, places)),
     [byPlace, data, keyExtractor, places],
   )
+  const refresh = () => {
+    onRefresh?.()
+    drawAlong()
+  }
   const keyAt = (index: number) => keys[index] ?? `key${index}`
   return (
     <FlashList
@@ -49,6 +55,7 @@ export function RecyclingList<Row>({
       maintainVisibleContentPosition={unanchored}
       CellRendererComponent={list.horizontal ? RoomyCell : undefined}
       {...list}
+      onRefresh={onRefresh && refresh}
       data={data}
       keyExtractor={(_row, index) => keyAt(index)}
       renderItem={row => (
