@@ -29,8 +29,10 @@ export default {
     await page.getByRole('dialog').waitFor({state: 'detached'})
     await turn(page, 'pressBack')
 
-    await page.getByPlaceholder('手机号码').fill('139-1221-0006')
-    for (const key of [...Array(6).fill('ArrowLeft'), 'Backspace', 'Backspace', '1', '1']) await keyboard.press(key)
+    await page.getByPlaceholder('手机号码').fill('138-1221-0006')
+    const back = (letters: number) => Array<string>(letters).fill('ArrowLeft')
+    const twice = ['Backspace', 'Backspace']
+    for (const key of [...back(6), ...twice, '1', '1', ...back(3), ...twice, '9']) await keyboard.press(key)
     assert.equal(await page.getByPlaceholder('手机号码').inputValue(), '139 1111 0006')
     await keyboard.press('Enter')
     assert.deepEqual(await stops(page, 'Tab'), ['获取验证码'])

@@ -1,16 +1,19 @@
 import type {ChangeEvent, ComponentProps, FocusEvent, Ref} from 'react'
 import type {TextInput as NativeTextInput} from 'react-native'
 import {TextInput as WebTextInput} from 'react-native-web'
+import {caretAfter} from './caret'
 import {withSystemFont} from './fonts'
 import {useContentSize} from './useContentSize'
 
-/** When the app rewrites what was typed, the caret stays as far from the end as it was, like on a phone. */
-function keepCaret(field: HTMLInputElement) {
+/** The browser puts it behind the last letter when the app rewrites what was typed. */
+function keepCaret({target: field, nativeEvent}: ChangeEvent<HTMLInputElement>) {
   const {value, selectionEnd} = field
+  const forwards = /Forward$/.test((nativeEvent as InputEvent).inputType)
   if (selectionEnd === null) return
   queueMicrotask(() => {
-    const place = Math.max(0, field.value.length - value.length + selectionEnd)
-    if (field.value !== value) field.setSelectionRange(place, place)
+    if (field.value === value) return
+    const place = caretAfter(value, selectionEnd, field.value, forwards)
+    field.setSelectionRange(place, place)
   })
 }
 
@@ -54,7 +57,7 @@ export function TextInput(props: ComponentProps<typeof NativeTextInput> & {ref?:
     onBlur?.(event as never)
   }
   const change = (event: ChangeEvent<HTMLInputElement>) => {
-    keepCaret(event.target)
+    keepCaret(event)
     onChange?.(event as never)
     measure()
   }

@@ -2,6 +2,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react'
 import type {ReactElement} from 'react'
 import {Alert, BackHandler, FlatList, Keyboard, Modal, RefreshControl, ScrollView, Text, TextInput} from 'react-native'
 import {afterEach, beforeEach, expect, test, vi} from 'vitest'
+import {caretAfter} from './caret'
 import {restingPlace} from './snapping'
 
 declare const phone: {pressBack(): boolean}
@@ -29,6 +30,19 @@ test.each([
   ['free', 95, {}, undefined],
 ])('snapping: %s', (_, offset, snapping, target) => {
   expect(restingPlace(place(offset), snapping)).toBe(target)
+})
+
+test.each([
+  ['a digit before a blank', '138|11 1000 1', '138| 1110 001'],
+  ['a digit that a blank moves on', '1382| 1110 001', '138 2|111 0001'],
+  ['a blank that Backspace took', '139|1111 0001', '139| 1111 0001'],
+  ['a blank that Delete took', '139|1111 0001', '139 |1111 0001', true],
+  ['a text cut at its end', '12.5|34', '12.5|3'],
+  ['a key that was refused', '12x|34', '12|34'],
+  ['a zero put in front', '.|5', '0.|5'],
+])('the caret after %s: "%s" becomes "%s"', (_, typed, rewritten, forwards?: boolean) => {
+  const caret = caretAfter(typed.replace('|', ''), typed.indexOf('|'), rewritten.replace('|', ''), forwards)
+  expect(caret).toBe(rewritten.indexOf('|'))
 })
 
 test('a scroll reports its drag, then its rest once it lies on a snap point', () => {
