@@ -5,9 +5,11 @@ const lettersIn = (text: string) => text.replaceAll(' ', '').length
  * The blanks that group them come and go, and a key that deletes one, to the left or `forwards`, goes on beyond it.
  */
 export function caretAfter(typed: string, caret: number, rewritten: string, forwards = false) {
-  if (!forwards && rewritten.startsWith(typed.slice(0, caret))) return caret
+  let same = 0
+  while (same < caret && typed[same] === rewritten[same]) same++
+  if (caret && same === caret && !forwards) return caret
   const behind = lettersIn(typed.slice(caret))
   let place = rewritten.length
-  while (place && lettersIn(rewritten.slice(place)) < behind) place--
+  while (place > same && lettersIn(rewritten.slice(place)) < behind) place--
   return place
 }

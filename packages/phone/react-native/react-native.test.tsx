@@ -40,6 +40,8 @@ test.each([
   ['a text cut at its end', '12.5|34', '12.5|3'],
   ['a key that was refused', '12x|34', '12|34'],
   ['a zero put in front', '.|5', '0.|5'],
+  ['a zero put before the caret', '|.50', '0|.50'],
+  ['a second point', '12..|34', '12.|'],
 ])('the caret after %s: "%s" becomes "%s"', (_, typed, rewritten, forwards?: boolean) => {
   const caret = caretAfter(typed.replace('|', ''), typed.indexOf('|'), rewritten.replace('|', ''), forwards)
   expect(caret).toBe(rewritten.indexOf('|'))

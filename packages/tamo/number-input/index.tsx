@@ -57,7 +57,7 @@ export function TamoNumberInputPro({
   const type = (text: string) => {
     if (!/^-?\d*\.?\d*$/.test(text)) return
     // It would put the least in the place of the whole figure.
-    if (text.startsWith('-') && isNumber(min) && min >= 0 && isNumber(number) && number >= 0) return
+    if (text.startsWith('-') && isNumber(min) && min >= 0 && !(Number(number) < 0)) return
     const next = /\d/.test(text) ? typedWithin(Number(text), bounds) : undefined
     setDraft(text)
     noteTyped({draft: text, number: next})

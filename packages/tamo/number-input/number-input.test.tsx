@@ -25,7 +25,7 @@ function open(bounds: {min?: number; max?: number}, held = (next?: number) => ne
 
 test('typing reports numbers, held to a limit at once unless they may be on their way to it', () => {
   const {onChange, field, type} = open({min: 2, max: 10})
-  expect(['', '-', '1.', '1.x', '12', '1', '-1'].map(type)).toEqual(['', '-', '1.', '1.', '10', '1', '1'])
+  expect(['', '-', '1.', '1.x', '12', '1', '-1'].map(type)).toEqual(['', '', '1.', '1.', '10', '1', '1'])
   expect(onChange.mock.calls).toEqual([[undefined], [1], [10], [1]])
   fireEvent.blur(field)
   expect(field.value).toBe('2')
