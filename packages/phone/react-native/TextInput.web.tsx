@@ -8,11 +8,10 @@ import {useContentSize} from './useContentSize'
 /** The browser puts it behind the last letter when the app rewrites what was typed. */
 function keepCaret({target: field, nativeEvent}: ChangeEvent<HTMLInputElement>) {
   const {value, selectionEnd} = field
-  const forwards = /Forward$/.test((nativeEvent as InputEvent).inputType)
   if (selectionEnd === null) return
   queueMicrotask(() => {
     if (field.value === value) return
-    const place = caretAfter(value, selectionEnd, field.value, forwards)
+    const place = caretAfter(value, selectionEnd, field.value, (nativeEvent as InputEvent).inputType)
     field.setSelectionRange(place, place)
   })
 }

@@ -1,15 +1,16 @@
 const lettersIn = (text: string) => text.replaceAll(' ', '').length
 
 /**
- * Where the caret stands once the app has rewritten what was typed: behind the same text, or else before as many letters.
- * The blanks that group them come and go, and a key that deletes one, to the left or `forwards`, goes on beyond it.
+ * Where the caret stands once the app has rewritten what was typed: behind what was put in, though the end may have been
+ * cut, or else before as many letters. The blanks that group them come and go, and a key that deletes one goes on beyond it.
  */
-export function caretAfter(typed: string, caret: number, rewritten: string, forwards = false) {
+export function caretAfter(typed: string, caret: number, rewritten: string, inputType = 'insertText') {
   let same = 0
   while (same < caret && typed[same] === rewritten[same]) same++
-  if (caret && same === caret && !forwards) return caret
-  const behind = lettersIn(typed.slice(caret))
+  if (same === caret && inputType.startsWith('insert')) return caret
+  const behind = typed.slice(caret)
   let place = rewritten.length
-  while (place > same && lettersIn(rewritten.slice(place)) < behind) place--
-  return place
+  while (place > same && lettersIn(rewritten.slice(place)) < lettersIn(behind)) place--
+  const isBeforeBlank = inputType.endsWith('Backward') || behind.startsWith(' ')
+  return isBeforeBlank && rewritten[place - 1] === ' ' ? place - 1 : place
 }

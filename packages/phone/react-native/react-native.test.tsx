@@ -32,18 +32,20 @@ test.each([
   expect(restingPlace(place(offset), snapping)).toBe(target)
 })
 
-test.each([
+test.each<[string, string, string, string?]>([
   ['a digit before a blank', '138|11 1000 1', '138| 1110 001'],
   ['a digit that a blank moves on', '1382| 1110 001', '138 2|111 0001'],
-  ['a blank that Backspace took', '139|1111 0001', '139| 1111 0001'],
-  ['a blank that Delete took', '139|1111 0001', '139 |1111 0001', true],
-  ['a text cut at its end', '12.5|34', '12.5|3'],
-  ['a key that was refused', '12x|34', '12|34'],
-  ['a zero put in front', '.|5', '0.|5'],
-  ['a zero put before the caret', '|.50', '0|.50'],
+  ['a blank that Backspace took', '139|1111 0001', '139| 1111 0001', 'deleteContentBackward'],
+  ['a blank that Delete took', '139|1111 0001', '139 |1111 0001', 'deleteContentForward'],
+  ['a text cut at its end', '12.0|00', '12.0|0'],
   ['a second point', '12..|34', '12.|'],
-])('the caret after %s: "%s" becomes "%s"', (_, typed, rewritten, forwards?: boolean) => {
-  const caret = caretAfter(typed.replace('|', ''), typed.indexOf('|'), rewritten.replace('|', ''), forwards)
+  ['a zero put before the point', '.|5', '0.|5'],
+  ['a zero put before the caret', '|.50', '0|.50', 'deleteContentBackward'],
+  ['a zero where all was cut out', '|', '0|', 'deleteByCut'],
+  ['a refused key', 'hello1| world', 'hello| world'],
+  ['a refused Backspace', 'ab|', 'abc|', 'deleteContentBackward'],
+])('the caret after %s: "%s" becomes "%s"', (_, typed, rewritten, inputType) => {
+  const caret = caretAfter(typed.replace('|', ''), typed.indexOf('|'), rewritten.replace('|', ''), inputType)
   expect(caret).toBe(rewritten.indexOf('|'))
 })
 

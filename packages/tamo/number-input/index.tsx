@@ -54,10 +54,10 @@ export function TamoNumberInputPro({
     noteTyped({draft: undefined, number: next})
     report(next, false)
   }
-  const type = (text: string) => {
+  const type = (typed: string) => {
+    // A minus would put the least in the place of the whole figure.
+    const text = isNumber(min) && min >= 0 ? typed.replace('-', '') : typed
     if (!/^-?\d*\.?\d*$/.test(text)) return
-    // It would put the least in the place of the whole figure.
-    if (text.startsWith('-') && isNumber(min) && min >= 0 && !(Number(number) < 0)) return
     const next = /\d/.test(text) ? typedWithin(Number(text), bounds) : undefined
     setDraft(text)
     noteTyped({draft: text, number: next})

@@ -25,12 +25,17 @@ function open(bounds: {min?: number; max?: number}, held = (next?: number) => ne
 
 test('typing reports numbers, held to a limit at once unless they may be on their way to it', () => {
   const {onChange, field, type} = open({min: 2, max: 10})
-  expect(['', '-', '1.', '1.x', '12', '1', '-1'].map(type)).toEqual(['', '', '1.', '1.', '10', '1', '1'])
+  expect(['', '1.', '1.x', '12', '1'].map(type)).toEqual(['', '1.', '1.', '10', '1'])
   expect(onChange.mock.calls).toEqual([[undefined], [1], [10], [1]])
   fireEvent.blur(field)
   expect(field.value).toBe('2')
   fireEvent.click(screen.getByLabelText('减少'))
   expect(onChange.mock.calls.slice(4)).toEqual([[2]])
+})
+
+test('a minus is left out where nothing can be below 0', () => {
+  const {type} = open({min: 0})
+  expect(['-1298.345', '-', '-5'].map(type)).toEqual(['1298.345', '', '5'])
 })
 
 test('a field that is left before its last digit is drawn is held to the limits by the whole number', () => {
