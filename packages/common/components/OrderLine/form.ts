@@ -1,6 +1,6 @@
-import {useEffect, useLayoutEffect, useRef} from 'react'
+import {useEffect, useEffectEvent, useLayoutEffect, useRef} from 'react'
 import {type FieldValues, get, type SetValueConfig, type UseControllerProps, type UseFormReturn} from 'react-hook-form'
-import {isPrice, isRatio, textOf} from './entries'
+import {isPrice, isRatio} from './entries'
 import {ratioAmong} from './recalculation'
 import type {Figure, OrderLineForm} from './types'
 
@@ -22,27 +22,24 @@ export function typedPrice({control, getValues}: LineForm, ratio: Figure): Figur
 }
 
 export function useStandingRatio({control, getValues, watch}: LineForm) {
-  // A page may hand on a `getValues` of its own, new in each draw. What is typed meanwhile isn't standing yet.
+  const present = useEffectEvent(() => getValues('ratio'))
   useEffect(() => {
-    if (!standingRatios.has(control)) standingRatios.set(control, getValues('ratio'))
-  })
-  useEffect(() => {
+    standingRatios.set(control, present())
     const {unsubscribe} = watch(({ratio}, {name, type}) => {
       // A keystroke has a type; a reset, which brings another line, has no name.
       if (!name || name === 'price') typedPrices[type ? 'add' : 'delete'](control)
       if (!type && (!name || (name === 'ratio' && isRatio(ratio)))) standingRatios.set(control, ratio)
     })
-    return unsubscribe
+    return () => {
+      unsubscribe()
+      standingRatios.delete(control)
+    }
   }, [control, watch])
-  useEffect(() => () => void standingRatios.delete(control), [control])
 }
 
-/** The row in which a figure such as "lines.1.price" stands, and all rows. None where the line is the whole form. */
-function rowsAround({_formValues}: LineForm['control'], name: string): {row?: unknown; rows: unknown[]} {
-  const path = name.split('.')
-  const rows = get(_formValues, path.slice(0, -2).join('.'))
-  return Array.isArray(rows) ? {row: rows[Number(path.at(-2))], rows: [...rows]} : {rows: []}
-}
+/** That in which a figure such as "lines.1.price" stands: a row, or else the whole form. */
+const recordOf = ({_formValues}: LineForm['control'], name: string) =>
+  get(_formValues, name.split('.').slice(0, -1).join('.'), _formValues)
 
 /**
  * The rule of a figure, unless the caller has given `others`. A sheet that closes takes its field away with the cursor in
@@ -54,33 +51,24 @@ export function useRule(
   rule: (entry: Figure) => boolean,
   others: UseControllerProps['rules'],
 ) {
-  const unseen = useRef<ReturnType<typeof rowsAround> & {typed: Figure}>(undefined)
+  const typedIn = useRef<unknown>(undefined)
   function validate(entry: Figure) {
-    unseen.current = undefined
+    typedIn.current = undefined
     return rule(entry)
-  }
-  /** Not once another row stands there, though it may hold the same. One that the page has written anew is no other. */
-  function isOwn(entry: Figure) {
-    if (!unseen.current || textOf(entry) !== textOf(unseen.current.typed)) return false
-    const {row, rows} = unseen.current
-    const now = rowsAround(control, name)
-    const isWrittenAnew = now.rows.length === rows.length && !rows.includes(now.row)
-    return now.row === row || (isWrittenAnew && textOf(entry) !== '')
   }
   const leave = useRef<() => void>(undefined)
   // Not set while drawing: where the page exchanges the form, the last entry counts in the one that it was typed into.
   useLayoutEffect(() => {
     leave.current = () => {
-      const entry = getValues(name)
-      // A form with a resolver leaves all rules out.
-      if (!others && !control._options.resolver && isOwn(entry)) validate(entry)
+      // Another row may stand there now. A form with a resolver leaves all rules out.
+      const isOwn = typedIn.current && typedIn.current === recordOf(control, name)
+      if (isOwn && !others && !control._options.resolver) validate(getValues(name))
     }
   })
   useLayoutEffect(() => {
-    const {unsubscribe} = watch((values, {name: changed, type}) => {
+    const {unsubscribe} = watch((_, {name: changed, type}) => {
       // A keystroke has a type; a reset has no name.
-      if (changed && changed !== name) return
-      unseen.current = type && {typed: get(values, name), ...rowsAround(control, name)}
+      if (!changed || changed === name) typedIn.current = type && recordOf(control, name)
     })
     return unsubscribe
   }, [control, watch, name])
