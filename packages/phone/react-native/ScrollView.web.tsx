@@ -170,9 +170,7 @@ function Scroll({ref, ...props}: ScrollViewProps) {
     })
     missed.current.observe(list as unknown as HTMLElement)
   }
-  const {height, flexShrink} = StyleSheet.flatten(props.style) ?? {}
-  // For the remark beside it, which stays whole as long as the list can give way.
-  const marks = !props.horizontal && height === undefined && flexShrink !== 0 && {dataSet: {scrolls: ''}}
+  const marks = {dataSet: props.horizontal ? {} : {scrolls: ''}}
   return <WebScrollView scrollEventThrottle={16} {...marks} {...props} style={style} ref={attach} onScroll={onScroll} />
 }
 

@@ -29,7 +29,7 @@ export function TamoTextArea({
       numberOfLines={rows}
       textAlignVertical="top"
       {...props}
-      style={style ?? [styles.text, {height, minHeight: rows * line}]}
+      style={style ?? [styles.text, {height: height && Math.max(height, rows * line)}]}
       maxLength={200}
       onContentSizeChange={event => {
         setHeight(event.nativeEvent.contentSize?.height)
@@ -41,4 +41,6 @@ export function TamoTextArea({
 
 const line = TOKEN.font_size_5 * 1.5
 
-const styles = StyleSheet.create({text: {fontSize: TOKEN.font_size_5, lineHeight: line, color: colors.font333}})
+const styles = StyleSheet.create({
+  text: {fontSize: TOKEN.font_size_5, lineHeight: line, minHeight: line, color: colors.font333},
+})

@@ -1,4 +1,4 @@
-import {useLeastHeight} from '@tamo/phone/react-native/useLeastHeight'
+import {leastHeight} from '@tamo/phone/react-native/leastHeight'
 import {colors, normalize} from '@tamo/theme/foundation'
 import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react'
 import {StyleSheet, TextInput, type TextInputProps, TouchableOpacity, View} from 'react-native'
@@ -54,10 +54,11 @@ export function TextField({
     if (focused) setTimeout(() => input.current?.focus())
   }
   const canClear = clearable && text !== '' && props.editable !== false && (focused || clearTrigger === 'always')
-  const least = useLeastHeight(StyleSheet.flatten(style), props.multiline)
+  const {height, minHeight} = StyleSheet.flatten(style) ?? {}
+  const least = leastHeight(props.multiline ? minHeight : undefined)
 
   return (
-    <View ref={least.ref} style={[styles.frame, props.multiline && styles.top, least.frame]}>
+    <View {...least} style={[styles.frame, props.multiline && styles.top, least.style]}>
       {coverStringAndNodeToNode(prefix)}
       <TextInput
         placeholderTextColor={colors.placeholderGrey}
@@ -73,7 +74,7 @@ export function TextField({
           setFocused(false)
           onBlur?.(event)
         }}
-        style={[styles.input, props.multiline && styles.scrolling, style, least.input]}
+        style={[styles.input, (props.multiline || height !== undefined) && styles.yielding, style]}
       />
       {canClear ? (
         // As soon as it is touched: lifting the finger comes after the field has lost its focus.
@@ -98,7 +99,8 @@ const styles = StyleSheet.create({
   frame: {flexDirection: 'row', alignItems: 'center', width: '100%', flexShrink: 1, minWidth: 0},
   top: {alignItems: 'flex-start'},
   input: {flex: 1, minWidth: 0, padding: 0, marginRight: normalize(4)},
-  scrolling: {maxHeight: '100%'},
+  // To what a low sheet leaves of the frame. Of others only the padding lies over what is beside them.
+  yielding: {maxHeight: '100%'},
   // Room for the touches beside it, which are meant for neither the text nor the suffix.
   clear: {marginLeft: 6},
   beforeSuffix: {marginRight: 10},
