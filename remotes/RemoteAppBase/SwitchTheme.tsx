@@ -2,78 +2,41 @@ import {PageWrapper} from '@tamo/common'
 import {lookOf} from '@tamo/common/home-look'
 import {saveTheme} from '@tamo/core/account-layout'
 import {useSend} from '@tamo/core/requests'
-import {personal, signInNumber} from '@tamo/core/session'
 import {useSystemStore} from '@tamo/core/stores'
 import {TamoIconfontNew, TamoText, TOKEN} from '@tamo/tamo'
 import {themeObject} from '@tamo/tamo/theme'
 import {ActivityIndicator, Image, Pressable, ScrollView, StyleSheet, View} from 'react-native'
-import {create} from 'zustand'
 import {themes} from './Sample'
 
 type ThemeName = keyof typeof themes
 
-/** The last choice while it is on its way, which may outlast the page. */
-const useChoice = personal(create<{wanted?: ThemeName}>(() => ({})))
-
-async function saveChoice(): Promise<void> {
-  const signIn = signInNumber()
-  const {wanted} = useChoice.getState()
-  if (!wanted) return
-  const failure = await saveTheme(wanted).then(
-    () => undefined,
-    error => ({error}),
-  )
-  if (signIn !== signInNumber()) return
-  // Another may have been chosen meanwhile.
-  if (wanted !== useChoice.getState().wanted) return saveChoice()
-  useChoice.setState({wanted: undefined})
-  if (failure) throw failure.error
-}
-
 /** The colours of the whole app, which follow the account to other phones. */
 export default function SwitchTheme() {
   const current = useSystemStore(state => state.themeName)
-  const wanted = useChoice(state => state.wanted)
-  const {send} = useSend(saveChoice)
-
-  function choose(name: ThemeName) {
-    const {wanted} = useChoice.getState()
-    if (name === (wanted ?? current)) return
-    useChoice.setState({wanted: name})
-    if (!wanted) send()
-  }
-
   return (
     <PageWrapper title="切换主题" theme="light-content">
       <ScrollView role="radiogroup" contentContainerStyle={styles.themes}>
         {(Object.keys(themes) as ThemeName[]).map(name => (
-          <Theme
-            key={name}
-            name={name}
-            checked={name === current}
-            busy={name === wanted}
-            onPress={() => choose(name)}
-          />
+          <Theme key={name} name={name} checked={name === current} />
         ))}
       </ScrollView>
     </PageWrapper>
   )
 }
 
-type ThemeProps = {name: ThemeName; checked: boolean; busy: boolean; onPress(): void}
-
-/** A small home page in the theme's colours. */
-function Theme({name, checked, busy, onPress}: ThemeProps) {
+/** A small home page in the theme's colours. Each is saved in its turn, so that the last choice stays. */
+function Theme({name, checked}: {name: ThemeName; checked: boolean}) {
+  const {send, sending} = useSend(saveTheme)
   const {picture, ground, color} = lookOf(name)
   const {primary6} = themeObject[name]
   return (
     <Pressable
       role="radio"
       aria-checked={checked}
-      aria-busy={busy}
+      aria-busy={sending}
       aria-label={themes[name]}
       style={({pressed}) => [styles.theme, checked && {borderColor: primary6}, pressed && styles.pressed]}
-      onPress={onPress}
+      onPress={() => send(name)}
     >
       <View style={styles.home}>
         <Image source={picture} resizeMode="stretch" style={[styles.picture, {backgroundColor: ground}]} />
@@ -85,8 +48,8 @@ function Theme({name, checked, busy, onPress}: ThemeProps) {
       </View>
       <View style={styles.foot}>
         <TamoText font_size_4>{themes[name]}</TamoText>
-        {busy ? <ActivityIndicator size="small" color={primary6} /> : null}
-        {checked && !busy ? <TamoIconfontNew name="dui" size={18} color={primary6} /> : null}
+        {sending ? <ActivityIndicator size="small" color={primary6} /> : null}
+        {checked && !sending ? <TamoIconfontNew name="dui" size={18} color={primary6} /> : null}
       </View>
     </Pressable>
   )

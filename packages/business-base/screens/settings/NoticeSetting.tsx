@@ -1,7 +1,7 @@
 import {FeatureHintIcon} from '@tamo/common/components/FeatureHintIcon'
 import {TamoRed} from '@tamo/common/components/TamoRed'
 import {useLoad, useSend} from '@tamo/core/requests'
-import {readNoticeStatus} from '@tamo/core/requests/endpoints/erpMdm'
+import {readNoticeStatus, updateNoticeStatus} from '@tamo/core/requests/endpoints/erpMdm'
 import {authModel} from '@tamo/core/session'
 import {FONT_STATE_KEY, jsonStorage, VOICE_STATE_KEY} from '@tamo/core/storage'
 import {whichPhone} from '@tamo/phone/device'
@@ -9,7 +9,6 @@ import {emit} from '@tamo/phone/events'
 import {useEffect, useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {itemStyles} from './Item'
-import {pushSwitchSaved, savePushSwitch} from './pushSwitch'
 import {SettingsPage} from './SettingsPage'
 import {SwitchItem} from './SwitchItem'
 
@@ -47,15 +46,13 @@ function NoticeRow({title, dotKey, hint, value, save}: NoticeRowProps) {
 function usePushSwitch() {
   const id = authModel.use(state => state.userInfos.id)
   // Without the hook's options, so that the client tells of a failure: the page has no place for it.
-  const {data, again} = useLoad(() => readNoticeStatus.data({id}), {id}, {enabled: Boolean(id)})
+  const {data} = useLoad(() => readNoticeStatus.data({id}), {id}, {enabled: Boolean(id)})
   // Holds over a read that answers after the change.
   const [saved, setSaved] = useState<boolean>()
-  // A save that was begun before the page was left may still change what is read.
-  useEffect(() => void pushSwitchSaved()?.then(again), [again])
 
   async function save(value: boolean) {
     if (!id) return
-    await savePushSwitch({id, request_order_notice_state: value})
+    await updateNoticeStatus.data({id, request_order_notice_state: value})
     setSaved(value)
   }
   return {value: saved ?? Boolean(data?.request_order_notice_state), save}

@@ -1,6 +1,5 @@
 import {NavigationContainer} from '@react-navigation/native'
-import {readNoticeStatus, updateNoticeStatus} from '@tamo/core/requests/endpoints/erpMdm'
-import {authModel, sleep} from '@tamo/core/session'
+import {authModel} from '@tamo/core/session'
 import {on} from '@tamo/phone/events'
 import {FloatingHost} from '@tamo/theme/floating'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
@@ -35,26 +34,6 @@ test('a push switch that could not be read says so, stays off, and sends a doubl
   expect(services.callsTo('/erp-mdm/qel.erp.user.notice.status.update')).toMatchObject([
     {body: {id: 101, request_order_notice_state: true}},
   ])
-})
-
-test.each([
-  ['shows what comes of it', false],
-  ['has the last word', true],
-])('a push switch that is opened anew while a save is on its way %s', async (_, on) => {
-  const shown = (checked: boolean) => screen.findByRole('switch', {name: '补货单推送状态', checked}, {timeout: 3000})
-  await updateNoticeStatus.data({id: 101, request_order_notice_state: true})
-  services.fail({path: 'notice.status.update', delay: 400})
-  const left = open(NoticeSetting)
-  fireEvent.click(await shown(true))
-  left.unmount()
-
-  open(NoticeSetting)
-  // Not read yet.
-  if (on) fireEvent.click(await shown(false))
-  await shown(true)
-  await act(() => sleep(600))
-  await shown(on)
-  expect(await readNoticeStatus.data({id: 101})).toEqual({request_order_notice_state: on})
 })
 
 test('remote applications hear of the font switch when the model has it', async () => {
