@@ -55,23 +55,19 @@ export type CardGridProps<Option> = Partial<Readers<Option>> & {
 
 type PlainOption = {value?: unknown; label?: ReactNode; badge?: number}
 
-const isPlain = (value: object): value is Record<string, unknown> =>
-  Array.isArray(value) || value.constructor === Object
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)
 
-/** What a stored copy holds in its place: null, or nothing at all, for an open end, and a text for a date. */
-const stored = (value: unknown) =>
-  value === Infinity || value === -Infinity ? null : ((value as Partial<Date> | null)?.toJSON?.() ?? value ?? null)
+/** Fields that a stored copy leaves out, or holds as null. */
+const open: unknown[] = [undefined, null, Infinity, -Infinity]
 
-/** The form holds copies, so lists, records and dates are known by their content. */
-function sameValue(one: unknown, other: unknown): boolean {
-  if (one === other) return true
-  if (!(one instanceof Object && other instanceof Object)) return false
-  if (!isPlain(one) || !isPlain(other)) return one.valueOf() === other.valueOf()
-  if (Array.isArray(one) !== Array.isArray(other) || one.length !== other.length) return false
-  // Who drew an element doesn't count.
-  const same = (field: string) => field === '_owner' || sameValue(stored(one[field]), stored(other[field]))
-  return Object.keys(one).every(same) && Object.keys(other).every(same)
-}
+/** The form holds copies, so lists, records and dates are known by their content. What an element shows doesn't count. */
+const contentOf = (value: unknown) =>
+  JSON.stringify(value, (_, part) => {
+    if (!isRecord(part)) return part
+    const fields = Object.keys(part).filter(field => !open.includes(part[field]))
+    return isValidElement(part) ? undefined : Object.fromEntries(fields.sort().map(field => [field, part[field]]))
+  })
 
 /** What a caller draws keeps its distance from the chips, in a cell of its own unless it brings one. */
 const cells = (content: ReactNode, place: string) =>
@@ -102,18 +98,23 @@ export function CardGrid<Option>({
   children,
 }: CardGridProps<Option> & {children?: ReactNode}) {
   const options = entriesIn(given)
-  const isRecord = (entry: unknown) => typeof entry === 'object' && entry !== null && !Array.isArray(entry)
-  // A record is taken for a value until the options are there: the caller's reader need not find its way in one.
-  const isValue = (entry: unknown) =>
-    !options.length || options.some(option => sameValue(entry, getOptionValue(option)))
-  /** The value that is chosen by an entry, be that the value or its option. */
-  const valueIn = (entry: unknown) =>
-    isRecord(entry) && (isOptionValue || !isValue(entry)) ? getOptionValue(entry as Option) : entry
+  const offered = options.map(option => contentOf(getOptionValue(option)))
+  /** The value that an entry chooses, be it that value or its option. */
+  const chosenBy = (entry: unknown) => {
+    const content = contentOf(entry)
+    if (!isRecord(entry) || (!isOptionValue && offered.includes(content))) return content
+    try {
+      return contentOf(getOptionValue(entry as Option))
+    } catch {
+      // A value that is no longer offered: the caller's reader need not find its way in one.
+      return content
+    }
+  }
   const [latest, change] = useSteps(value, next => onChange?.(next))
   const handleSelect = (option: Option) => {
     const optionValue = getOptionValue(option)
     const pressed = isOptionValue ? option : optionValue
-    const same = (entry: unknown) => sameValue(valueIn(entry), optionValue)
+    const same = (entry: unknown) => chosenBy(entry) === contentOf(optionValue)
     const held = latest.current
     change(
       multiple ? toggled(held as unknown[], pressed, {same}) : picked(held, pressed, {same, clearable: cancelable}),
@@ -128,8 +129,8 @@ export function CardGrid<Option>({
   if (customRender) return <Titled title={title}>{coverStringAndNodeToNode(customRender({formState, options}))}</Titled>
 
   const several: unknown[] = Array.isArray(value) ? value : []
-  const chosen = (multiple ? several : [value]).map(valueIn)
-  const checkSelected = (asked: unknown) => chosen.some(entry => sameValue(entry, asked))
+  const chosen = (multiple ? several : [value]).map(chosenBy)
+  const checkSelected = (asked: unknown) => chosen.includes(contentOf(asked))
   const entries = options.map((option, place): ReactNode => {
     const optionValue = getOptionValue(option)
     const item = {

@@ -174,7 +174,7 @@ test.each([
   expect(await confirm()).toEqual({band: [getOptionValue(bands[0])]})
 })
 
-test('a stored record with an open end stays chosen while its options are on their way', () => {
+test('a stored record with an open end is chosen as soon as its option comes, and not once that has gone', () => {
   const limitsOf = ({range: [min, max]}: {range: number[]}) => ({min, max})
   const group = (bands: {label: string; range: number[]}[]) => (
     <CardGroup name="band" options={bands} getOptionValue={limitsOf} defaultValue={{min: 0, max: null}} />
@@ -182,6 +182,9 @@ test('a stored record with an open end stays chosen while its options are on the
   const {redraw} = page(group([]))
   redraw(group([{label: '甲', range: [0, Infinity]}]))
   expect(chosen()).toEqual(['甲'])
+  redraw(group([{label: '乙', range: [5, 6]}]))
+  screen.getByText('乙')
+  expect(chosen()).toEqual([])
 })
 
 test('extras among the chips count those put in before', () => {
