@@ -8,7 +8,7 @@ import type {HotUpdateModule} from './types'
 
 export {UpdateModule} from './package.web'
 
-/** No application comes near it; a small archive can unpack to more than the phone's memory holds. */
+/** No application comes near it, and a phone has no room for more. */
 const sizeLimit = 200 << 20
 
 function brokeOff(cause: unknown): never {
@@ -18,28 +18,11 @@ function brokeOff(cause: unknown): never {
 async function fetchArchive(address: string) {
   // One that never ends would hold up every later download of the application.
   const reply = await fetch(address, {signal: AbortSignal.timeout(60_000)}).catch(brokeOff)
-  if (!reply.ok || !reply.body) throw new Error(`服务器没有这个更新包 (${reply.status})`)
+  if (!reply.ok) throw new Error(`服务器没有这个更新包 (${reply.status})`)
   // The browser undoes the Brotli on the way.
-  const reader = reply.body.getReader()
-  const pieces: Uint8Array<ArrayBuffer>[] = []
-  let size = 0
-  for (;;) {
-    const {done, value} = await reader.read().catch(brokeOff)
-    if (done) break
-    size += value.length
-    if (size > sizeLimit) {
-      await reader.cancel()
-      throw new Error('更新包过大，已拒绝')
-    }
-    pieces.push(value)
-  }
-  const archive = new Uint8Array(size)
-  let filled = 0
-  for (const piece of pieces) {
-    archive.set(piece, filled)
-    filled += piece.length
-  }
-  return archive.buffer
+  const archive = await reply.arrayBuffer().catch(brokeOff)
+  if (archive.byteLength > sizeLimit) throw new Error('更新包过大，已拒绝')
+  return archive
 }
 
 async function downloadRemote(address: string, app: string) {
