@@ -24,7 +24,7 @@ export default function SwitchTheme() {
   )
 }
 
-/** A small home page in the theme's colours. Each is saved in its turn, so that the last choice stays. */
+/** A small home page in the theme's colours. Choices are saved one after the other. */
 function Theme({name, checked}: {name: ThemeName; checked: boolean}) {
   const {send, sending} = useSend(saveTheme)
   const {picture, ground, color} = lookOf(name)

@@ -1,7 +1,7 @@
 import type {DimensionValue, ViewProps} from 'react-native'
 
 /**
- * For the frame of a field whose text can't be lower. It has no least height here: where all that may give way in a low
- * sheet are at theirs, a phone divides by what rounding leaves, and lays what follows far out of sight.
+ * What the frame of a field gets for the least height of its text: none here. Where all that may give way in a low sheet
+ * are at theirs, a phone divides by what rounding leaves, and lays what follows far out of sight.
  */
-export const leastHeight = (_text?: DimensionValue): ViewProps => ({})
+export const leastHeight = (_ofText?: DimensionValue): ViewProps => ({})

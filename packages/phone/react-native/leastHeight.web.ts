@@ -5,5 +5,5 @@ const rule = document.createElement('style')
 rule.textContent = ':has([data-scrolls]) > [data-field] { min-height: auto !important }'
 document.head.append(rule)
 
-/** That of the text where this can scroll, or else of the content. */
-export const leastHeight = (text: DimensionValue = 'auto') => ({style: {minHeight: text}, dataSet: {field: ''}})
+/** That of its text where this can scroll, or else that of its content. */
+export const leastHeight = (ofText: DimensionValue = 'auto') => ({style: {minHeight: ofText}, dataSet: {field: ''}})

@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   frame: {flexDirection: 'row', alignItems: 'center', width: '100%', flexShrink: 1, minWidth: 0},
   top: {alignItems: 'flex-start'},
   input: {flex: 1, minWidth: 0, padding: 0, marginRight: normalize(4)},
-  // To what a low sheet leaves of the frame. Of others only the padding lies over what is beside them.
+  // A low sheet squashes the frame. A single line without a height needs none of this: only its padding overlaps.
   yielding: {maxHeight: '100%'},
   // Room for the touches beside it, which are meant for neither the text nor the suffix.
   clear: {marginLeft: 6},

@@ -59,13 +59,13 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** Fields that a stored copy leaves out, or holds as null. */
-const open: unknown[] = [undefined, null, Infinity, -Infinity]
+const openEnds: unknown[] = [undefined, null, Infinity, -Infinity]
 
 /** The form holds copies, so lists, records and dates are known by their content. What an element shows doesn't count. */
 const contentOf = (value: unknown) =>
   JSON.stringify(value, (_, part) => {
     if (!isRecord(part)) return part
-    const fields = Object.keys(part).filter(field => !open.includes(part[field]))
+    const fields = Object.keys(part).filter(field => !openEnds.includes(part[field]))
     return isValidElement(part) ? undefined : Object.fromEntries(fields.sort().map(field => [field, part[field]]))
   })
 
@@ -101,14 +101,14 @@ export function CardGrid<Option>({
   const offered = options.map(option => contentOf(getOptionValue(option)))
   /** The value that an entry chooses, be it that value or its option. */
   const chosenBy = (entry: unknown) => {
-    const content = contentOf(entry)
-    if (!isRecord(entry) || (!isOptionValue && offered.includes(content))) return content
-    try {
-      return contentOf(getOptionValue(entry as Option))
-    } catch {
-      // A value that is no longer offered: the caller's reader need not find its way in one.
-      return content
+    if (isRecord(entry) && (isOptionValue || !offered.includes(contentOf(entry)))) {
+      try {
+        return contentOf(getOptionValue(entry as Option))
+      } catch {
+        // A value that is no longer offered: the caller's reader need not find its way in one.
+      }
     }
+    return contentOf(entry)
   }
   const [latest, change] = useSteps(value, next => onChange?.(next))
   const handleSelect = (option: Option) => {

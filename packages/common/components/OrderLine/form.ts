@@ -22,19 +22,22 @@ export function typedPrice({control, getValues}: LineForm, ratio: Figure): Figur
 }
 
 export function useStandingRatio({control, getValues, watch}: LineForm) {
-  const present = useEffectEvent(() => getValues('ratio'))
-  useEffect(() => {
-    standingRatios.set(control, present())
-    const {unsubscribe} = watch(({ratio}, {name, type}) => {
+  // A page may hand on operations of its own, new in each draw.
+  const follow = useEffectEvent(() => {
+    standingRatios.set(control, getValues('ratio'))
+    return watch(({ratio}, {name, type}) => {
       // A keystroke has a type; a reset, which brings another line, has no name.
       if (!name || name === 'price') typedPrices[type ? 'add' : 'delete'](control)
       if (!type && (!name || (name === 'ratio' && isRatio(ratio)))) standingRatios.set(control, ratio)
     })
+  })
+  useEffect(() => {
+    const {unsubscribe} = follow()
     return () => {
       unsubscribe()
       standingRatios.delete(control)
     }
-  }, [control, watch])
+  }, [control])
 }
 
 /** That in which a figure such as "lines.1.price" stands: a row, or else the whole form. */
