@@ -38,3 +38,11 @@ test.each([
   expect(getSystemStore().getState().themeName).toBe(themeName)
   expect((await getAccountPagediy.data())?.value).toMatchObject({themeName})
 })
+
+test('a choice that is made again while others are on their way is the last one', async () => {
+  services.fail({path: 'diy.update', delay: 200})
+  open()
+  for (const name of ['绿色', '默认', '绿色']) choose(name)
+  await act(() => sleep(1000))
+  expect(getSystemStore().getState().themeName).toBe('green')
+})

@@ -1,10 +1,12 @@
 import {PageWrapper} from '@tamo/common'
 import {lookOf} from '@tamo/common/home-look'
 import {saveTheme} from '@tamo/core/account-layout'
-import {useSend} from '@tamo/core/requests'
+import {tellOnce} from '@tamo/core/requests'
+import {signInNumber} from '@tamo/core/session'
 import {useSystemStore} from '@tamo/core/stores'
 import {TamoIconfontNew, TamoText, TOKEN} from '@tamo/tamo'
 import {themeObject} from '@tamo/tamo/theme'
+import {useState} from 'react'
 import {ActivityIndicator, Image, Pressable, ScrollView, StyleSheet, View} from 'react-native'
 import {themes} from './Sample'
 
@@ -24,19 +26,29 @@ export default function SwitchTheme() {
   )
 }
 
-/** A small home page in the theme's colours. Choices are saved one after the other. */
+/** A small home page in the theme's colours. */
 function Theme({name, checked}: {name: ThemeName; checked: boolean}) {
-  const {send, sending} = useSend(saveTheme)
+  const [saves, setSaves] = useState(0)
+  const isBusy = saves > 0
+
+  /** Saves go one after the other. So nothing is locked meanwhile: the last choice stays, also one that is made again. */
+  async function choose() {
+    const signIn = signInNumber()
+    setSaves(count => count + 1)
+    await saveTheme(name).catch(error => signIn === signInNumber() && tellOnce(error))
+    setSaves(count => count - 1)
+  }
+
   const {picture, ground, color} = lookOf(name)
   const {primary6} = themeObject[name]
   return (
     <Pressable
       role="radio"
       aria-checked={checked}
-      aria-busy={sending}
+      aria-busy={isBusy}
       aria-label={themes[name]}
       style={({pressed}) => [styles.theme, checked && {borderColor: primary6}, pressed && styles.pressed]}
-      onPress={() => send(name)}
+      onPress={choose}
     >
       <View style={styles.home}>
         <Image source={picture} resizeMode="stretch" style={[styles.picture, {backgroundColor: ground}]} />
@@ -48,8 +60,8 @@ function Theme({name, checked}: {name: ThemeName; checked: boolean}) {
       </View>
       <View style={styles.foot}>
         <TamoText font_size_4>{themes[name]}</TamoText>
-        {sending ? <ActivityIndicator size="small" color={primary6} /> : null}
-        {checked && !sending ? <TamoIconfontNew name="dui" size={18} color={primary6} /> : null}
+        {isBusy ? <ActivityIndicator size="small" color={primary6} /> : null}
+        {checked && !isBusy ? <TamoIconfontNew name="dui" size={18} color={primary6} /> : null}
       </View>
     </Pressable>
   )
