@@ -22,12 +22,12 @@ const open = () =>
 const choose = (name: string) => fireEvent.click(screen.getByRole('radio', {name}))
 
 test.each([
-  ['the one that still shows', '蓝色', 'blue', {}],
-  ['another one', '橙色', 'orange', {}],
+  ['the one that still shows', '蓝色', 'blue', {delay: 200}],
+  ['another one', '橙色', 'orange', {delay: 200}],
   ['one after a refusal', '橙色', 'orange', {code: 9}],
 ])('the last choice stays when the page was left with others on their way: %s', async (_, last, themeName, answer) => {
   getSystemStore().getState().setThemeName('blue')
-  services.fail({path: 'diy.update', delay: 200, ...answer})
+  services.fail({path: 'diy.update', ...answer})
   const left = open()
   choose('绿色')
   choose('默认')

@@ -15,40 +15,49 @@ type ThemeName = keyof typeof themes
 /** The colours of the whole app, which follow the account to other phones. */
 export default function SwitchTheme() {
   const current = useSystemStore(state => state.themeName)
+  /** The last choice while it is on its way. */
+  const [wanted, setWanted] = useState<ThemeName>()
+
+  async function choose(name: ThemeName) {
+    if (name === wanted) return
+    const signIn = signInNumber()
+    setWanted(name)
+    // Saves go one after the other, so that the last choice stays.
+    await saveTheme(name).catch(error => signIn === signInNumber() && tellOnce(error))
+    setWanted(last => (last === name ? undefined : last))
+  }
+
   return (
     <PageWrapper title="切换主题" theme="light-content">
       <ScrollView role="radiogroup" contentContainerStyle={styles.themes}>
         {(Object.keys(themes) as ThemeName[]).map(name => (
-          <Theme key={name} name={name} checked={name === current} />
+          <Theme
+            key={name}
+            name={name}
+            checked={name === current}
+            busy={name === wanted}
+            onPress={() => choose(name)}
+          />
         ))}
       </ScrollView>
     </PageWrapper>
   )
 }
 
+type ThemeProps = {name: ThemeName; checked: boolean; busy: boolean; onPress(): void}
+
 /** A small home page in the theme's colours. */
-function Theme({name, checked}: {name: ThemeName; checked: boolean}) {
-  const [saves, setSaves] = useState(0)
-  const isBusy = saves > 0
-
-  /** Saves go one after the other. So nothing is locked meanwhile: the last choice stays, also one that is made again. */
-  async function choose() {
-    const signIn = signInNumber()
-    setSaves(count => count + 1)
-    await saveTheme(name).catch(error => signIn === signInNumber() && tellOnce(error))
-    setSaves(count => count - 1)
-  }
-
+function Theme({name, checked, busy, onPress}: ThemeProps) {
   const {picture, ground, color} = lookOf(name)
   const {primary6} = themeObject[name]
   return (
     <Pressable
       role="radio"
       aria-checked={checked}
-      aria-busy={isBusy}
+      aria-busy={busy}
       aria-label={themes[name]}
       style={({pressed}) => [styles.theme, checked && {borderColor: primary6}, pressed && styles.pressed]}
-      onPress={choose}
+      onPress={onPress}
     >
       <View style={styles.home}>
         <Image source={picture} resizeMode="stretch" style={[styles.picture, {backgroundColor: ground}]} />
@@ -60,8 +69,8 @@ function Theme({name, checked}: {name: ThemeName; checked: boolean}) {
       </View>
       <View style={styles.foot}>
         <TamoText font_size_4>{themes[name]}</TamoText>
-        {isBusy ? <ActivityIndicator size="small" color={primary6} /> : null}
-        {checked && !isBusy ? <TamoIconfontNew name="dui" size={18} color={primary6} /> : null}
+        {busy ? <ActivityIndicator size="small" color={primary6} /> : null}
+        {checked && !busy ? <TamoIconfontNew name="dui" size={18} color={primary6} /> : null}
       </View>
     </Pressable>
   )

@@ -13,8 +13,7 @@ export function useContentSize({multiline, onContentSizeChange}: TextInputProps,
     node.style.height = '0'
     const contentSize = {width: node.scrollWidth, height: node.scrollHeight}
     node.style.height = height
-    // A covered field has none.
-    if (!contentSize.height || contentSize.height === reported.current) return
+    if (contentSize.height === reported.current) return
     reported.current = contentSize.height
     onContentSizeChange({nativeEvent: {contentSize}} as never)
   }

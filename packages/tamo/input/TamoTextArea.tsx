@@ -23,13 +23,15 @@ export function TamoTextArea({
   ...props
 }: TamoTextAreaProps) {
   const [height, setHeight] = useState<number | undefined>(rows * initHeight)
+  // A covered field tells 0.
+  const high = height === undefined ? undefined : Math.max(height, rows * line)
   return (
     <TamoInput
       multiline
       numberOfLines={rows}
       textAlignVertical="top"
       {...props}
-      style={style ?? [styles.text, {height: height && Math.max(height, rows * line)}]}
+      style={style ?? [styles.text, {height: high}]}
       maxLength={200}
       onContentSizeChange={event => {
         setHeight(event.nativeEvent.contentSize?.height)
