@@ -12,7 +12,7 @@ import {
 import {ActionSheet} from '@tamo/common/components/ActionSheet'
 import {TamoButton, TamoInput, TamoPopover, TamoPopup, TamoText, TamoTextArea, TamoToast, TOKEN} from '@tamo/tamo'
 import {useState} from 'react'
-import {StyleSheet, View} from 'react-native'
+import {Pressable, StyleSheet, View} from 'react-native'
 import {Sample, SamplePage} from './Sample'
 
 const reasons = ['商品破损', '数量不符', '临近保质期', '包装被打开，并且外箱的封条与送货单上登记的编号不一致'].map(
@@ -127,7 +127,17 @@ function Popups() {
   const [position, setPosition] = useState<keyof typeof positions>()
   const [last, setLast] = useState<keyof typeof positions>('bottom')
   const [store, setStore] = useState('')
+  const [remark, setRemark] = useState('')
   const close = () => setPosition(undefined)
+  const clear = () => {
+    setStore('')
+    setRemark('')
+  }
+  const reset = (
+    <Pressable role="button" hitSlop={12} onPress={clear}>
+      <TamoText>重置</TamoText>
+    </Pressable>
+  )
   const isSide = last === 'left' || last === 'right'
   return (
     <Sample name="TamoPopup">
@@ -150,11 +160,11 @@ function Popups() {
         onClose={close}
         style={isSide ? styles.sidePopup : undefined}
       >
-        <TamoPopup.Header title="筛选条件" leftExtra="重置" onClose={close} />
+        <TamoPopup.Header title="筛选条件" leftExtra={reset} onClose={close} />
         <View style={styles.popup}>
           <TamoText grey_7>按门店、时间和状态筛选订单。</TamoText>
           <TamoInput placeholder="门店名称" value={store} onChange={setStore} />
-          <TamoTextArea placeholder="备注" />
+          <TamoTextArea placeholder="备注" value={remark} onChange={setRemark} />
           <TamoButton type="primary" onPress={close}>
             确定
           </TamoButton>
