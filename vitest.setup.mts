@@ -12,10 +12,13 @@ class NoSizes {
 }
 globalThis.ResizeObserver ??= NoSizes
 
-type Page = {virtualConsole: import('node:events')}
+type Page = {window: Window; virtualConsole: import('node:events')}
+const {jsdom} = globalThis as unknown as {jsdom?: Page}
+
+// Node.js has one of its own from version 25 on, which keeps nothing.
+if (jsdom) globalThis.localStorage = jsdom.window.localStorage
 
 // A request that a test lets fail goes into that test's log, which is shown only when the test fails.
-const {jsdom} = globalThis as unknown as {jsdom?: Page}
 jsdom?.virtualConsole.removeAllListeners('jsdomError').on('jsdomError', error => console.error(error.stack))
 
 // A phone draws no words outside a text, and the browser only logs them. Thrown at once, they would end in a boundary.

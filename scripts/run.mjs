@@ -21,10 +21,8 @@ const {buildSettings} = await import('./build/settings.mjs')
 
 // The tools of the project come before those of the machine.
 process.env.PATH = `${root}node_modules/.bin${delimiter}${process.env.PATH}`
-const run = (command, ...args) => {
-  const {status} = spawnSync(command, args, {cwd: root, stdio: 'inherit', shell: process.platform === 'win32'})
-  if (status !== 0) process.exit(status ?? 1)
-}
+// In a folder that a link leads to, the compiler would find each package twice: there, and where it lies.
+delete process.env.PWD
 
 const lockOf = file => {
   const packages = Object.entries(JSON.parse(readFileSync(file, 'utf8')).packages)
@@ -53,7 +51,8 @@ try {
 
 if (!installed()) {
   console.log('Installing packages …')
-  run('npm', 'ci', '--no-fund', '--no-audit')
+  const {status} = spawnSync('npm ci --no-fund --no-audit', {cwd: root, stdio: 'inherit', shell: true})
+  if (status !== 0) process.exit(status ?? 1)
 }
 const script = ['--import', 'tsx', `${root}scripts/${process.argv[2]}.ts`, ...process.argv.slice(3)]
 const child = spawn(process.execPath, script, {cwd: root, stdio: 'inherit'})
