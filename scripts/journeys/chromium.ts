@@ -1,4 +1,4 @@
-import {execFileSync} from 'node:child_process'
+import {execSync} from 'node:child_process'
 import {existsSync, readFileSync} from 'node:fs'
 import {delimiter, join} from 'node:path'
 import {type Browser, chromium, type LaunchOptions} from 'playwright-core'
@@ -27,8 +27,10 @@ async function startAny(args?: string[]): Promise<Browser | undefined> {
     try {
       // Without a language Linux gives it no file with a Chinese name.
       const env = {...process.env, LC_ALL: 'C.UTF-8'}
+      // People have scroll bars.
+      const ignoreDefaultArgs = ['--hide-scrollbars']
       // A machine that is busy with other things takes its time.
-      return await chromium.launch({...browser, args, env, timeout: 120_000})
+      return await chromium.launch({...browser, args, env, ignoreDefaultArgs, timeout: 120_000})
     } catch {}
   }
 }
@@ -37,31 +39,31 @@ const onLinux = process.platform === 'linux'
 const isRoot = process.getuid?.() === 0
 const isDebian = () => existsSync('/etc/os-release') && /^ID=debian$/m.test(readFileSync('/etc/os-release', 'utf8'))
 
-function run(command: string, ...options: string[]) {
+function run(command: string) {
   try {
     const env = {...process.env, DEBIAN_FRONTEND: 'noninteractive'}
-    return execFileSync(command, options, {encoding: 'utf8', stdio: 'pipe', env, shell: process.platform === 'win32'})
+    return execSync(command, {encoding: 'utf8', stdio: 'pipe', env})
   } catch {
     return ''
   }
 }
 
-function installPackages(...packages: string[]) {
-  console.log(`Installing ${packages.join(', ')} …`)
-  run('apt-get', 'update', '-qq')
-  run('apt-get', 'install', '-y', '-qq', ...packages)
+function installPackages(packages: string) {
+  console.log(`Installing ${packages} …`)
+  run('apt-get update -qq')
+  run(`apt-get install -y -qq ${packages}`)
 }
 
 function download() {
   console.log('Downloading Chromium …')
-  run('playwright-core', 'install', '--no-shell', 'chromium')
-  if (onLinux && isRoot) run('playwright-core', 'install-deps', 'chromium')
+  run('playwright-core install --no-shell chromium')
+  if (onLinux && isRoot) run('playwright-core install-deps chromium')
 }
 
 /** Sees to a browser that starts and to a Chinese font, and installs what the machine lacks. */
 export async function prepareBrowser() {
-  if (onLinux && !run('fc-list', ':lang=zh')) {
-    if (isRoot) installPackages('fontconfig', 'fonts-noto-cjk')
+  if (onLinux && !run('fc-list :lang=zh')) {
+    if (isRoot) installPackages('fontconfig fonts-noto-cjk')
     else console.log('No font here has Chinese characters; the pictures of failed journeys will show boxes.')
   }
   const installers = [...(onLinux && isRoot && isDebian() ? [() => installPackages('chromium')] : []), download]

@@ -77,7 +77,14 @@ function Cell({label, open, count}: Counter & {count?: number}) {
 const styles = StyleSheet.create({
   row: {flexDirection: 'row', alignItems: 'center'},
   cell: {flex: 1, height: normalize(88), justifyContent: 'center'},
-  line: {width: 0.5, height: normalize(40), backgroundColor: 'rgba(0, 0, 0, 0.1)'},
+  // Firefox may draw what is half a point wide as nothing: only a border always shows, and in a page that is drawn smaller
+  // only one that is turned.
+  line: {
+    height: normalize(40),
+    borderLeftWidth: 0.5,
+    borderColor: 'rgba(0, 0, 0, 0.1)',
+    transform: [{rotate: '0.001deg'}],
+  },
   words: {alignItems: 'center', gap: 2},
   count: {color: TOKEN.grey_10, fontSize: normalize(24), fontFamily: 'HarmonyOS_Sans_Bold', fontWeight: 'bold'},
   label: {color: TOKEN.grey_7, fontSize: normalize(14)},
