@@ -41,7 +41,8 @@ export function createPageServer() {
     // With the host: under another name this server is another site.
     const key = `${headers.host}${path}`
     if (method === 'GET') {
-      if (headers['sec-fetch-site'] !== 'same-origin') return forbidden
+      // Browsers name it whenever a page of another one could read the answer.
+      if (headers.origin) return forbidden
       return {...ok(kept.get(key)), headers: {'cache-control': 'no-store'}}
     }
     // Whoever leaves a script here runs it in the chain's pages.
