@@ -6,13 +6,13 @@ import {missingInPublished, requireRightTypes} from './offer'
 const options = {gray: {type: 'boolean'}, restart: {type: 'string'}} as const
 const restarts: (string | undefined)[] = [undefined, 'normal', 'force']
 
-/** npm run release -- [version] [container …] [--gray] [--restart normal|force] */
+/** npm run release "--" [version] [container …] [--gray] [--restart normal|force] */
 function wanted() {
   const {values, positionals} = parseArgs({allowPositionals: true, options})
   const kept = Object.keys(options).filter(name => !(name in values) && process.env[`npm_config_${name}`])
   if (kept.length) {
-    throw new Error(`npm kept --${kept.join(' and --')} to itself. Options come after "--":
-  npm run release -- [version] [application …] [--gray] [--restart normal|force]`)
+    throw new Error(`npm kept --${kept.join(' and --')} to itself. Options come after "--", in quotes:
+  npm run release "--" [version] [application …] [--gray] [--restart normal|force]`)
   }
   const versions = positionals.filter(text => /^\d/.test(text))
   const apps = positionals.filter(text => !versions.includes(text))

@@ -64,8 +64,10 @@ let types: ChildProcess | undefined
 /** The bundler leaves the types out, and with them most misspelt names. */
 function checkTypes() {
   types?.kill()
+  const compiler = `${root}/node_modules/typescript/bin/tsc`
   const options = ['-p', root, '--pretty', String(Boolean(process.stdout.isTTY))]
-  const check = execFile('tsc', options, {shell: process.platform === 'win32'}, (_, errors) => {
+  // Without a shell, which would end alone.
+  const check = execFile(process.execPath, [compiler, ...options], (_, errors) => {
     // The compiler of a check that was ended may go on, and tell of files as they were.
     if (types === check) process.stdout.write(errors)
   })

@@ -3,9 +3,9 @@ import {buildBrowser} from './build/all'
 import {runJourneys} from './journeys'
 import {prepareBrowser} from './journeys/chromium'
 
-function step(title: string, tool: string, ...options: string[]) {
+function step(title: string, command: string) {
   console.log(`\n— ${title}`)
-  const {status} = spawnSync(tool, options, {stdio: 'inherit', shell: process.platform === 'win32'})
+  const {status} = spawnSync(command, {stdio: 'inherit', shell: true})
   if (status !== 0) process.exit(status ?? 1)
 }
 
@@ -15,9 +15,9 @@ await prepareBrowser().catch(error => {
   process.exit(1)
 })
 if (!wanted) {
-  step('types', 'tsc', '-p', '.')
-  step('lint', 'npm', 'run', 'lint', '--silent')
-  step('unit tests', 'vitest', 'run', '--reporter', 'minimal')
+  step('types', 'tsc -p .')
+  step('lint', 'npm run lint --silent')
+  step('unit tests', 'vitest run --reporter minimal')
 }
 console.log('\n— journeys in Chromium')
 await buildBrowser()

@@ -22,7 +22,8 @@ for (const folder of [icons, join(fonts, 'fonts'), join(fonts, 'glyphs'), sheets
 
 writeIcons(icons)
 writeFonts(fonts)
-execFileSync('npx', ['biome', 'check', '--write', icons, fonts], {cwd: root, stdio: 'inherit'})
+const biome = join(root, 'node_modules/@biomejs/biome/bin/biome')
+execFileSync(process.execPath, [biome, 'check', '--write', icons, fonts], {cwd: root, stdio: 'inherit'})
 const drawn = await writePictures(pictures)
 await writePreviews(pictures, sheets)
 await writeSheets(sheets, join(fonts, 'fonts'), pictures, drawn)

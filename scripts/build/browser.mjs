@@ -14,7 +14,7 @@ const inRoot = path => resolve(root, path)
 
 /** A file of re-exports does nothing by itself, so whoever takes one name from it need not read the others. */
 function onlyPassesOn(file) {
-  if (!/\/(packages|src)\/.*\/index(\.web)?\.ts$/.test(file)) return false
+  if (!/[\\/](packages|src)[\\/].*[\\/]index(\.web)?\.ts$/.test(file)) return false
   const code = readFileSync(file, 'utf8').replaceAll(/\/\/.*|\/\*[\s\S]*?\*\//g, '')
   return !code.replaceAll(/export (type )?(\*( as \w+)?|\{[^}]*\}) from '[^']+'/g, '').trim()
 }

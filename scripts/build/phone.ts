@@ -35,7 +35,8 @@ export async function buildForPhone(platform: 'android' | 'ios', container = '',
     new Error(`${folder} could not be built:\n${stdout}${stderr}`)
 
   await rm(`${root}/${folder}`, {recursive: true, force: true})
-  const said = await run('react-native', [...bundle, ...output], options).catch(error => {
+  const tool = `${root}/node_modules/react-native/cli.js`
+  const said = await run(process.execPath, [tool, ...bundle, ...output], options).catch(error => {
     throw failure(error)
   })
   // The command ends well even where it has built nothing.

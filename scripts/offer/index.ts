@@ -12,7 +12,7 @@ import {newIn, routesIn} from './uses'
 
 /** Ends here when an application uses what the app has lost, among other faults. */
 export function requireRightTypes() {
-  const {status} = spawnSync('tsc', ['-p', '.'], {stdio: 'inherit', shell: process.platform === 'win32'})
+  const {status} = spawnSync('tsc -p .', {stdio: 'inherit', shell: true})
   if (status === 0) return
   console.error('Nothing was published: the types are wrong.')
   process.exit(1)
