@@ -1,5 +1,3 @@
-const lettersIn = (text: string) => text.replaceAll(' ', '').length
-
 /**
  * Where the caret stands once the app has rewritten what was typed: behind what was put in, though the end may have been
  * cut, or else before as many letters. The blanks that group them come and go, and a key that deletes one goes on beyond it.
@@ -7,10 +5,12 @@ const lettersIn = (text: string) => text.replaceAll(' ', '').length
 export function caretAfter(typed: string, caret: number, rewritten: string, inputType = 'insertText') {
   let same = 0
   while (same < caret && typed[same] === rewritten[same]) same++
-  if (same === caret && inputType.startsWith('insert')) return caret
+  // At the end it stays there, also behind what the app has added.
+  if (same === caret && caret < typed.length && inputType.startsWith('insert')) return caret
   const behind = typed.slice(caret)
+  let letters = behind.replaceAll(' ', '').length
   let place = rewritten.length
-  while (place > same && lettersIn(rewritten.slice(place)) < lettersIn(behind)) place--
+  while (place > same && letters > 0) if (rewritten[--place] !== ' ') letters--
   const isBeforeBlank = inputType.endsWith('Backward') || behind.startsWith(' ')
   return isBeforeBlank && rewritten[place - 1] === ' ' ? place - 1 : place
 }

@@ -37,6 +37,7 @@ test.each<[string, string, string, string?]>([
   ['a digit that a blank moves on', '1382| 1110 001', '138 2|111 0001'],
   ['a blank that Backspace took', '139|1111 0001', '139| 1111 0001', 'deleteContentBackward'],
   ['a blank that Delete took', '139|1111 0001', '139 |1111 0001', 'deleteContentForward'],
+  ['a figure that gets a line behind it', '2024|', '2024-|'],
   ['a text cut at its end', '12.0|00', '12.0|0'],
   ['a second point', '12..|34', '12.|'],
   ['a zero put before the point', '.|5', '0.|5'],
