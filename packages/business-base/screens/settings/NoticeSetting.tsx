@@ -1,12 +1,13 @@
 import {FeatureHintIcon} from '@tamo/common/components/FeatureHintIcon'
 import {TamoRed} from '@tamo/common/components/TamoRed'
-import {useLoad, useSend} from '@tamo/core/requests'
+import {reloadLists, useLoad, useReloading, useSend} from '@tamo/core/requests'
 import {readNoticeStatus, updateNoticeStatus} from '@tamo/core/requests/endpoints/erpMdm'
 import {authModel} from '@tamo/core/session'
 import {FONT_STATE_KEY, jsonStorage, VOICE_STATE_KEY} from '@tamo/core/storage'
 import {whichPhone} from '@tamo/phone/device'
 import {emit} from '@tamo/phone/events'
-import {useEffect, useState} from 'react'
+import {useMirror} from '@tamo/tamo/held'
+import {useEffect, useRef} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {itemStyles} from './Item'
 import {SettingsPage} from './SettingsPage'
@@ -45,17 +46,27 @@ function NoticeRow({title, dotKey, hint, value, save}: NoticeRowProps) {
 
 function usePushSwitch() {
   const id = authModel.use(state => state.userInfos.id)
-  // Without the hook's options, so that the client tells of a failure: the page has no place for it.
-  const {data} = useLoad(() => readNoticeStatus.data({id}), {id}, {enabled: Boolean(id)})
-  // Holds over a read that answers after the change.
-  const [saved, setSaved] = useState<boolean>()
+  const isReload = useRef(false)
+  // The first time without the hook's options, so that the client tells of a failure: the page has no place for it.
+  const {data, loading, again} = useLoad(
+    (_, options) => readNoticeStatus.data({id}, isReload.current ? options : undefined),
+    {id},
+    {enabled: Boolean(id)},
+  )
+  // A save may outlast its page, which the phone's back key leaves.
+  useReloading(() => {
+    isReload.current ||= !loading
+    again()
+  })
+  // What was saved holds until the next answer.
+  const [status, setStatus] = useMirror(data)
 
   async function save(value: boolean) {
     if (!id) return
-    await updateNoticeStatus.data({id, request_order_notice_state: value})
-    setSaved(value)
+    await updateNoticeStatus.data({id, request_order_notice_state: value}).finally(reloadLists)
+    setStatus({request_order_notice_state: value})
   }
-  return {value: saved ?? Boolean(data?.request_order_notice_state), save}
+  return {value: Boolean(status?.request_order_notice_state), save}
 }
 
 async function saveVoice(value: boolean) {

@@ -1,4 +1,6 @@
 import {NavigationContainer} from '@react-navigation/native'
+import {reloadLists} from '@tamo/core/requests'
+import {updateNoticeStatus} from '@tamo/core/requests/endpoints/erpMdm'
 import {authModel} from '@tamo/core/session'
 import {on} from '@tamo/phone/events'
 import {FloatingHost} from '@tamo/theme/floating'
@@ -34,6 +36,23 @@ test('a push switch that could not be read says so, stays off, and sends a doubl
   expect(services.callsTo('/erp-mdm/qel.erp.user.notice.status.update')).toMatchObject([
     {body: {id: 101, request_order_notice_state: true}},
   ])
+})
+
+test('a push switch shows what was saved last, also from a page that was left during its save', async () => {
+  const shown = (checked: boolean) => screen.findByRole('switch', {name: '补货单推送状态', checked})
+  await updateNoticeStatus.data({id: 101, request_order_notice_state: true})
+  services.fail({path: 'notice.status.update', delay: 400})
+  const left = open(NoticeSetting)
+  fireEvent.click(await shown(true))
+  left.unmount()
+
+  open(NoticeSetting)
+  await shown(true)
+  fireEvent.click(await shown(false))
+  await shown(true)
+  await updateNoticeStatus.data({id: 101, request_order_notice_state: false})
+  act(reloadLists)
+  await shown(false)
 })
 
 test('remote applications hear of the font switch when the model has it', async () => {
