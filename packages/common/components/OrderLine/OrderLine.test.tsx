@@ -1,6 +1,6 @@
 import * as device from '@tamo/phone/device'
 import {act, fireEvent, render, screen} from '@testing-library/react'
-import {type ReactNode, useReducer} from 'react'
+import {memo, type ReactNode, useReducer} from 'react'
 import {
   FormProvider,
   type Mode,
@@ -246,6 +246,41 @@ test('a page that hands on its own "getValues" has the rules wait for the end of
   await type('48')
   await type('6', 1)
   expect(form.getValues()).toMatchObject({price: 24, money: 72})
+})
+
+test('a ratio counts from the one before, also once another ratio field has gone', async () => {
+  const fields = [
+    <Sheet key="sheet">
+      <Ratio />
+    </Sheet>,
+    <Ratio key="ratio" />,
+  ]
+  const form = open(fields, {basic_price: undefined})
+  closeSheet()
+  await type('6')
+  expect(form.getValues('price')).toBe(30)
+})
+
+test('a ratio counts from that of its own form, also where the page exchanges the form of a field that it keeps', async () => {
+  const Kept = memo(Ratio)
+  let forms!: UseFormReturn<OrderLineForm>[]
+  function Page() {
+    forms = [
+      useForm<OrderLineForm>({defaultValues: {}}),
+      useForm<OrderLineForm>({defaultValues: {...box, basic_price: undefined}, mode: 'onBlur'}),
+    ]
+    const [place, next] = useReducer(() => 1, 0)
+    return (
+      <FormProvider {...forms[place]}>
+        <Kept />
+        <button type="button" onClick={next} />
+      </FormProvider>
+    )
+  }
+  render(<Page />)
+  fireEvent.click(screen.getByRole('button'))
+  await type('6')
+  expect(forms[1].getValues('price')).toBe(30)
 })
 
 const item = {

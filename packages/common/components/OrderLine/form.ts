@@ -1,4 +1,4 @@
-import {useEffect, useEffectEvent, useLayoutEffect, useRef} from 'react'
+import {useEffect, useLayoutEffect, useRef} from 'react'
 import {type FieldValues, get, type SetValueConfig, type UseControllerProps, type UseFormReturn} from 'react-hook-form'
 import {isPrice, isRatio} from './entries'
 import {ratioAmong} from './recalculation'
@@ -8,6 +8,9 @@ export type LineForm = Pick<UseFormReturn<FieldValues>, 'control' | 'getValues' 
 
 /** Typing replaces the form's ratio before any rule has seen the entry. This is the one from before. */
 const standingRatios = new WeakMap<LineForm['control'], Figure>()
+
+/** How many fields follow it: the last one that goes forgets it. */
+const ratioFields = new WeakMap<LineForm['control'], number>()
 
 /** Where the price was typed, and its own rule has yet to see it. */
 const typedPrices = new WeakSet<LineForm['control']>()
@@ -22,20 +25,24 @@ export function typedPrice({control, getValues}: LineForm, ratio: Figure): Figur
 }
 
 export function useStandingRatio({control, getValues, watch}: LineForm) {
-  // A page may hand on operations of its own, new in each draw.
-  const follow = useEffectEvent(() => {
-    standingRatios.set(control, getValues('ratio'))
-    return watch(({ratio}, {name, type}) => {
+  // A page may hand on a `getValues` of its own, new in each draw. What is typed meanwhile isn't standing yet.
+  useEffect(() => {
+    if (!standingRatios.has(control)) standingRatios.set(control, getValues('ratio'))
+  })
+  useEffect(() => {
+    const {unsubscribe} = watch(({ratio}, {name, type}) => {
       // A keystroke has a type; a reset, which brings another line, has no name.
       if (!name || name === 'price') typedPrices[type ? 'add' : 'delete'](control)
       if (!type && (!name || (name === 'ratio' && isRatio(ratio)))) standingRatios.set(control, ratio)
     })
-  })
+    return unsubscribe
+  }, [control, watch])
   useEffect(() => {
-    const {unsubscribe} = follow()
+    ratioFields.set(control, (ratioFields.get(control) ?? 0) + 1)
     return () => {
-      unsubscribe()
-      standingRatios.delete(control)
+      const others = (ratioFields.get(control) ?? 0) - 1
+      ratioFields.set(control, others)
+      if (!others) standingRatios.delete(control)
     }
   }, [control])
 }
