@@ -56,7 +56,7 @@ export function TamoNumberInputPro({
   }
   const type = (typed: string) => {
     // A minus would put the least in the place of the whole figure.
-    const text = isNumber(min) && min >= 0 ? typed.replace('-', '') : typed
+    const text = isNumber(min) && min >= 0 ? typed.replace(/^-+/, '') : typed
     if (!/^-?\d*\.?\d*$/.test(text)) return
     const next = /\d/.test(text) ? typedWithin(Number(text), bounds) : undefined
     setDraft(text)

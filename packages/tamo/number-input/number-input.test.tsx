@@ -35,7 +35,7 @@ test('typing reports numbers, held to a limit at once unless they may be on thei
 
 test('a minus is left out where nothing can be below 0', () => {
   const {type} = open({min: 0})
-  expect(['-1298.345', '-', '-5'].map(type)).toEqual(['1298.345', '', '5'])
+  expect(['-1298.345', '-', '-5', '10-20'].map(type)).toEqual(['1298.345', '', '5', '5'])
 })
 
 test('a field that is left before its last digit is drawn is held to the limits by the whole number', () => {

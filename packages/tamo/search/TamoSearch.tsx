@@ -93,6 +93,8 @@ const styles = StyleSheet.create({
     flex: 1,
     width: '100%',
     height: normalize(36),
+    // A row lower than this doesn't squash it.
+    maxHeight: undefined,
     paddingLeft: normalize(6),
     paddingRight: normalize(30),
     borderRadius: normalize(4),
