@@ -1,7 +1,7 @@
 import {ok, refuse, type Service} from './http'
 
 // Blocks the page until it has the app's script. The other side of it is packages/phone/web-view.
-const inserted = (apps: Set<string>) => `<script>(() => {
+const inserted = (apps: Set<string>) => `<style>* {scrollbar-width: none}</style><script>(() => {
   if (!/^web-view-[\\w-]+$/.test(name)) return
   // A foreign page can give the name to a frame of its own.
   if (location.ancestorOrigins && !${JSON.stringify([...apps])}.includes(location.ancestorOrigins[0])) return
@@ -29,7 +29,8 @@ const inserted = (apps: Set<string>) => `<script>(() => {
 const forbidden = {...refuse(403, 'forbidden'), status: 403}
 
 /**
- * Does for a frame in the browser what a phone's web view does by itself: runs the app's script before a page's own.
+ * Does for a frame in the browser what a phone's web view does by itself: runs the app's script before a page's own, and
+ * draws no scroll bars.
  * The app leaves it here under the frame's name, which every page in the frame can read, a foreign one too.
  */
 export function createPageServer() {
@@ -41,7 +42,7 @@ export function createPageServer() {
     // With the host: under another name this server is another site.
     const key = `${headers.host}${path}`
     if (method === 'GET') {
-      // Browsers name it whenever a page of another one could read the answer.
+      // Browsers name the origin whenever a page of another one could read the answer.
       if (headers.origin) return forbidden
       return {...ok(kept.get(key)), headers: {'cache-control': 'no-store'}}
     }

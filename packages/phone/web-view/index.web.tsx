@@ -24,7 +24,8 @@ export const WebView = (props: WebViewProps) => <Frame key={props.url} {...props
 function Frame({url, html, foreign, style, injection, native, ref, ...handlers}: WebViewProps) {
   const {onMessage, onPageChange, onLoad, onError} = handlers
   const frame = useRef<HTMLIFrameElement>(null)
-  const page = foreign && html ? html + mouseRelay : html
+  // First: a text that leaves a tag or a comment open would swallow it.
+  const page = foreign ? html?.replace(/^\s*(<!doctype[^>]*>)?/i, type => type + mouseRelay) : html
   const opened = useRef(0)
   const fail = () => onError?.()
   const expected = Boolean(injection?.origins.includes(originOf(url)))

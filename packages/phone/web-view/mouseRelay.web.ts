@@ -2,9 +2,9 @@ const names = ['mousedown', 'mousemove', 'mouseup']
 
 /**
  * A frame keeps the mouse to itself; with this in its page, the list around it is dragged as by a finger, and so is
- * what is too wide for the page.
+ * what is too wide for the page, without a scroll bar.
  */
-export const mouseRelay = `<script>
+export const mouseRelay = `<style>* {scrollbar-width: none}</style><script>
 addEventListener('selectstart', event => event.preventDefault())
 addEventListener('dragstart', event => event.preventDefault())
 for (const name of ${JSON.stringify(names)})
