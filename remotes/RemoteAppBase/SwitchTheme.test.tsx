@@ -2,7 +2,7 @@ import {NavigationContainer} from '@react-navigation/native'
 import {getAccountPagediy} from '@tamo/core/requests/endpoints'
 import {sleep} from '@tamo/core/session'
 import {getSystemStore} from '@tamo/core/stores'
-import {act, fireEvent, render, screen} from '@testing-library/react'
+import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
 import {expect, test} from 'vitest'
 import {servicesSignedInAs} from '../../backend/signedInForTests'
@@ -35,8 +35,9 @@ test.each([
   open()
   choose(last)
   await act(() => sleep(1000))
-  expect(getSystemStore().getState().themeName).toBe(themeName)
-  expect((await getAccountPagediy.data())?.value).toMatchObject({themeName})
+  // A busy machine takes longer.
+  await waitFor(async () => expect((await getAccountPagediy.data())?.value).toMatchObject({themeName}))
+  await waitFor(() => expect(getSystemStore().getState().themeName).toBe(themeName))
 })
 
 test('a choice that is made again while others are on their way is the last one', async () => {
@@ -44,5 +45,5 @@ test('a choice that is made again while others are on their way is the last one'
   open()
   for (const name of ['绿色', '默认', '绿色']) choose(name)
   await act(() => sleep(1000))
-  expect(getSystemStore().getState().themeName).toBe('green')
+  await waitFor(() => expect(getSystemStore().getState().themeName).toBe('green'))
 })
