@@ -29,8 +29,8 @@ const inserted = (apps: Set<string>) => `<style>* {scrollbar-width: none}</style
 const forbidden = {...refuse(403, 'forbidden'), status: 403}
 
 /**
- * Does for a frame in the browser what a phone's web view does by itself: runs the app's script before a page's own, and
- * draws no scroll bars.
+ * Does for a frame in the browser what a phone's web view does by itself: draws no scroll bars, and runs the app's script
+ * before a page's own.
  * The app leaves it here under the frame's name, which every page in the frame can read, a foreign one too.
  */
 export function createPageServer() {
