@@ -1,15 +1,16 @@
 import assert from 'node:assert/strict'
 
 /**
- * An Android phone that has taken over the data of another, whose key stayed behind, and an iPhone that nobody has
- * unlocked yet when the app first reads.
+ * An Android phone whose key a system update has damaged, so that nothing is written with it either, and an iPhone that
+ * nobody has unlocked yet when the app first reads.
  */
 export function storageModules(platform: string) {
-  const moved = platform === 'android'
+  const damaged = platform === 'android'
   // A link has left this page for the next sign-in.
   const link = ['URL_SCHEME_PARAMS', '{"value":{"page":"RemoteAppBase.KitScan"}}'] as const
   const stored = new Map<string, string>([link])
-  let key = moved ? undefined : 'the key of this phone'
+  let key = damaged ? undefined : 'the key of this phone'
+  let refused = damaged
   let reads = 0
   let emptied = false
 
@@ -17,12 +18,18 @@ export function storageModules(platform: string) {
     RNKeychainManager: {
       async getGenericPasswordForOptions({service}: {service: string}) {
         if (service !== 'tamo.key-value-store') return false
-        if (!key || (!moved && !reads++)) throw new Error('this secret can not be read')
+        if (!key || (!damaged && !reads++)) throw new Error('this secret can not be read')
         return {service, username: 'key', password: key}
       },
       async setGenericPasswordForOptions({service}: {service: string}, _name: string, secret: string) {
-        if (service === 'tamo.key-value-store') key = secret
+        if (service !== 'tamo.key-value-store') return {service}
+        if (refused) throw new Error('this secret can not be written')
+        key = secret
         return {service}
+      },
+      async resetGenericPasswordForOptions({service}: {service: string}) {
+        if (service === 'tamo.key-value-store') refused = false
+        return true
       },
     },
     MMKVFactory: {
@@ -31,7 +38,7 @@ export function storageModules(platform: string) {
         return true
       },
       createMMKV({encryptionKey}: {encryptionKey: string}) {
-        assert.deepEqual([encryptionKey, emptied], [key, moved], 'the store was lost, or kept without its key')
+        assert.deepEqual([encryptionKey, emptied], [key, damaged], 'the store was lost, or kept without its key')
         return {
           getString: (key: string) => stored.get(key),
           set: (key: string, text: string) => stored.set(key, text),
