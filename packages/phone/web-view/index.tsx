@@ -19,6 +19,10 @@ const everywhere = {
   setSupportMultipleWindows: false,
   downloadingMessage: '正在下载，可在通知栏查看',
   lackPermissionToDownloadMessage: '暂无权限,请开启系统权限!',
+  // An iPhone's would give the status bar the look of the moment in which the view was made, after each keyboard.
+  autoManageStatusBarEnabled: false,
+  // There, too, a page decides by "playsinline" whether its film stays in it.
+  allowsInlineMediaPlayback: true,
 }
 const fixed = {scrollEnabled: false, bounces: false, cacheEnabled: true, androidLayerType: 'hardware'} as const
 /** One that doesn't scroll is as high as its text, and no layer of Android's can be higher than the screen. */
