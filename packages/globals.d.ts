@@ -11,6 +11,13 @@ declare module 'react-native/Libraries/Modal/RCTModalHostViewNativeComponent' {
   export default ModalHostView
 }
 
+/** What `StatusBar` calls on an iPhone. */
+// biome-ignore lint/suspicious/noReactNativeDeepImports: nothing else hears all that it is told.
+declare module 'react-native/Libraries/Components/StatusBar/NativeStatusBarManagerIOS' {
+  const manager: object
+  export default manager
+}
+
 // What React Native's views take. It publishes no types for it.
 // biome-ignore-start lint/suspicious/noReactNativeDeepImports: it offers no other way to convert what they are given.
 declare module 'react-native/Libraries/Components/*NativeComponent' {

@@ -13,6 +13,7 @@ import {tryOldShots} from './oldShots'
 import {tryPickers} from './pickers'
 import {createRenderer} from './renderer'
 import {roomsOf, tryRooms} from './rooms'
+import {tryStatusBar} from './statusBar'
 import {createSystemWindows} from './systemWindows'
 import {tryUploads} from './uploads'
 import {tryValues} from './values'
@@ -131,6 +132,7 @@ if (!process.env.BUILD_SETTINGS) {
   await tryUploads(roomOf, renderer.post, shows).catch(fail)
   await tryCall(roomOf, platform, renderer.post).catch(fail)
   if (platform === 'android') await tryEdgeToEdge(emit).catch(fail)
+  if (platform === 'ios') await tryStatusBar(roomOf).catch(fail)
   if (platform === 'android') await tryValues(roomOf).catch(fail)
   await tryWindows(roomOf, renderer, shows, windowsGo, windowsCome).catch(fail)
   await tryWebPages(roomOf, platform, renderer.webViewProps()).catch(fail)

@@ -8,9 +8,10 @@ import {useChanges} from '@tamo/core/hooks'
 import {type HostRoutes, later, type ScreenGroup, ScreenOnItsWay} from '@tamo/core/navigation'
 import {authModel} from '@tamo/core/session'
 import {useRefreshStore} from '@tamo/core/stores'
+import {useBarOfScreens} from '@tamo/phone/status-bar'
 import {Boundary} from '@tamo/theme/boundary'
 import {PagesUnderCamera, Place, swallowSecondTap, withdrawAlert} from '@tamo/theme/floating'
-import {type ReactElement, useEffect} from 'react'
+import {type ComponentProps, type ReactElement, useEffect} from 'react'
 import {wayOut} from '../wayOut'
 import {countPage} from './followScreens'
 
@@ -53,6 +54,11 @@ const caught = ({navigation, options, children}: Layout) => (
   </Place>
 )
 
+/** Apart from what draws the screens' list: a new look of the status bar leaves that as it is. */
+const Navigator = (props: ComponentProps<typeof Stack.Navigator>) => (
+  <Stack.Navigator {...props} screenOptions={{...defaultScreenOptions, ...useBarOfScreens()}} />
+)
+
 /** Nothing ever opens the first screen but a new home, which takes the place of all that was open. */
 const inPlace: NativeStackNavigationOptions = {animation: 'none'}
 
@@ -67,9 +73,8 @@ export function ScreenStack({first, groups}: {first: keyof HostRoutes; groups: S
     [],
   )
   return (
-    <Stack.Navigator
+    <Navigator
       initialRouteName={first}
-      screenOptions={defaultScreenOptions}
       screenLayout={caught}
       layout={({children}) => <PagesUnderCamera>{children}</PagesUnderCamera>}
       screenListeners={({route, navigation}) => ({
@@ -96,6 +101,6 @@ export function ScreenStack({first, groups}: {first: keyof HostRoutes; groups: S
           ))}
         </Stack.Group>
       ))}
-    </Stack.Navigator>
+    </Navigator>
   )
 }

@@ -5,6 +5,7 @@ import {looks} from './behind'
 import type {StatusBarControl} from './types'
 
 export {StatusBarGround, StatusBarRoom} from './behind'
+export {useBarOfScreens} from './screens'
 export type {StatusBarLook, StatusBarStyle} from './types'
 
 export const statusBar: StatusBarControl = {

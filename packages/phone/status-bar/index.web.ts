@@ -27,3 +27,4 @@ export const statusBar: StatusBarControl = {
 
 export const StatusBarGround = () => null
 export const StatusBarRoom = () => null
+export const useBarOfScreens = () => undefined
