@@ -34,6 +34,12 @@ const inPage = (delay: number, body: string) => `;(function () {
     page.addEventListener('touchend', spend, {passive: false})
     page.addEventListener('click', spend, true)
   }
+  // An iPhone's own menu would open first, and stay under the app's.
+  function keepMenuFrom(elements) {
+    var style = document.createElement('style')
+    style.textContent = elements + ' { -webkit-touch-callout: none }'
+    document.documentElement.appendChild(style)
+  }
 ${body}
 })();`
 
@@ -41,6 +47,7 @@ export const imageScript = (delay = 800) =>
   inPage(
     delay,
     `
+  keepMenuFrom('img')
   watch(document, -1, function (element) {
     if (element.tagName !== 'IMG') return false
     send('showImageActionSheet', {imageUrl: element.src})
@@ -87,6 +94,7 @@ const pdfElements = String.raw`
     if (info.url) send('showPdfActionSheet', info)
     return true
   }
+  keepMenuFrom('a[href*=".pdf" i]')
   watch(document, 10, function (element) { return isPdfElement(element) && offer(element) })`
 
 // "load" doesn't bubble, but the document captures it, also from frames that are added later.
