@@ -10,7 +10,8 @@ const pageOf = (fragment: string) => `<!doctype html>
 <meta name="viewport" content="width=device-width, initial-scale=1.0, minimum-scale=0.1, maximum-scale=1.0">
 <style>
 body { margin: 0; padding: 0; background: transparent; color: #1f2126; font: 14px/1.6 -apple-system, sans-serif; }
-body > div { overflow: auto hidden; overflow-wrap: anywhere; }
+body > div { overflow-x: auto; overflow-y: hidden; overflow-wrap: anywhere; }
+@supports not (overflow-wrap: anywhere) { body > div { word-break: break-word; } }
 p { margin: 0; padding: 0; white-space: pre-wrap; }
 img { width: 100%; }
 </style>
@@ -54,9 +55,11 @@ img { width: 100%; }
     tell()
     document.addEventListener('load', tell, true)
     // A page may be loaded before it has a size, and gets its first one without a resize.
-    new ResizeObserver(function () {
+    function follow() {
       if (height !== document.body.scrollHeight) tell()
-    }).observe(document.body)
+    }
+    if (window.ResizeObserver) new ResizeObserver(follow).observe(document.body)
+    else setInterval(follow, 500)
   })
 })()
 </script>
