@@ -1,6 +1,7 @@
 import {colors, TOKEN} from '@tamo/theme/foundation'
-import {useState} from 'react'
-import {StyleSheet} from 'react-native'
+import {type ReactNode, useState} from 'react'
+import {Platform, StyleSheet, View} from 'react-native'
+import {coverStringAndNodeToNode} from '../text'
 import {TamoInput, type TamoInputProps} from './TamoInput'
 
 type TamoTextAreaProps = TamoInputProps & {
@@ -19,6 +20,7 @@ export function TamoTextArea({
   maxLength: _maxLength,
   textareaMaxHeight: _maxHeight,
   onContentSizeChange,
+  prefix,
   style,
   ...props
 }: TamoTextAreaProps) {
@@ -31,7 +33,9 @@ export function TamoTextArea({
       numberOfLines={rows}
       textAlignVertical="top"
       {...props}
-      style={style ?? [styles.text, {height: high}]}
+      {...(growsByItself && {numberOfLines: undefined})}
+      prefix={growsByItself && !style ? <Rows high={rows * line}>{prefix}</Rows> : prefix}
+      style={style ?? [styles.text, growsByItself ? styles.filling : {height: high}]}
       maxLength={200}
       onContentSizeChange={event => {
         setHeight(event.nativeEvent.contentSize?.height)
@@ -41,8 +45,18 @@ export function TamoTextArea({
   )
 }
 
+/** Keeps the room for the rows beside the text: a least height of the text itself would stand out of a low sheet. */
+const Rows = ({high, children}: {high: number; children?: ReactNode}) => (
+  <View style={[styles.rows, {minHeight: high}]}>{coverStringAndNodeToNode(children)}</View>
+)
+
+// An iPhone tells the size of the text only after a new layout, which a set height or `numberOfLines` would prevent.
+const growsByItself = Platform.OS === 'ios'
+
 const line = TOKEN.font_size_5 * 1.5
 
 const styles = StyleSheet.create({
   text: {fontSize: TOKEN.font_size_5, lineHeight: line, minHeight: line, color: colors.font333},
+  rows: {flexDirection: 'row'},
+  filling: {alignSelf: 'stretch'},
 })
