@@ -94,6 +94,11 @@ export function Sections({ref, keys, onReach, style, children}: SectionsProps) {
       // An iPhone tells no momentum after a finger that had stopped.
       onScrollEndDrag={event => event.nativeEvent.velocity?.y === 0 && onRest(event)}
       onMomentumScrollEnd={onRest}
+      // A tap on an iPhone's status bar tells neither a drag nor a momentum.
+      onScrollToTop={event => {
+        ledByPress.current = false
+        onRest(event)
+      }}
     >
       {/* What grows moves the sections below it, which find that out when they are drawn. */}
       <View onLayout={() => redraw({})}>
