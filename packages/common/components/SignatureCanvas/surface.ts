@@ -7,7 +7,8 @@ export type Notice = {type: 'begun'} | {type: 'empty'} | {type: 'image'; image: 
 
 /**
  * The page that is drawn on. It is turned as a whole, so its own points stay straight; on a turned canvas strokes would
- * run crosswise. Its text is always the same: colours and the start image come as an order.
+ * run crosswise. Its text is always the same: colours and the start image come as an order. Phones' web views may be as
+ * old as Chrome 51, so its own script is ES2015, too.
  */
 export const surface = `<!doctype html>
 <meta charset="utf-8" />
@@ -56,26 +57,25 @@ export const surface = `<!doctype html>
       image.src = src
     })
 
-  async function start({image, penColor, backgroundColor}) {
+  function start({image, penColor, backgroundColor}) {
     pad = new SignaturePad(canvas, {penColor, backgroundColor, minWidth: 1.5, maxWidth: 4.5})
     pad.addEventListener('beginStroke', () => tell({type: 'begun'}))
     addEventListener('resize', paint)
     paint()
     if (!image) return
-    picture = await load(image).catch(fail)
-    paint()
-    if (!picture && pad.isEmpty()) tell({type: 'empty'})
+    return load(image).catch(fail).then(loaded => {
+      picture = loaded
+      paint()
+      if (!picture && pad.isEmpty()) tell({type: 'empty'})
+    })
   }
 
-  async function read() {
-    await started
-    tell(picture || !pad.isEmpty() ? {type: 'image', image: pad.toDataURL()} : {type: 'empty'})
-  }
+  const read = () => tell(picture || !pad.isEmpty() ? {type: 'image', image: pad.toDataURL()} : {type: 'empty'})
 
   // While capturing: Android sends to the document, the others to the window.
   addEventListener('message', ({data}) => {
     const order = JSON.parse(data)
-    if (order.type === 'start') started = started || start(order).catch(fail)
-    if (order.type === 'read') read().catch(fail)
+    if (order.type === 'start') started = started || Promise.resolve(order).then(start).catch(fail)
+    if (order.type === 'read') Promise.resolve(started).then(read).catch(fail)
   }, true)
 </script>`
