@@ -44,7 +44,17 @@ async function signing(page: Page) {
   await surfaceReady(page)
   await drag(finger, {x: 120, y: 80}, 0, 300, 10)
   assert.deepEqual(await finish(page), ['bottom left'])
-  await page.getByText('已签 3 次').waitFor()
+
+  // Turned into a smaller window, what is there stays whole, and what follows is upright.
+  await press(page, '重新签名')
+  await surfaceReady(page)
+  await drag(finger, {x: 120, y: 460}, 0, 300, 10)
+  await page.setViewportSize({width: 640, height: 360})
+  await page.frameLocator('iframe[srcdoc]').locator('canvas[width="640"]').waitFor()
+  await drag(finger, {x: 40, y: 80}, 200, 0, 10)
+  assert.deepEqual(await finish(page), ['bottom right', 'top left'])
+  await page.setViewportSize({width: 390, height: 844})
+  await page.getByText('已签 4 次').waitFor()
 }
 
 async function webPages(page: Page) {

@@ -21,7 +21,7 @@ type PadProps = {
   onClose: () => void
 }
 
-/** The surface and its buttons, sideways over the whole window. */
+/** The surface and its buttons over the whole window, sideways in an upright one. */
 export function Pad({image, penColor, backgroundColor, onImage, onResign, onClose}: PadProps) {
   const page = useRef<WebViewHandle>(null)
   const [ready, setReady] = useState(false)
@@ -71,11 +71,16 @@ export function Pad({image, penColor, backgroundColor, onImage, onResign, onClos
 
   const window = useWindowDimensions()
   const insets = useSafeAreaInsets()
-  // The frame's right edge lies along the bottom of the phone.
-  const right = TOKEN.space_3 + insets.bottom
+  const upright = window.height > window.width
+  const size = {width: Math.max(window.width, window.height), height: Math.min(window.width, window.height)}
+  // Turned, the frame's right edge lies along the bottom of the phone.
+  const covered = upright ? {top: insets.right, right: insets.bottom, bottom: insets.left} : insets
+  const top = TOKEN.space_3 + covered.top
+  const right = TOKEN.space_3 + covered.right
+  const bottom = TOKEN.space_3 + covered.bottom
 
   return (
-    <View style={[styles.frame, {width: window.height, height: window.width}]}>
+    <View style={[styles.frame, size, {transform: [{rotate: upright ? '90deg' : '0deg'}]}]}>
       <WebView
         ref={page}
         html={surface}
@@ -91,8 +96,8 @@ export function Pad({image, penColor, backgroundColor, onImage, onResign, onClos
           </Text>
         ) : null}
       </View>
-      <CloseButton right={right} onPress={onClose} />
-      <View style={[styles.toolbar, {right}]}>
+      <CloseButton place={{top, right}} onPress={onClose} />
+      <View style={[styles.toolbar, {right, bottom}]}>
         <TamoButton square size="xl" disabled={!signed && !trouble} style={styles.resign} onPress={onResign}>
           重签
         </TamoButton>
@@ -104,13 +109,13 @@ export function Pad({image, penColor, backgroundColor, onImage, onResign, onClos
   )
 }
 
-function CloseButton({right, onPress}: {right: number; onPress: () => void}) {
+function CloseButton({place, onPress}: {place: {top: number; right: number}; onPress: () => void}) {
   const [pictured, setPictured] = useState(false)
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel="关闭"
-      style={[styles.close, {right}]}
+      style={[styles.close, place]}
       onPress={onPress}
     >
       {/* The picture doesn't come without network, and an iPhone has no other way out. */}
@@ -123,12 +128,12 @@ function CloseButton({right, onPress}: {right: number; onPress: () => void}) {
 const closeSize = {width: normalize(82), height: normalize(82)}
 
 const styles = StyleSheet.create({
-  frame: {overflow: 'hidden', backgroundColor: '#F4F5F7', transform: [{rotate: '90deg'}]},
+  frame: {overflow: 'hidden', backgroundColor: '#F4F5F7'},
   over: {...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center'},
   watermark: {color: 'rgba(31, 33, 38, 0.1)', fontSize: normalize(64)},
   trouble: {position: 'absolute', top: TOKEN.space_6, color: colors.danger, fontSize: TOKEN.font_size_6},
-  close: {...closeSize, position: 'absolute', top: TOKEN.space_3, alignItems: 'center', justifyContent: 'center'},
+  close: {...closeSize, position: 'absolute', alignItems: 'center', justifyContent: 'center'},
   closePicture: {...closeSize, position: 'absolute'},
-  toolbar: {position: 'absolute', bottom: TOKEN.space_3, flexDirection: 'row'},
+  toolbar: {position: 'absolute', flexDirection: 'row'},
   resign: {marginRight: TOKEN.space_3, backgroundColor: colors.white},
 })

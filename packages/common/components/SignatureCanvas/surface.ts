@@ -21,7 +21,7 @@ export const surface = `<!doctype html>
 <script>${library}</script>
 <script>
   const canvas = document.querySelector('canvas')
-  let pad, picture, started
+  let pad, picture, started, sheet, scale
 
   function tell(notice) {
     const text = JSON.stringify(notice)
@@ -30,7 +30,8 @@ export const surface = `<!doctype html>
   }
   const fail = error => tell({type: 'error', why: String(error)})
 
-  // A canvas loses what is on it with every new size.
+  // A canvas loses what is on it with every new size. The strokes stay as they were written, counted from the middle, and
+  // are drawn smaller where they would not fit.
   function paint() {
     const {clientWidth: width, clientHeight: height} = canvas
     const strokes = pad.toData()
@@ -38,14 +39,31 @@ export const surface = `<!doctype html>
     const ratio = Math.max(devicePixelRatio, 1)
     canvas.width = width * ratio
     canvas.height = height * ratio
-    context.scale(ratio, ratio)
     pad.clear()
-    if (picture) {
-      const fit = Math.min(width / picture.width, height / picture.height)
-      const size = [picture.width * fit, picture.height * fit]
-      context.drawImage(picture, (width - size[0]) / 2, (height - size[1]) / 2, ...size)
+
+    // Once there are strokes, the start image keeps its place among them.
+    if (!strokes.length) sheet = [width, height]
+    const fit = picture ? Math.min(sheet[0] / picture.width, sheet[1] / picture.height) : 0
+    const size = picture ? [picture.width * fit, picture.height * fit] : [0, 0]
+    let [right, bottom] = [size[0] / 2, size[1] / 2]
+    for (const {points, maxWidth} of strokes) {
+      for (const {x, y} of points) {
+        right = Math.max(right, Math.abs(x) + maxWidth)
+        bottom = Math.max(bottom, Math.abs(y) + maxWidth)
+      }
     }
+    scale = Math.min(1, width / 2 / right, height / 2 / bottom)
+
+    context.translate(canvas.width / 2, canvas.height / 2)
+    context.scale(ratio * scale, ratio * scale)
+    if (picture) context.drawImage(picture, -size[0] / 2, -size[1] / 2, ...size)
     pad.fromData(strokes, {clear: false})
+  }
+
+  // The pad reads the point from this event's detail afterwards.
+  function place({detail}) {
+    detail.x = (detail.x - canvas.clientWidth / 2) / scale
+    detail.y = (detail.y - canvas.clientHeight / 2) / scale
   }
 
   const load = src =>
@@ -60,6 +78,7 @@ export const surface = `<!doctype html>
   function start({image, penColor, backgroundColor}) {
     pad = new SignaturePad(canvas, {penColor, backgroundColor, minWidth: 1.5, maxWidth: 4.5})
     pad.addEventListener('beginStroke', () => tell({type: 'begun'}))
+    pad.addEventListener('beforeUpdateStroke', place)
     addEventListener('resize', paint)
     paint()
     if (!image) return
