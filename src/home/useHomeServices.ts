@@ -1,3 +1,4 @@
+import {useFocusEffect} from '@react-navigation/native'
 import {loadTerms} from '@tamo/business-base/store-switch/presentStore'
 import {chooseStore} from '@tamo/business-base/store-switch/switchStore'
 import {useFlagPLant} from '@tamo/business-base/todos/useFlagPLant'
@@ -29,11 +30,17 @@ function followAppState(state: AppStateName) {
   else ScanStr.onPause()
 }
 
+function receiveScans() {
+  if (whichPhone() === 'android') ScanStr.startBoardcast()
+}
+
 /** What runs for as long as somebody is signed in. */
 export function useHomeServices() {
   useBack()
   ScreenShotCtr.useScreenShotCtrServer()
   useFlagPLant()
+  // A page that goes may have stopped the scanner.
+  useFocusEffect(receiveScans)
   useEffect(() => on('chooseStore', chooseStore), [])
   useEffect(() => void loadTerms(), [])
   useEffect(() => {

@@ -1,4 +1,3 @@
-import {useFocusEffect} from '@react-navigation/native'
 import {applicationFields, systemData, tabBarFields, useRemoteRouteStore} from '@tamo/common/config/remoteRoute'
 import {getApps} from '@tamo/core/common-apps'
 import {authModel} from '@tamo/core/session'
@@ -26,10 +25,6 @@ function inFirstWindow(sections: Section[]) {
   })
 }
 
-function receiveScans() {
-  if (whichPhone() === 'android') ScanStr.startBoardcast()
-}
-
 /** The workbench: everything that the person may open, one section a system. */
 export function Staging() {
   const systems = useRemoteRouteStore(state => state.remoteSystemData) ?? systemData
@@ -45,9 +40,9 @@ export function Staging() {
   const goTo = useGoTo()
 
   useEffect(() => void getApps(), [])
-  useEffect(receiveScans)
-  // The home isn't drawn anew for a page that goes, which may have stopped the scanner.
-  useFocusEffect(receiveScans)
+  useEffect(() => {
+    if (whichPhone() === 'android') ScanStr.startBoardcast()
+  })
 
   return (
     <PageWarpper isSearch>

@@ -5,20 +5,26 @@ import {ScanStr} from '@tamo/phone/scan-str'
 import {act, render} from '@testing-library/react'
 import {Text} from 'react-native'
 import {expect, test, vi} from 'vitest'
-import {Staging} from './Staging'
+import {useHomeServices} from './useHomeServices'
 
 const Stack = createNativeStackNavigator()
 
-test('codes are received again after each page that may have stopped the scanner', () => {
+function Home() {
+  useHomeServices()
+  return null
+}
+
+test('codes are received from the start, and again after each page that may have stopped the scanner', () => {
   const start = vi.spyOn(ScanStr, 'startBoardcast')
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
-        <Stack.Screen name="Home" component={Staging} />
+        <Stack.Screen name="Home" component={Home} />
         <Stack.Screen name="Scan" component={Text} />
       </Stack.Navigator>
     </NavigationContainer>,
   )
+  expect(start).toHaveBeenCalled()
   for (let page = 0; page < 2; page++) {
     act(() => rootNavigation.navigate('Scan'))
     start.mockClear()
