@@ -1,12 +1,12 @@
 import {emit} from '@tamo/phone/events'
 import {renderHook} from '@testing-library/react'
 import type {GestureResponderEvent} from 'react-native'
-import {expect, test, vi} from 'vitest'
+import {expect, onTestFinished, test, vi} from 'vitest'
 import {useBackPress} from './useBackPress'
 
 const press = (nativeEvent: object) => ({nativeEvent}) as GestureResponderEvent
-const fromKey = press({})
-const fromFinger = press({pageX: 20, pageY: 30})
+const fromKey = press({target: 8, timeStamp: 120})
+const fromFinger = press({target: 8, timeStamp: 120, pageX: 20, pageY: 30})
 
 test('a press that comes from the Enter key of a scanner does not leave the page', () => {
   const onBack = vi.fn()
@@ -24,8 +24,16 @@ test('a press that comes from the Enter key of a scanner does not leave the page
   result.current(fromKey)
   expect(onBack).toHaveBeenCalledTimes(3)
 
+  vi.useFakeTimers({toFake: ['Date']})
+  onTestFinished(() => void vi.useRealTimers())
+  emit('keyboardEvent', {keyCode: 66})
+  vi.setSystemTime(Date.now() + 5000)
+  const fromScreenReader = fromKey
+  result.current(fromScreenReader)
+  expect(onBack).toHaveBeenCalledTimes(4)
+
   emit('keyboardEvent', {keyCode: 66})
   unmount()
   renderHook(() => useBackPress(onBack)).result.current(fromKey)
-  expect(onBack).toHaveBeenCalledTimes(4)
+  expect(onBack).toHaveBeenCalledTimes(5)
 })

@@ -6,14 +6,17 @@ import type {GestureResponderEvent} from 'react-native'
 
 const ENTER = 66
 
+/** A screen reader's press looks like that of a key, but comes without one. */
+const KEY_PRESSES_WITHIN = 2000
+
 /**
- * A handheld's scanner ends its code with the Enter key, which presses a focused back icon. Such a press has no touch
- * in it and is left out.
+ * A handheld's scanner ends its code with the Enter key, which presses a focused back icon. Such a press has no place on
+ * the screen and is left out.
  */
 export function useBackPress(onBack?: (event: GestureResponderEvent) => void) {
   const navigation = use(NavigationContext)
   const isInView = useIsInView()
-  const lastKey = useRef<number | undefined>(0)
+  const enteredAt = useRef(0)
 
   // A remote application may have a navigator of its own, of whose screens the root stack hears nothing.
   useEffect(() => navigation?.addListener('focus', swallowSecondTap), [navigation])
@@ -21,15 +24,15 @@ export function useBackPress(onBack?: (event: GestureResponderEvent) => void) {
   useEffect(
     () =>
       on('keyboardEvent', event => {
-        lastKey.current = event?.keyCode
+        enteredAt.current = event?.keyCode === ENTER ? Date.now() : 0
       }),
     [],
   )
 
   return (event: GestureResponderEvent) => {
-    const isTouch = Object.keys(event?.nativeEvent ?? {}).length > 0
-    if (isTouch) lastKey.current = 0
-    if (lastKey.current === ENTER || !isInView()) return
+    const isTouch = event?.nativeEvent?.pageX !== undefined
+    if (isTouch) enteredAt.current = 0
+    if (Date.now() - enteredAt.current < KEY_PRESSES_WITHIN || !isInView()) return
     if (onBack) onBack(event)
     else if (navigation?.canGoBack()) navigation.goBack()
   }
