@@ -34,6 +34,8 @@ export default function KitGoods() {
         containerStyle={styles.search}
         searchbarStyle={styles.field}
         onChange={text => search(text.trim())}
+        // The next scanned code takes the place of the last.
+        inputConfig={{selectTextOnFocus: true}}
       />
       <TamoGoodsList
         key={arrangement}

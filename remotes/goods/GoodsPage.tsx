@@ -65,7 +65,8 @@ export function GoodsPage({title, footer, renderRow = goods => <GoodsRow item={g
     <View style={[styles.page, {backgroundColor: ground}]}>
       <TamoListPro
         navBarConfig={{title, onPressBackArrow: () => navigation.goBack()}}
-        searchBarConfig={{placeholder: '商品名称、代码或条码', onChange: type}}
+        // The next scanned code takes the place of the last.
+        searchBarConfig={{placeholder: '商品名称、代码或条码', onChange: type, inputConfig: {selectTextOnFocus: true}}}
         StoreNode={<StorePicker look={onGround} onChange={store_id => narrow({store_id})} />}
         DateNode={<TamoFilterDatePick name="create_date" form={dates} showFormat="M/D" customer {...onGround} />}
         FilterTemplateNode={<GoodsTemplates conditions={conditions} onChoose={fill} />}

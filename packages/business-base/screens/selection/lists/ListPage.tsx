@@ -34,7 +34,13 @@ export function ListPage({selection, list, row, picks, footer}: ListPageProps) {
   return (
     <>
       {search ? (
-        <SearchBand placeholder={search.placeholder} onSubmit={submit} onCancel={() => list.search('')} />
+        <SearchBand
+          placeholder={search.placeholder}
+          // The next scanned code takes the place of the last.
+          selectTextOnFocus
+          onSubmit={submit}
+          onCancel={() => list.search('')}
+        />
       ) : null}
       {Head ? <Head /> : null}
       <View style={styles.list}>
