@@ -1,7 +1,8 @@
+import {useFocusEffect} from '@react-navigation/native'
 import {TamoScanCode as Scanner} from '@tamo/common/components/TamoScanCode'
 import {TamoScanCode} from '@tamo/common/widgets'
 import {TamoButton, TamoText, TOKEN} from '@tamo/tamo'
-import {useEffect, useState} from 'react'
+import {useCallback, useState} from 'react'
 import {DeviceEventEmitter, StyleSheet} from 'react-native'
 import {Sample, SamplePage} from './Sample'
 
@@ -16,10 +17,13 @@ export default function KitScan() {
   const [event, setEvent] = useState<object>()
   const [fromScanner, setFromScanner] = useState<object>()
   const [show, setShow] = useState(false)
-  useEffect(() => {
-    const subscription = DeviceEventEmitter.addListener('onEvent', setEvent)
-    return () => subscription.remove()
-  }, [])
+  // A page that lies over this one takes the codes itself.
+  useFocusEffect(
+    useCallback(() => {
+      const subscription = DeviceEventEmitter.addListener('onEvent', setEvent)
+      return () => subscription.remove()
+    }, []),
+  )
 
   return (
     <SamplePage title="扫码">
