@@ -12,7 +12,7 @@ type QuantityInputProps = Omit<InputProps, 'value'> &
     /** Binds nothing: a form around is left alone. */
     name?: string
     value?: Quantity
-    /** Reports on every key, not only on leaving. */
+    /** Reports on every key, not only on leaving: on phones, a press on a button doesn't leave the field. */
     changeImme?: boolean
     /** With `changeImme`, gets what is typed in the place of those reports. */
     onChangeTextImme?: (text: string) => void
