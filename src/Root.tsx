@@ -4,6 +4,7 @@ import {later} from '@tamo/core/navigation'
 import {restoreSession} from '@tamo/core/session'
 import {signInDialogs} from '@tamo/core/sign-in'
 import {useSystemStore} from '@tamo/core/stores'
+import {orientation} from '@tamo/phone/orientation'
 import {StatusBarGround} from '@tamo/phone/status-bar'
 import {TamoAppProvider, type ThemeName, themeObject} from '@tamo/tamo/theme'
 import {AboveKeyboard} from '@tamo/theme/above-keyboard'
@@ -32,6 +33,7 @@ function useRestoredSession() {
 
 function Everything() {
   const restored = useRestoredSession()
+  useEffect(() => orientation.toPortrait(), [])
   const themeName = useSystemStore(state => state.themeName)
   return (
     <AboveKeyboard>

@@ -9,6 +9,7 @@ import {linkModules} from './links'
 import {mediaModules} from './media'
 import {pickerModules} from './pickers'
 import {storageModules} from './storage'
+import {turningModules} from './turning'
 import {valueModules} from './values'
 
 type Data = {string?: string; formData?: {fieldName: string; string?: string; name?: string}[]}
@@ -99,6 +100,7 @@ export function nativeModules({platform, services, emit, run}: Phone): Record<st
     ...mediaModules,
     ...pickerModules,
     ...storageModules(platform),
+    ...turningModules,
     ...valueModules,
     ...windowModules,
     PushModule: {listAlias: async () => ({aliasList: ''})},

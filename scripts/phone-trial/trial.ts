@@ -15,6 +15,7 @@ import {createRenderer} from './renderer'
 import {roomsOf, tryRooms} from './rooms'
 import {tryStatusBar} from './statusBar'
 import {createSystemWindows} from './systemWindows'
+import {tryTurning} from './turning'
 import {tryUploads} from './uploads'
 import {tryValues} from './values'
 import {tryWebPages} from './webPages'
@@ -124,6 +125,7 @@ if (!process.env.BUILD_SETTINGS) {
   renderer.press('扫码')
   await shows('6901234567892')
   await tryRooms(roomOf, renderer.press, shows).catch(fail)
+  await tryTurning(roomOf, platform, emit).catch(fail)
   await tryBluetooth(roomOf, platform).catch(fail)
   await tryPickers(roomOf).catch(fail)
   await tryOldShots(roomOf, platform).catch(fail)

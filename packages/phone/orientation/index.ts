@@ -1,22 +1,51 @@
-import {NativeModules} from 'react-native'
+import {Dimensions, NativeModules} from 'react-native'
 import Orientation from 'react-native-orientation-locker'
 import {whichPhone} from '../device'
 import type {ScreenOrientation} from './types'
 
 const {ScreenRotateManager} = NativeModules
 
+/** The window may be only a part of it. */
+const screen = () => Dimensions.get('screen')
+const isLandscape = () => screen().width > screen().height
+const isPhone = () => Math.min(screen().width, screen().height) < 600
+
+let held: 'landscape' | 'portrait' | undefined
+
 export const orientation: ScreenOrientation = {
   toLandscape() {
     if (whichPhone() === 'ios') ScreenRotateManager?.rotateScreenToDirection('Right')
     else Orientation.lockToLandscapeLeft()
+    held = 'landscape'
   },
   toPortrait() {
-    if (whichPhone() === 'ios') ScreenRotateManager?.resetScreenDirection()
-    else Orientation.lockToPortrait()
+    if (isPhone()) {
+      if (whichPhone() === 'ios') ScreenRotateManager?.resetScreenDirection()
+      else Orientation.lockToPortrait()
+      held = 'portrait'
+    } else if (held) {
+      Orientation.unlockAllOrientations()
+      held = undefined
+    }
   },
   listen(listener) {
-    const hear = (now: string) => listener(now !== 'PORTRAIT')
-    Orientation.addOrientationListener(hear)
-    return () => Orientation.removeOrientationListener(hear)
+    let told: boolean | undefined
+    function hear() {
+      const now = isLandscape()
+      // Sizes also change without a turn, such as when the status bar goes.
+      if (now !== told) listener(now)
+      told = now
+    }
+    hear()
+    const subscription = Dimensions.addEventListener('change', hear)
+    return () => subscription.remove()
   },
 }
+
+// Unfolded, a phone is as large as a tablet.
+let wasPhone = isPhone()
+Dimensions.addEventListener('change', () => {
+  if (isPhone() === wasPhone) return
+  wasPhone = isPhone()
+  if (held !== 'landscape') orientation.toPortrait()
+})

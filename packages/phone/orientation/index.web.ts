@@ -4,5 +4,8 @@ import type {ScreenOrientation} from './types'
 export const orientation: ScreenOrientation = {
   toLandscape: () => landscape.set(true),
   toPortrait: () => landscape.set(false),
-  listen: landscape.listen,
+  listen(listener) {
+    listener(landscape.get())
+    return landscape.listen(listener)
+  },
 }
