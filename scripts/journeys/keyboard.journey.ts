@@ -59,6 +59,14 @@ export default {
     await standClear(page, keyboard, button(page, '关闭'), page.getByPlaceholder('备注'), button(page, '确定'))
     await button(page, '确定').click()
 
+    // Half of a divided screen.
+    await page.setViewportSize({width: 390, height: 360})
+    await turn(page, 'openRoute', 'RemoteAppBase.KitDateRanges')
+    await button(page, '按日选择起止').click()
+    await standClear(page, navigationKeys, button(page, '确定'))
+    await button(page, '确定').click()
+    await page.setViewportSize({width: 390, height: 844})
+
     await turn(page, 'openRoute', 'RemoteAppBase.KitRadioSelect')
     await button(page, '选择抄送同事').click()
     await page.getByPlaceholder('请输入搜索内容').click()

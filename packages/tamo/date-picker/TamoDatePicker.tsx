@@ -72,7 +72,7 @@ export function TamoDatePicker({
   )
 
   return (
-    <TamoPopup role="dialog" onClose={onClose} {...popup}>
+    <TamoPopup role="dialog" onClose={onClose} {...popup} style={[styles.sheet, popup.style]}>
       <TamoPopup.Header title={title} onClose={onClose} />
       <View style={styles.body}>
         <View role="tablist" style={styles.ends}>
@@ -80,14 +80,16 @@ export function TamoDatePicker({
           <TamoText>至</TamoText>
           {endButton(1)}
         </View>
-        <TamoDatePickerView
-          key={active}
-          ref={view}
-          type={type}
-          format={format}
-          value={[held[active]]}
-          onChange={choice => setHeld(pair => withChoice(pair, choice))}
-        />
+        <View style={styles.wheels}>
+          <TamoDatePickerView
+            key={active}
+            ref={view}
+            type={type}
+            format={format}
+            value={[held[active]]}
+            onChange={choice => setHeld(pair => withChoice(pair, choice))}
+          />
+        </View>
       </View>
       <View style={styles.footer}>
         <TamoButton square type="primary" onPress={confirm}>
@@ -99,10 +101,14 @@ export function TamoDatePicker({
 }
 
 const styles = StyleSheet.create({
-  body: {gap: TOKEN.space_3, paddingHorizontal: TOKEN.space_4, paddingBottom: TOKEN.space_3},
+  // A low window that left room for its backdrop would have none for the wheels.
+  sheet: {maxHeight: '100%'},
+  body: {flexShrink: 1, gap: TOKEN.space_3, paddingHorizontal: TOKEN.space_4, paddingBottom: TOKEN.space_3},
   ends: {flexDirection: 'row', alignItems: 'center', gap: TOKEN.space_2},
   end: {flex: 1, height: normalize(36), paddingHorizontal: normalize(2), borderWidth: 0},
   endText: {fontSize: normalize(14), fontWeight: 'normal'},
+  // They lose as much above the chosen row as below it.
+  wheels: {flexShrink: 1, justifyContent: 'center', overflow: 'hidden'},
   footer: {
     paddingVertical: TOKEN.space_3,
     paddingHorizontal: TOKEN.space_4,
