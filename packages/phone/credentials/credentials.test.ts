@@ -1,4 +1,4 @@
-import {expect, test, vi} from 'vitest'
+import {expect, onTestFinished, test, vi} from 'vitest'
 import type {Credentials} from './types'
 
 const keychain = vi.hoisted(() => ({
@@ -12,13 +12,21 @@ vi.mock('react-native-keychain', () => ({ACCESSIBLE: {}, ...keychain}))
 // With its suffix: the tests would get the browser's otherwise.
 const {credentials} = await vi.importActual<{credentials: Credentials}>('./index.ts')
 
+/** What comes of it once all pauses are over. */
+async function outcome<Answer>(ask: () => Promise<Answer>) {
+  vi.useFakeTimers()
+  onTestFinished(() => void vi.useRealTimers())
+  const answer = ask().catch((error: Error) => error.message)
+  await vi.runAllTimersAsync()
+  return answer
+}
+
 test('on Android a damaged key gives way to the next, one that is refused for a while stays', async () => {
   type Options = {service: string}
   const secrets = new Map([['tamo.key', 'first']])
-  let damaged = false
-  let outOfOrder = true
+  let refused: (service: string) => boolean = () => true
   function use(service: string) {
-    if (outOfOrder || (damaged && service === 'tamo.key')) throw new Error('Keystore operation failed')
+    if (refused(service)) throw new Error('Keystore operation failed')
     return secrets
   }
   keychain.getGenericPassword.mockImplementation(
@@ -29,31 +37,28 @@ test('on Android a damaged key gives way to the next, one that is refused for a 
   })
   keychain.resetGenericPassword.mockImplementation(async ({service}: Options) => {
     secrets.delete(service)
-    if (service === 'tamo.key') damaged = false
+    if (service === 'tamo.key') refused = () => false
   })
 
-  expect(await credentials.get('key')).toBeNull()
-  outOfOrder = false
-  expect(await credentials.get('key')).toBe('first')
+  expect(await outcome(() => credentials.get('key'))).toBe('Keystore operation failed')
+  // The chip that holds this key is away for some seconds; a new one is made without it.
+  let refusals = 6
+  refused = service => service === 'tamo.key' && refusals-- > 0
+  expect(await outcome(() => credentials.get('key'))).toBe('first')
 
-  damaged = true
-  expect(await credentials.get('key')).toBeNull()
+  refused = service => service === 'tamo.key'
+  expect(await outcome(() => credentials.get('key'))).toBeNull()
   await credentials.set('key', 'second')
   expect(await credentials.get('key')).toBe('second')
 })
 
-test('on Android a key that stayed behind is none, but not one whose file is still in use', async () => {
-  getGenericPassword.mockRejectedValue(new Error('Could not decrypt data with alias: tamo.key'))
-  expect(await credentials.get('key')).toBeNull()
+test('on Android a secret whose file is in use is waited for', async () => {
   const inUse = 'There are multiple DataStores active for the same file: /data/RN_KEYCHAIN.preferences_pb.'
   for (const refusal of [inUse, inUse, 'Could not decrypt'])
     getGenericPassword.mockRejectedValueOnce(new Error(refusal))
   getGenericPassword.mockResolvedValueOnce({password: 'secret'})
-  expect(await credentials.get('key')).toBe('secret')
+  expect(await outcome(() => credentials.get('key'))).toBe('secret')
 
-  vi.useFakeTimers()
   getGenericPassword.mockRejectedValue(new Error(inUse))
-  const refused = expect(credentials.get('key')).rejects.toThrow(inUse)
-  await vi.runAllTimersAsync()
-  await refused
+  expect(await outcome(() => credentials.get('key'))).toBe(inUse)
 })
