@@ -94,7 +94,7 @@ const pdfElements = String.raw`
     if (info.url) send('showPdfActionSheet', info)
     return true
   }
-  keepMenuFrom('a[href*=".pdf" i]')
+  keepMenuFrom('a[href*=".pdf" i]:not(:has(*))')
   watch(document, 10, function (element) { return isPdfElement(element) && offer(element) })`
 
 // "load" doesn't bubble, but the document captures it, also from frames that are added later.
