@@ -1,7 +1,7 @@
 import {whichPhone} from '@tamo/phone/device'
 import {statusBar} from '@tamo/phone/status-bar'
 import {semiBoldWeight} from '@tamo/theme/constants'
-import {useIsInView} from '@tamo/theme/floating'
+import {useIsMeant} from '@tamo/theme/floating'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
 import {TitleBar} from '@tamo/theme/title-bar'
 import {type ReactNode, useContext, useState} from 'react'
@@ -40,7 +40,7 @@ export function TamoNavbar({
 }: TamoNavbarProps) {
   const color = useLocale({}).Theme.navbar_title_color
   const inset = useContext(SafeAreaInsetsContext)?.top ?? 0
-  const isInView = useIsInView()
+  const isMeant = useIsMeant()
   const isLine = useIsLine(title)
   const [leftRoom, measureLeft] = useRoom()
   const [rightRoom, measureRight] = useRoom()
@@ -64,7 +64,7 @@ export function TamoNavbar({
               activeOpacity={0.6}
               hitSlop={{left: 10, right: 10}}
               style={styles.back}
-              onPress={() => isInView() && onPressBackArrow?.()}
+              onPress={event => isMeant(event) && onPressBackArrow?.()}
             >
               <TamoIconfontNew name="zuojiantou" size={normalize(18)} color={color} />
             </TouchableOpacity>

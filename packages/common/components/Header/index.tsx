@@ -1,7 +1,7 @@
 import {whichPhone} from '@tamo/phone/device'
 import {coverWords, TamoText} from '@tamo/tamo/text'
 import {normalize} from '@tamo/theme/constants'
-import {useIsInView} from '@tamo/theme/floating'
+import {useIsMeant} from '@tamo/theme/floating'
 import {type ReactNode, useContext} from 'react'
 import {
   type ColorValue,
@@ -53,8 +53,8 @@ export function Header({
   const {background, content} = themeColors(theme)
   const backgroundColor = headerBgColor || background
   const shown = (slot: ReactNode) => coverWords(slot, <TamoText style={{color: content}} />)
-  const isInView = useIsInView()
-  const goBack = (event: GestureResponderEvent) => isInView() && onBack?.(event)
+  const isMeant = useIsMeant()
+  const goBack = (event: GestureResponderEvent) => isMeant(event) && onBack?.(event)
   const back = onBack && <XIcon size={18} color={content} {...iconConfig} name="back" onPress={goBack} />
   const inset = useContext(SafeAreaInsetsContext)?.top ?? 0
   return (

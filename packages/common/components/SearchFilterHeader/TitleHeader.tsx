@@ -2,7 +2,7 @@ import {useNavigation} from '@react-navigation/native'
 import {TamoIconfontNew} from '@tamo/tamo/iconfont'
 import {coverStringAndNodeToNode} from '@tamo/tamo/text'
 import {normalize} from '@tamo/theme/constants'
-import {useIsInView} from '@tamo/theme/floating'
+import {useIsMeant} from '@tamo/theme/floating'
 import {TOKEN} from '@tamo/theme/foundation'
 import {type ReactNode, useContext} from 'react'
 import {type StyleProp, TouchableOpacity, View, type ViewStyle} from 'react-native'
@@ -34,7 +34,7 @@ export function TitleHeader({
   children,
 }: TitleHeaderProps & {children?: ReactNode}) {
   const navigation = useNavigation()
-  const isInView = useIsInView()
+  const isMeant = useIsMeant()
   const center = centerContent ?? title
   const paddingTop = useContext(SafeAreaInsetsContext)?.top
   return (
@@ -46,7 +46,7 @@ export function TitleHeader({
               accessibilityRole="button"
               accessibilityLabel="返回"
               hitSlop={12}
-              onPress={() => isInView() && (onBack ? onBack() : navigation.goBack())}
+              onPress={event => isMeant(event) && (onBack ? onBack() : navigation.goBack())}
             >
               <TamoIconfontNew name="zuojiantou" size={normalize(18)} color={TOKEN.grey_10} />
             </TouchableOpacity>
