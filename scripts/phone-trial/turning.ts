@@ -30,5 +30,5 @@ export async function tryTurning(roomOf: RoomOf, platform: string, emit: (event:
   assert.deepEqual(asked.splice(0), [across, 'unlockAllOrientations'])
   stop()
   fold(390, 844)
-  assert.deepEqual([asked, heard], [[upright], [false, true]])
+  assert.deepEqual([asked, heard], [[upright], [true]])
 }

@@ -10,7 +10,8 @@ const screen = () => Dimensions.get('screen')
 const isLandscape = () => screen().width > screen().height
 const isPhone = () => Math.min(screen().width, screen().height) < 600
 
-let held: 'landscape' | 'portrait' | undefined
+/** At first, an iPad may still be turned by a page that a restart of the scripts has closed. */
+let held: 'landscape' | 'portrait' | undefined = 'portrait'
 
 export const orientation: ScreenOrientation = {
   toLandscape() {
@@ -29,14 +30,13 @@ export const orientation: ScreenOrientation = {
     }
   },
   listen(listener) {
-    let told: boolean | undefined
+    let told = isLandscape()
     function hear() {
       const now = isLandscape()
       // Sizes also change without a turn, such as when the status bar goes.
       if (now !== told) listener(now)
       told = now
     }
-    hear()
     const subscription = Dimensions.addEventListener('change', hear)
     return () => subscription.remove()
   },

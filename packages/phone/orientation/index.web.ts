@@ -4,8 +4,5 @@ import type {ScreenOrientation} from './types'
 export const orientation: ScreenOrientation = {
   toLandscape: () => landscape.set(true),
   toPortrait: () => landscape.set(false),
-  listen(listener) {
-    listener(landscape.get())
-    return landscape.listen(listener)
-  },
+  listen: landscape.listen,
 }

@@ -9,9 +9,6 @@ export type ScreenOrientation = {
   toLandscape(): void
   /** Holds a phone upright. What is larger stands as it was put up, and only gets back what was turned. */
   toPortrait(): void
-  /**
-   * Hears at once whether the screen is in landscape, then every turn, whoever caused it. Returns the operation that ends
-   * the subscription.
-   */
+  /** Hears every turn, whoever caused it. Returns the operation that ends the subscription. */
   listen(listener: (landscape: boolean) => void): () => void
 }

@@ -57,6 +57,6 @@ const line = TOKEN.font_size_5 * 1.5
 
 const styles = StyleSheet.create({
   text: {fontSize: TOKEN.font_size_5, lineHeight: line, minHeight: line, color: colors.font333},
-  rows: {flexDirection: 'row'},
+  rows: {flexDirection: 'row', alignItems: 'flex-start'},
   filling: {alignSelf: 'stretch'},
 })

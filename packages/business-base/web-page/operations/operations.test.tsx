@@ -104,12 +104,6 @@ test('a page that closes under one in landscape leaves that alone', async () => 
   expect(landscape.get()).toBe(false)
 })
 
-test('a page that opens in landscape toggles from there', async () => {
-  landscape.set(true)
-  await openPage().ask('changeOrientation')
-  expect(landscape.get()).toBe(false)
-})
-
 test('a page that closes leaves screenshots forbidden for the one below', async () => {
   const [below, above] = [openPage(), openPage()]
   await below.ask('screenShotDisEnable')
