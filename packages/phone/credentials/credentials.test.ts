@@ -50,6 +50,10 @@ test('on Android a damaged key gives way to the next, one that is refused for a 
   expect(await outcome(() => credentials.get('key'))).toBeNull()
   await credentials.set('key', 'second')
   expect(await credentials.get('key')).toBe('second')
+
+  // On a new phone, which has another key. Nobody waits.
+  getGenericPassword.mockRejectedValueOnce(new Error('Decryption failed: Authentication tag verification failed'))
+  expect(await credentials.get('key')).toBeNull()
 })
 
 test('on Android a secret whose file is in use is waited for', async () => {

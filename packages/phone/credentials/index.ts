@@ -28,8 +28,10 @@ async function read(name: string, tries = 1): ReturnType<typeof Keychain.getGene
   try {
     return await Keychain.getGenericPassword(options(name))
   } catch (error) {
-    const inUse = /multiple DataStores/.test((error as Error).message)
-    const last = tries >= mostTries
+    const {message} = error as Error
+    const inUse = /multiple DataStores/.test(message)
+    // Another key than the one that is gone would never fit.
+    const last = tries >= mostTries || /tag verification failed/.test(message)
     if (whichPhone() === 'ios' || (inUse && last)) throw error
     if (!inUse && (last || tries === 2)) await tryAnother()
     if (last) {
