@@ -1,5 +1,5 @@
 import {createServer, type IncomingMessage, type Server, type ServerResponse} from 'node:http'
-import type {AddressInfo} from 'node:net'
+import {type AddressInfo, connect} from 'node:net'
 import {pipeline, Readable} from 'node:stream'
 import {finished} from 'node:stream/promises'
 
@@ -73,15 +73,30 @@ function send(response: ServerResponse, {status = 200, headers = {}, body}: Repl
   response.writeHead(status, {'content-type': type, ...headers}).end(bytes)
 }
 
-function listen(server: Server, port: number) {
-  return new Promise<void>((resolve, reject) => {
-    server.once('error', (error: NodeJS.ErrnoException) => {
-      if (error.code !== 'EADDRINUSE') return reject(error)
-      console.log(`Port ${port} is taken, trying ${port + 1}.`)
-      listen(server, port + 1).then(resolve, reject)
-    })
-    server.listen(port, '127.0.0.1', resolve)
+/** Whether another program has the port at the address where browsers look for "localhost" first. */
+const isTakenBeside = (port: number) =>
+  new Promise<boolean>(resolve => {
+    // Windows takes its time to refuse.
+    const caller = connect({port, host: '::1', timeout: 500})
+    const tell = (taken: boolean) => () => {
+      caller.destroy()
+      resolve(taken)
+    }
+    caller.once('connect', tell(true)).once('error', tell(false)).once('timeout', tell(false))
   })
+
+async function listen(server: Server, port: number): Promise<void> {
+  const isTaken =
+    (port !== 0 && (await isTakenBeside(port))) ||
+    (await new Promise<boolean>((resolve, reject) => {
+      server.once('error', (error: NodeJS.ErrnoException) =>
+        error.code === 'EADDRINUSE' ? resolve(true) : reject(error),
+      )
+      server.listen(port, '127.0.0.1', () => resolve(false))
+    }))
+  if (!isTaken) return
+  console.log(`Port ${port} is taken, trying ${port + 1}.`)
+  return listen(server, port + 1)
 }
 
 /** Serves the first answer that one of the services has, on the port or the next free one; port 0 takes any. */

@@ -23,6 +23,8 @@ const {buildSettings} = await import('./build/settings.mjs')
 process.env.PATH = `${root}node_modules/.bin${delimiter}${process.env.PATH}`
 // In a folder that a link leads to, the compiler would find each package twice: there, and where it lies.
 delete process.env.PWD
+// A shell made for servers leaves out the tools, and React's for tests.
+delete process.env.NODE_ENV
 
 const lockOf = file => {
   const packages = Object.entries(JSON.parse(readFileSync(file, 'utf8')).packages)
@@ -51,7 +53,7 @@ try {
 
 if (!installed()) {
   console.log('Installing packages …')
-  const {status} = spawnSync('npm ci --no-fund --no-audit', {cwd: root, stdio: 'inherit', shell: true})
+  const {status} = spawnSync('npm ci --include=dev --no-fund --no-audit', {cwd: root, stdio: 'inherit', shell: true})
   if (status !== 0) process.exit(status ?? 1)
 }
 const script = ['--import', 'tsx', `${root}scripts/${process.argv[2]}.ts`, ...process.argv.slice(3)]
