@@ -38,8 +38,8 @@ test.each([
 ])('the name %j leads to no other place', (name, stored) => expect(storedName(name)).toBe(stored))
 
 test.each([
-  ['<img id=it src="https://h/a.png">', undefined, [{imageUrl: 'https://h/a.png'}]],
-  ['<img id=it src="https://h/a.png">', 0, []],
+  ['<img id=it src="https://h/a.png">', 10, [{imageUrl: 'https://h/a.png'}]],
+  ['<img id=it src="https://h/a.png">', 11, []],
   ['<a href="https://h/a.pdf"><b id=it>a.pdf</b></a>', undefined, []],
   ['<a id=it href="https://h/a.PDF">看</a>', 10, [{url: 'https://h/a.PDF', filename: 'a.PDF', isInIframe: false}]],
   ['<a id=it href="https://h/a.pdf">看</a>', 11, []],

@@ -1,11 +1,11 @@
 // These run in the pages. They are texts because a phone's engine keeps no source of its functions.
 
-/** `watch(document, slack, pressed)`: a finger may move by `slack` pixels; a mouse, which never lies still, by 10. */
+/** A finger or a mouse that presses long may move by 10 pixels: neither ever lies still, and an iPhone tells each. */
 const inPage = (delay: number, body: string) => `;(function () {
   function send(method, data) {
     if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(JSON.stringify({method: method, data: data}))
   }
-  function watch(page, slack, pressed) {
+  function watch(page, pressed) {
     var timer, start, taken
     function stop() { clearTimeout(timer) }
     function down(element, point) {
@@ -14,16 +14,16 @@ const inPage = (delay: number, body: string) => `;(function () {
       taken = false
       timer = setTimeout(function () { taken = pressed(element) }, ${Number(delay)})
     }
-    function move(point, allowed) {
-      if (start && Math.max(Math.abs(point.clientX - start.x), Math.abs(point.clientY - start.y)) > allowed) stop()
+    function move(point) {
+      if (start && Math.max(Math.abs(point.clientX - start.x), Math.abs(point.clientY - start.y)) > 10) stop()
     }
     function on(name, listener) { page.addEventListener(name, listener, {passive: true}) }
     function onMouse(name, listener) { on(name, function (event) { if (event.pointerType === 'mouse') listener(event) }) }
     on('touchstart', function (event) { down(event.target, event.touches[0]) })
-    on('touchmove', function (event) { move(event.touches[0], slack) })
+    on('touchmove', function (event) { move(event.touches[0]) })
     on('touchend', stop)
     onMouse('pointerdown', function (event) { if (!event.button) down(event.target, event) })
-    onMouse('pointermove', function (event) { move(event, 10) })
+    onMouse('pointermove', function (event) { move(event) })
     onMouse('pointerup', stop)
     onMouse('pointercancel', stop)
     // Letting go is no tap: it would follow the link, or close the sheet that has just opened.
@@ -48,7 +48,7 @@ export const imageScript = (delay = 800) =>
     delay,
     `
   keepMenuFrom('img')
-  watch(document, -1, function (element) {
+  watch(document, function (element) {
     if (element.tagName !== 'IMG') return false
     send('showImageActionSheet', {imageUrl: element.src})
     return true
@@ -95,7 +95,7 @@ const pdfElements = String.raw`
     return true
   }
   keepMenuFrom('a[href*=".pdf" i]:not(:has(*))')
-  watch(document, 10, function (element) { return isPdfElement(element) && offer(element) })`
+  watch(document, function (element) { return isPdfElement(element) && offer(element) })`
 
 // "load" doesn't bubble, but the document captures it, also from frames that are added later.
 const pdfFrames = `
@@ -107,7 +107,7 @@ const pdfFrames = `
   }
   document.addEventListener('load', function (event) {
     var frame = event.target
-    if (mark(frame) && frame.contentDocument) watch(frame.contentDocument, 10, function () { return offer(frame) })
+    if (mark(frame) && frame.contentDocument) watch(frame.contentDocument, function () { return offer(frame) })
   }, true)
   new MutationObserver(function (changes) {
     changes.forEach(function (change) { mark(change.target) })
