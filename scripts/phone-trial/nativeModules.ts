@@ -61,9 +61,12 @@ export function nativeModules({platform, services, emit, run}: Phone): Record<st
     CameraFactory: {
       createDeviceFactory: async () => ({
         cameraDevices: [],
-        getDefaultCamera() {},
+        getDefaultCamera: () => ({id: 'back'}),
         addOnCameraDevicesChangedListener: () => ({remove() {}}),
       }),
+      createOrientationManager: () => ({startOrientationUpdates() {}, stopOrientationUpdates() {}}),
+      // One that never begins asks for nothing more.
+      createCameraSession: () => new Promise(() => {}),
     },
     DeviceInfo: constants({
       Dimensions: {window: size, screen: size, windowPhysicalPixels: size, screenPhysicalPixels: size},

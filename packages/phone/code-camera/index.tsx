@@ -1,7 +1,7 @@
 import {useSyncExternalStore} from 'react'
 import {StyleSheet} from 'react-native'
 // Looks for cameras as soon as it is loaded: import this folder only when a scanner opens.
-import {Camera, useCameraDevice} from 'react-native-vision-camera'
+import {Camera, type CameraDevice, useCameraDevice} from 'react-native-vision-camera'
 import {type TargetBarcodeFormat, useBarcodeScannerOutput} from 'react-native-vision-camera-barcode-scanner'
 import {appState} from '../app-state'
 import type {CodeCameraProps} from './types'
@@ -21,8 +21,8 @@ const barcodeFormats: TargetBarcodeFormat[] = [
   'upc-e',
 ]
 
-export function CodeCamera({onRead, onStop}: CodeCameraProps) {
-  const device = useCameraDevice('back')
+/** Apart from `CodeCamera`: a build for simulators, which have no camera, lacks the library that reads codes. */
+function Reader({device, onRead, onStop}: CodeCameraProps & {device: CameraDevice}) {
   const inFront = useSyncExternalStore(appState.listen, appState.current) !== 'background'
   const output = useBarcodeScannerOutput({
     barcodeFormats,
@@ -38,6 +38,10 @@ export function CodeCamera({onRead, onStop}: CodeCameraProps) {
     onStop('failed')
   }
 
-  if (!device) return null
   return <Camera style={StyleSheet.absoluteFill} device={device} isActive={inFront} outputs={[output]} onError={fail} />
+}
+
+export function CodeCamera(props: CodeCameraProps) {
+  const device = useCameraDevice('back')
+  return device ? <Reader device={device} {...props} /> : null
 }
