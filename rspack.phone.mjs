@@ -13,6 +13,11 @@ import {signingKeyPath} from './scripts/build/signing.mjs'
 
 const container = process.env.CONTAINER
 
+// Re.Pack only logs what nobody catches, a failed build too, and Xcode would go on with the script of before.
+process.on('uncaughtExceptionMonitor', () => {
+  process.exitCode = 1
+})
+
 /**
  * Re.Pack guards each script, so that its errors close the app. Those of an application go to the page that asked for it.
  * The host's guard copies even the read-only properties of a function, which would end a strict script.

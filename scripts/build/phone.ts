@@ -1,5 +1,4 @@
 import {execFile} from 'node:child_process'
-import {existsSync} from 'node:fs'
 import {readdir, readFile, rm, writeFile} from 'node:fs/promises'
 import {promisify} from 'node:util'
 import {root} from './browser.mjs'
@@ -31,16 +30,12 @@ export async function buildForPhone(platform: 'android' | 'ios', container = '',
   const bundle = ['bundle', '--config', 'rspack.phone.mjs', '--dev', 'false']
   const output = ['--platform', platform, '--entry-file', entry, '--bundle-output', `${folder}/index.bundle`]
   const options = {cwd: root, env: {...process.env, CONTAINER: container, VERSION: version}, maxBuffer: 1 << 26}
-  const failure = ({stdout, stderr}: {stdout: string; stderr: string}) =>
-    new Error(`${folder} could not be built:\n${stdout}${stderr}`)
 
   await rm(`${root}/${folder}`, {recursive: true, force: true})
   const tool = `${root}/node_modules/react-native/cli.js`
-  const said = await run(process.execPath, [tool, ...bundle, ...output], options).catch(error => {
-    throw failure(error)
+  await run(process.execPath, [tool, ...bundle, ...output], options).catch(({stdout, stderr}) => {
+    throw new Error(`${folder} could not be built:\n${stdout}${stderr}`)
   })
-  // The command ends well even where it has built nothing.
-  if (!existsSync(`${root}/${folder}/index.bundle`)) throw failure(said)
   const scripts = (await readdir(`${root}/${folder}`)).filter(name => name.endsWith('.bundle'))
   for (const script of scripts) await compile(`${root}/${folder}`, script)
   await refuseMachinePaths(`${root}/${folder}`)
