@@ -8,7 +8,7 @@ import {builtInMenus, sourcesOf, versionNames} from '../build/publish'
 import {buildSettings} from '../build/settings.mjs'
 import {offered} from '../build/shared.mjs'
 import {inBoth, type Rooms, readRooms} from './names'
-import {newIn, routesIn} from './uses'
+import {lostSince, newIn, routesIn} from './uses'
 
 /** Ends here when an application uses what the app has lost, among other faults. */
 export function requireRightTypes() {
@@ -62,16 +62,18 @@ async function withOffer<Answer>(read: (offer: {rooms: Rooms; routes: string[]},
   }
 }
 
-/** Notes what applications find in the app that was built. */
+/** Notes what applications find in the app that was built. Answers what they found in the last one, and not in this. */
 export async function recordOffer(store: BundleStore) {
   const {BuildConfig, sampleRoutes} = buildSettings()
   const {rooms, routes} = await withOffer(offer => offer)
   const offer: Offer = {version: BuildConfig.VERSION_NAME, rooms, routes: [...routes, ...sampleRoutes]}
+  const last = await readOffer(store)
   for (const name of versionNames()) {
     const before = (await readOffer(store, name)) ?? offer
     await store.write(recordOf(name), JSON.stringify(commonTo(before, offer)))
   }
-  return store.write(record, JSON.stringify(offer))
+  await store.write(record, JSON.stringify(offer))
+  return last ? lostSince(last.rooms, rooms) : []
 }
 
 /**

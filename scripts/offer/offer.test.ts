@@ -3,7 +3,7 @@ import {createFileSystemWithLib} from 'typescript/fs'
 import {API} from 'typescript/sync'
 import {afterAll, expect, test} from 'vitest'
 import {inBoth, readRooms} from './names'
-import {newIn, routesIn} from './uses'
+import {lostSince, newIn, routesIn} from './uses'
 
 const api = new API()
 afterAll(() => api.close())
@@ -112,5 +112,22 @@ test('so is one that opens a page which the published app has no route for', () 
     '2 opens RemoteAppErp.Photos',
     '3 opens Stamp',
     '4 opens RemoteAppErp.Detail',
+  ])
+})
+
+test('an app is told apart from the one before by each thing that applications no longer find', () => {
+  const {rooms} = project({
+    orders: `export const orders = {shop: {list: () => []}}
+    export const useOrders = () => ({}) as {total: number}`,
+    kit: 'export function Card(props: {heading: string}) { return null }',
+  })
+  expect(lostSince({...published.rooms, '@tamo/ribbon': ['Ribbon']}, rooms)).toEqual([
+    'orders.store of @tamo/orders',
+    'useOrders().count of @tamo/orders',
+    'readOrder of @tamo/orders',
+    'Card.Line of @tamo/kit',
+    '<Card title> of @tamo/kit',
+    'Badge of @tamo/kit',
+    '@tamo/ribbon',
   ])
 })

@@ -149,6 +149,14 @@ export function newIn(file: SourceFile, rooms: Rooms, published: Rooms) {
   return [...new Set(places)]
 }
 
+/** What applications found in the app of before, and no longer find. */
+export const lostSince = (before: Rooms, rooms: Rooms) =>
+  Object.entries(before).flatMap(([room, names]) => {
+    if (!rooms[room]) return [room]
+    const lost = names.filter(name => !has(rooms, room, name))
+    return lost.filter(name => !lost.includes(ownerOf(name) ?? '')).map(name => `${asWritten(name)} of ${room}`)
+  })
+
 /** The lines of an application's file that name one of these routes, be it in a call or in a table. */
 export function routesIn(file: SourceFile, routes: string[], application = '') {
   const places: string[] = []
