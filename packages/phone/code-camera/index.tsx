@@ -21,7 +21,10 @@ const barcodeFormats: TargetBarcodeFormat[] = [
   'upc-e',
 ]
 
-/** Apart from `CodeCamera`: a build for simulators, which have no camera, lacks the library that reads codes. */
+/**
+ * Apart from `CodeCamera`: a build for simulators, which have no camera, lacks the library that reads codes. The phones'
+ * bundler loads it only where it is first used, here.
+ */
 function Reader({device, onRead, onStop}: CodeCameraProps & {device: CameraDevice}) {
   const inFront = useSyncExternalStore(appState.listen, appState.current) !== 'background'
   const output = useBarcodeScannerOutput({
