@@ -29,7 +29,7 @@ console.log('The app starts on Android and iOS, and opens a remote application.'
 const lost = await recordOffer(lastingStore())
 if (lost.length) {
   console.warn(`
-The app that was built before had what this one lacks:
+The app of before had what this one lacks:
   ${lost.join('\n  ')}
 In the first run after an update, a phone still has the applications of before, and those that use any of it may fail.
 Where one does, keep the old name beside the new one for one more version, and build again.`)

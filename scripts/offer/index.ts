@@ -18,7 +18,13 @@ export function requireRightTypes() {
   process.exit(1)
 }
 
-type Offer = {version: string; rooms: Rooms; routes?: string[]}
+type Offer = {
+  version: string
+  rooms: Rooms
+  routes?: string[]
+  /** What the app of the version name before had. */
+  before?: Rooms
+}
 
 /** Of the app that was published last, beside the file that names its versions. */
 const record = 'apk/prod/offered.json'
@@ -62,18 +68,22 @@ async function withOffer<Answer>(read: (offer: {rooms: Rooms; routes: string[]},
   }
 }
 
-/** Notes what applications find in the app that was built. Answers what they found in the last one, and not in this. */
+/**
+ * Notes what applications find in the app that was built. Answers what those of the version name before found, and this one
+ * lacks.
+ */
 export async function recordOffer(store: BundleStore) {
   const {BuildConfig, sampleRoutes} = buildSettings()
   const {rooms, routes} = await withOffer(offer => offer)
   const offer: Offer = {version: BuildConfig.VERSION_NAME, rooms, routes: [...routes, ...sampleRoutes]}
   const last = await readOffer(store)
+  const before = last?.version === offer.version ? (last.before ?? last.rooms) : last?.rooms
   for (const name of versionNames()) {
-    const before = (await readOffer(store, name)) ?? offer
-    await store.write(recordOf(name), JSON.stringify(commonTo(before, offer)))
+    const others = (await readOffer(store, name)) ?? offer
+    await store.write(recordOf(name), JSON.stringify(commonTo(others, offer)))
   }
-  await store.write(record, JSON.stringify(offer))
-  return last ? lostSince(last.rooms, rooms) : []
+  await store.write(record, JSON.stringify({...offer, before}))
+  return before ? lostSince(before, rooms) : []
 }
 
 /**
