@@ -4,7 +4,7 @@ import {create} from 'zustand'
 import {useShallow} from 'zustand/react/shallow'
 import {whichPhone} from '../device'
 
-export type BarOfScreens = Pick<ScreenProps, 'statusBarStyle' | 'statusBarHidden'>
+type BarOfScreens = Pick<ScreenProps, 'statusBarStyle' | 'statusBarHidden'>
 
 // The app has no dark theme, whatever the phone has.
 const styles = {default: 'dark', 'light-content': 'light', 'dark-content': 'dark'} as const

@@ -1,5 +1,5 @@
 import {on} from '@tamo/phone/events'
-import {useCallback, useEffect, useRef} from 'react'
+import {useEffect, useRef} from 'react'
 import type {GestureResponderEvent} from 'react-native'
 import {useIsInView} from './inView'
 
@@ -24,12 +24,9 @@ export function useIsMeant() {
     [],
   )
 
-  return useCallback(
-    (event?: GestureResponderEvent) => {
-      const isTouch = event?.nativeEvent?.pageX !== undefined
-      if (isTouch) enteredAt.current = 0
-      return Date.now() - enteredAt.current >= KEY_PRESSES_WITHIN && isInView()
-    },
-    [isInView],
-  )
+  return (event?: GestureResponderEvent) => {
+    const isTouch = event?.nativeEvent?.pageX !== undefined
+    if (isTouch) enteredAt.current = 0
+    return Date.now() - enteredAt.current >= KEY_PRESSES_WITHIN && isInView()
+  }
 }
