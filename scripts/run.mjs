@@ -40,6 +40,9 @@ function installed() {
   return lockOf(`${root}package-lock.json`).every(name => there.has(name))
 }
 
+/** Lays new patches over the packages. Fails where another version of one is laid already. */
+const patched = () => spawnSync('patch-package --error-on-fail', {cwd: root, shell: true}).status === 0
+
 const {BUILD_SETTINGS} = process.env
 try {
   buildSettings()
@@ -51,7 +54,7 @@ try {
   process.exit(1)
 }
 
-if (!installed()) {
+if (!installed() || !patched()) {
   console.log('Installing packages …')
   const {status} = spawnSync('npm ci --include=dev --no-fund --no-audit', {cwd: root, stdio: 'inherit', shell: true})
   if (status !== 0) process.exit(status ?? 1)

@@ -4,6 +4,9 @@ import {later} from '@tamo/core/navigation'
 import {restoreSession} from '@tamo/core/session'
 import {signInDialogs} from '@tamo/core/sign-in'
 import {useSystemStore} from '@tamo/core/stores'
+import {crashReporter} from '@tamo/phone/crash-reporter'
+import {emit} from '@tamo/phone/events'
+import {hearFaults} from '@tamo/phone/faults'
 import {orientation} from '@tamo/phone/orientation'
 import {StatusBarGround} from '@tamo/phone/status-bar'
 import {TamoAppProvider, type ThemeName, themeObject} from '@tamo/tamo/theme'
@@ -31,9 +34,17 @@ function useRestoredSession() {
   return restored
 }
 
+/** A press that fails must not leave the app locked by the overlay that it has shown. */
+function outlive(error: unknown) {
+  crashReporter.noteFault(error)
+  emit('loadingOverlay', false)
+}
+
 function Everything() {
   const restored = useRestoredSession()
   useEffect(() => orientation.toPortrait(), [])
+  // Only now: an app that has nothing to show yet may end.
+  useEffect(() => hearFaults(outlive), [])
   const themeName = useSystemStore(state => state.themeName)
   return (
     <AboveKeyboard>

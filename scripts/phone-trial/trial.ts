@@ -4,6 +4,7 @@ import {createContext, runInContext} from 'node:vm'
 import {version} from 'react-native-nitro-modules/package.json'
 import {tryBluetooth} from './bluetooth'
 import {tryEdgeToEdge, watchViews} from './edgeToEdge'
+import {faultModules, type PhoneWithFaults, tryFaults} from './faults'
 import {tryForeignWindows} from './foreignWindows'
 import {tryForm} from './form'
 import {tryCall} from './links'
@@ -22,7 +23,7 @@ import {tryWebPages} from './webPages'
 import {tryWindows} from './windows'
 
 type Callable = {emit(event: string, values: unknown): void; runApplication(name: string, start: object): void}
-type App = {
+type App = PhoneWithFaults & {
   authModel: {onePassIdaasLogin(account: object): Promise<void>}
   __TAMO_COMPONENT__: {WebViewPage: {ready(): Promise<void>}}
 }
@@ -51,7 +52,7 @@ process.on('unhandledRejection', note)
 
 const run = (code: string, filename: string) => void runInContext(code, phone, {filename})
 const emit = (event: string, values: unknown) => callables.RCTDeviceEventEmitter().emit(event, values)
-const modules = nativeModules({platform, services, emit, run})
+const modules = Object.assign(nativeModules({platform, services, emit, run}), faultModules(fail))
 modules.RNDocumentPicker.pick = systemWindows.around(modules.RNDocumentPicker.pick)
 
 const nativeModule = (name: string) =>
@@ -79,7 +80,7 @@ const phone = createContext({
   RN$Bridgeless: true,
   __nativeComponentRegistry__hasComponent: () => false,
   RN$LegacyInterop_UIManager_getConstants: () => ({RNCMaskedView: {}}),
-  RN$handleException: (error: unknown, fatal: boolean) => !fatal || fail(error),
+  RN$handleException: () => false,
   RN$registerCallableModule: (name: string, module: () => Callable) => Object.assign(callables, {[name]: module}),
   nativeLoggingHook: (text: string, level: number) => level > 2 && note(text),
   nativeFabricUIManager: watchViews(renderer.calls),
@@ -130,6 +131,7 @@ if (!process.env.BUILD_SETTINGS) {
   await tryPickers(roomOf).catch(fail)
   await tryOldShots(roomOf, platform).catch(fail)
   await tryMedia(roomOf, platform).catch(fail)
+  tryFaults(phone)
   await tryForm(roomOf, renderer.press, shows).catch(fail)
   await tryUploads(roomOf, renderer.post, shows).catch(fail)
   await tryCall(roomOf, platform, renderer.post).catch(fail)

@@ -1,4 +1,5 @@
 import {offerKnob} from '../simulator/index.web'
+import {faultText} from './faultText'
 import type {CrashReporter, CrashScope} from './types'
 
 const way: string[] = []
@@ -10,6 +11,7 @@ export const crashReporter: CrashReporter = {
   followNavigation(container) {
     container.addListener('state', () => void way.push(container.getCurrentRoute()?.name ?? ''))
   },
+  noteFault: error => void way.push(faultText(error)),
   setScope(next) {
     scope = next
   },

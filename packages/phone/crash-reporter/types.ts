@@ -3,13 +3,16 @@ import type {NavigationContainerRef, ParamListBase} from '@react-navigation/nati
 export type CrashScope = Record<'tags' | 'extra' | 'user', Record<string, string>>
 
 export type CrashReporterModule = {
-  leaveBreadcrumb(route: string): void
+  /** A screen that was opened, or a fault that the app has outlived. */
+  leaveBreadcrumb(text: string): void
   setScope?(scope: CrashScope): void
 }
 
 export type CrashReporter = {
   /** Notes the screens that a person opens, so that a report tells the way to the crash. */
   followNavigation(container: NavigationContainerRef<ParamListBase>): void
+  /** Notes a fault that doesn't end the app. */
+  noteFault(error: unknown): void
   /** What every later report says about the phone and the person. */
   setScope(scope: CrashScope): void
 }

@@ -1,3 +1,4 @@
+import {crashReporter} from '@tamo/phone/crash-reporter'
 import {Component, type ReactNode} from 'react'
 
 type BoundaryProps = {
@@ -13,6 +14,10 @@ export class Boundary extends Component<BoundaryProps, {error?: Error}> {
   static getDerivedStateFromError = (error: unknown) => ({
     error: error instanceof Error ? error : new Error(String(error)),
   })
+
+  componentDidCatch(error: unknown) {
+    crashReporter.noteFault(error)
+  }
 
   again = () => this.setState({error: undefined})
 
