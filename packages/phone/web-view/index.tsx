@@ -112,6 +112,8 @@ function PageView(props: WebViewProps) {
       onRenderProcessGone={onError}
       onContentProcessDidTerminate={onError}
       {...native}
+      // On Android, pages of other sites are asked about before they use camera, microphone or place.
+      {...(injection && {trustedOrigins: injection.origins})}
       source={entry ?? {...(native?.source ?? {}), ...(html === undefined ? {uri: openable(url ?? '')} : {html})}}
       onShouldStartLoadWithRequest={mayLoad}
       onMessage={onMessage && hear}
