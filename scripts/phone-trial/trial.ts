@@ -2,6 +2,7 @@ import {readFile} from 'node:fs/promises'
 import {setTimeout as pause} from 'node:timers/promises'
 import {createContext, runInContext} from 'node:vm'
 import {version} from 'react-native-nitro-modules/package.json'
+import {tryAnswers} from './answers'
 import {tryBluetooth} from './bluetooth'
 import {tryEdgeToEdge, watchViews} from './edgeToEdge'
 import {faultModules, type PhoneWithFaults, tryFaults} from './faults'
@@ -135,6 +136,7 @@ if (!process.env.BUILD_SETTINGS) {
   await tryForm(roomOf, renderer.press, shows).catch(fail)
   await tryUploads(roomOf, renderer.post, shows).catch(fail)
   await tryCall(roomOf, platform, renderer.post).catch(fail)
+  await tryAnswers(roomOf, emit).catch(fail)
   if (platform === 'android') await tryEdgeToEdge(emit).catch(fail)
   if (platform === 'ios') await tryStatusBar(roomOf).catch(fail)
   if (platform === 'android') await tryValues(roomOf).catch(fail)
