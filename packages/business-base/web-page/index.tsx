@@ -68,7 +68,8 @@ const webViewSettings = {
   javaScriptEnabled: true,
   domStorageEnabled: true,
   thirdPartyCookiesEnabled: true,
-  mixedContentMode: 'always',
+  // Pictures with "http:" show, but no script of that kind runs in a page with "https:".
+  mixedContentMode: 'compatibility',
   cacheEnabled: false,
   overScrollMode: 'never',
   bounces: false,
