@@ -7,6 +7,7 @@ import {isOwnLink, loadsInPage, openOutside} from './links'
 import {literal, onlyAt, originOf} from './origins'
 import type {WebViewMessage, WebViewProps} from './types'
 import {type PageEvent, useEntry} from './useEntry'
+import {useSeal} from './useSeal'
 import {useSilentEnd} from './useSilentEnd'
 
 export {openOutside} from './links'
@@ -41,6 +42,7 @@ function PageView(props: WebViewProps) {
   const view = useRef<NativeWebView>(null)
   const {entry, isOfEntry} = useEntry(props)
   const silentEnd = useSilentEnd(props)
+  const seal = useSeal()
 
   /** The page itself is asked where it is: what the app has heard of that may be out of date. */
   const runIfAllowed = (script: string) => view.current?.injectJavaScript(onlyAt(injection?.origins ?? [], script))
@@ -87,14 +89,16 @@ function PageView(props: WebViewProps) {
       const asked = native?.onShouldStartLoadWithRequest
       return typeof asked !== 'function' || asked(request)
     }
-    // A foreign frame speaks for itself; only an iPhone tells it from its page.
+    // A foreign frame speaks for itself.
     if (isOwnLink(address) && isTopFrame === false) return false
     if (isOwnLink(address)) runIfAllowed(`ReactNativeWebView.postMessage(${literal(address)})`)
     else openOutside(address)
     return false
   }
 
-  function hear(message: WebViewMessage) {
+  function hear(sent: WebViewMessage) {
+    const message = seal.open(sent)
+    if (!message) return
     const {data, url: sender} = message.nativeEvent
     if (isOwnLink(data) && injection?.origins.includes(originOf(sender))) openOutside(data)
     else onMessage?.(message)
@@ -107,7 +111,7 @@ function PageView(props: WebViewProps) {
       {...(html === undefined ? {} : fixed)}
       {...(reading ? text(html === undefined) : {})}
       style={style}
-      injectedJavaScriptBeforeContentLoaded={injection && onlyAt(injection.origins, injection.before)}
+      injectedJavaScriptBeforeContentLoaded={injection && onlyAt(injection.origins, seal.script + injection.before)}
       injectedJavaScript={injection && onlyAt(injection.origins, injection.after)}
       onRenderProcessGone={onError}
       onContentProcessDidTerminate={onError}

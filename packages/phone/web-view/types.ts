@@ -1,7 +1,7 @@
 import type {Ref} from 'react'
 import type {ViewStyle} from 'react-native'
 
-/** `url` is the address of the page that sent it. */
+/** `url` is the address of the page that sent it, or empty where that isn't known. */
 export type WebViewMessage = {nativeEvent: {data: string; url: string}}
 
 export type WebViewHandle = {
