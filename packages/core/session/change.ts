@@ -13,6 +13,7 @@ import {AnalyticsUtil} from '@tamo/phone/analytics'
 import {credentials} from '@tamo/phone/credentials'
 import {emit} from '@tamo/phone/events'
 import {keyValueStore} from '@tamo/phone/key-value'
+import {emptyPageStorage} from '@tamo/phone/page-storage'
 import {withdrawAlert} from '@tamo/theme/floating'
 import {anew, create} from '@tamo/theme/stores'
 import type {StoreApi} from 'zustand'
@@ -89,8 +90,9 @@ export function endUnfinishedSignIn() {
   if (!authStore.getState().isLoggedIn) endSignIn()
 }
 
-/** The push service may never answer; the next sign-in waits no longer than this for it. */
-const pushLimit = 2000
+/** The push service or the web view may never answer; the next sign-in waits no longer than this for them. */
+const answerLimit = 2000
+const answerOf = (work: Promise<unknown>) => Promise.race([work, sleep(answerLimit)])
 
 const keptKeys = [
   '_tamo_home_customSaleData',
@@ -111,7 +113,8 @@ async function emptyStore(userKey?: string) {
 async function emptyPhone(userKey?: string) {
   const steps: Record<string, () => unknown> = {
     analytics: () => AnalyticsUtil.profileSignOff?.(),
-    binding: () => Promise.race([bindPhone(), sleep(pushLimit)]),
+    binding: () => answerOf(bindPhone()),
+    pages: () => answerOf(emptyPageStorage()),
     password: () => credentials.remove(USER_PASSWORD),
     // The person's screens may still write while they close.
     store: () => sleep().then(() => emptyStore(userKey)),

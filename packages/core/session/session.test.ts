@@ -2,7 +2,10 @@ import {getToken, jsonStorage, TOKEN_KEY} from '@tamo/core/storage'
 import {credentials} from '@tamo/phone/credentials'
 import {keyValueStore} from '@tamo/phone/key-value'
 import {afterEach, beforeEach, expect, test, vi} from 'vitest'
-import {authModel, endSignIn, renewTokenRecord, restoreSession, roleAuth} from './index'
+import {authModel, endSignIn, renewTokenRecord, restoreSession, roleAuth, signOutsCompleted} from './index'
+
+const emptyPageStorage = vi.hoisted(() => vi.fn<() => Promise<void>>())
+vi.mock('@tamo/phone/page-storage', () => ({emptyPageStorage}))
 
 beforeEach(() => keyValueStore.clear())
 afterEach(() => vi.useRealTimers())
@@ -136,4 +139,20 @@ test('the token record takes nothing of somebody who has left meanwhile', async 
   endSignIn()
   await late
   expect(await getToken()).toEqual({})
+})
+
+test.each<[string, () => Promise<void>, number]>([
+  ['takes its time', () => new Promise(resolve => setTimeout(resolve, 1000)), 1000],
+  ['is missing', () => Promise.reject(new Error('no web view')), 10],
+  ['never answers', () => new Promise(() => {}), 2000],
+])('after a sign-out, the next sign-in waits for a web view that %s, but not for ever', async (_, empty, time) => {
+  vi.useFakeTimers()
+  emptyPageStorage.mockImplementationOnce(empty)
+  const next = vi.fn()
+  authModel.logout()
+  signOutsCompleted().then(next)
+  await vi.advanceTimersByTimeAsync(time - 1)
+  expect(next).not.toHaveBeenCalled()
+  await vi.advanceTimersByTimeAsync(20)
+  expect(next).toHaveBeenCalled()
 })
