@@ -5,6 +5,7 @@ import {ReanimatedPlugin} from '@callstack/repack-plugin-reanimated'
 import rspack from '@rspack/core'
 import {exposedBy} from './scripts/build/containers.mjs'
 import {rawText} from './scripts/build/rawText.mjs'
+import {renderer} from './scripts/build/renderer.mjs'
 import {screenTable} from './scripts/build/screenTable.mjs'
 import {scriptList} from './scripts/build/scriptList.mjs'
 import {buildSettings} from './scripts/build/settings.mjs'
@@ -72,6 +73,7 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
         },
       },
       rawText,
+      renderer,
       // An archive holds scripts only.
       ...Repack.getAssetTransformRules({inline: Boolean(container)}),
     ],

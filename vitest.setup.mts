@@ -1,8 +1,18 @@
+import {readFileSync} from 'node:fs'
+import {createRequire} from 'node:module'
 import {configure} from '@testing-library/dom'
 import {afterEach} from 'vitest'
+import mendRenderer, {isRenderer} from './scripts/build/renderer.mjs'
 
 // A busy machine is no fault of the code.
 configure({asyncUtilTimeout: 10_000})
+
+// Node.js reads React by itself, without the rules of the bundlers.
+type Script = NodeJS.Module & {_compile(code: string, file: string): void}
+const {extensions} = createRequire(import.meta.url)
+const read = extensions['.js']
+extensions['.js'] = (script, file) =>
+  isRenderer(file) ? (script as Script)._compile(mendRenderer(readFileSync(file, 'utf8')), file) : read(script, file)
 
 // Nothing has a size here, and navigators ask for theirs.
 class NoSizes {

@@ -4,6 +4,7 @@ import Repack from '@callstack/repack'
 import rspack from '@rspack/core'
 import {exposedBy} from './containers.mjs'
 import {rawText} from './rawText.mjs'
+import {renderer} from './renderer.mjs'
 import {screenTable} from './screenTable.mjs'
 import {scriptList} from './scriptList.mjs'
 import {browserProvided, noCopies, remoteShared, roomTable} from './shared.mjs'
@@ -47,6 +48,7 @@ const base = ({production}) => ({
         },
       },
       rawText,
+      renderer,
       {test: onlyPassesOn, sideEffects: false},
       {test: /\.(png|jpg|gif|ttf)$/, type: 'asset/resource'},
       {test: /\.css$/, type: 'css/auto'},
