@@ -40,6 +40,7 @@ export const Bars = (part: Part) => <Columns part={part} mark="bar" />
 export function Line(part: Part) {
   const points = heightsOf(part).map((y, at) => `${at + 0.5} ${height - y}`)
   const count = points.length
+  if (!count) return <Columns part={part} mark="dot" />
   const line = `M${points.join('L')}`
   return (
     <View>
@@ -58,6 +59,7 @@ export function Shares({rows, unit}: Part) {
   const sum = (count: number) => rows.slice(0, count).reduce((total, row) => total + sizeOf(row), 0)
   const total = sum(rows.length)
   const round = 2 * Math.PI * 46
+  const arcOf = (size: number) => (size / (total || 1)) * round
   return (
     <View style={styles.shares}>
       <View style={styles.ring}>
@@ -71,8 +73,8 @@ export function Shares({rows, unit}: Part) {
               fill="none"
               stroke={palette[at]}
               strokeWidth={14}
-              strokeDasharray={[(sizeOf(row) / total) * round, round]}
-              strokeDashoffset={(-sum(at) / total) * round}
+              strokeDasharray={[arcOf(sizeOf(row)), round]}
+              strokeDashoffset={-arcOf(sum(at))}
             />
           ))}
         </Svg>
