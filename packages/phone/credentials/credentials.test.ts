@@ -41,7 +41,7 @@ test('on Android a damaged key gives way to the next, one that is refused for a 
   })
 
   expect(await outcome(() => credentials.get('key'))).toBe('Keystore operation failed')
-  // The chip that holds this key is away for some seconds; a new one is made without it.
+  // An earlier version of the app had put this key into a chip of its own, which is away for some seconds.
   let refusals = 6
   refused = service => service === 'tamo.key' && refusals-- > 0
   expect(await outcome(() => credentials.get('key'))).toBe('first')
