@@ -20,7 +20,7 @@ declare module 'react-native/Libraries/Components/StatusBar/NativeStatusBarManag
 
 // What React Native's views take. It publishes no types for it.
 // biome-ignore-start lint/suspicious/noReactNativeDeepImports: it offers no other way to convert what they are given.
-declare module 'react-native/Libraries/Components/*NativeComponent' {
+declare module 'react-native/Libraries/*NativeComponent' {
   export const __INTERNAL_VIEW_CONFIG: {validAttributes: Record<string, unknown>}
 }
 declare module 'react-native/Libraries/NativeComponent/PlatformBaseViewConfig' {

@@ -12,7 +12,7 @@ export const valueModules = {RNCClipboard: {setString: (text: unknown) => copied
 /** What applications are given by services, they hand on to Android, which insists on its own types. */
 export async function tryValues(roomOf: RoomOf) {
   const {createElement} = await roomOf<typeof React>('react')
-  const views = await roomOf<Record<'ScrollView' | 'Text' | 'TextInput', string>>('react-native')
+  const views = await roomOf<Record<'Image' | 'ScrollView' | 'Text' | 'TextInput' | 'View', string>>('react-native')
   const {Switch} = await roomOf<Record<'Switch', string>>('@tamo/common/components/Switch')
   const {floating} = await roomOf<typeof Floating>('@tamo/theme/floating')
   const {clipboard} = await roomOf<typeof Clipboard>('@tamo/phone/clipboard')
@@ -34,6 +34,12 @@ export async function tryValues(roomOf: RoomOf) {
       {testID: 2026, numberOfLines: '2', style: {fontSize: false}},
       {testID: '2026', numberOfLines: 2, fontSize: null},
     ],
+    [
+      views.Image,
+      {source: {uri: ['1.png']}, style: {opacity: '0.5', borderTopWidth: 'thin', borderRadius: '50%'}},
+      {source: [{uri: null, width: 0, height: 0}], opacity: 0.5, borderTopWidth: null, borderRadius: null},
+    ],
+    [views.View, {style: {elevation: '3', borderRadius: '50%'}}, {elevation: 3, borderRadius: '50%'}],
   ]
   for (const [view, given, taken] of cases) {
     const id = floating.show(createElement(view, given)) as string

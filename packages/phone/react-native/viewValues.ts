@@ -1,6 +1,7 @@
 import {__INTERNAL_VIEW_CONFIG as wideScroll} from 'react-native/Libraries/Components/ScrollView/AndroidHorizontalScrollViewNativeComponent'
 import {__INTERNAL_VIEW_CONFIG as scroll} from 'react-native/Libraries/Components/ScrollView/ScrollViewNativeComponent'
 import {__INTERNAL_VIEW_CONFIG as input} from 'react-native/Libraries/Components/TextInput/AndroidTextInputNativeComponent'
+import {__INTERNAL_VIEW_CONFIG as picture} from 'react-native/Libraries/Image/ImageViewNativeComponent'
 import everyView from 'react-native/Libraries/NativeComponent/PlatformBaseViewConfig'
 import {get as configOf} from 'react-native/Libraries/Renderer/shims/ReactNativeViewConfigRegistry'
 import {NativeText} from 'react-native/Libraries/Text/TextNativeComponent'
@@ -20,9 +21,25 @@ const states = (value: unknown) => {
     : null
 }
 
+type Source = Partial<Record<'uri' | 'width' | 'height', unknown>> | null
+/** Android asks each of several for its size. */
+const sources = (value: Source[] | null) =>
+  (value ?? []).map(source => ({
+    ...source,
+    uri: typeof source?.uri === 'string' ? source.uri : null,
+    width: number(source?.width) ?? 0,
+    height: number(source?.height) ?? 0,
+  }))
+
+const corners = 'borderRadius borderTopLeftRadius borderTopRightRadius borderBottomLeftRadius borderBottomRightRadius'
+
 const taken: [process: (value: never) => unknown, names: string][] = [
   [text, 'accessibilityHint accessibilityLabel nativeID placeholder returnKeyLabel testID'],
-  [number, 'fontSize letterSpacing lineHeight maxLength numberOfLines'],
+  [number, 'elevation fontSize letterSpacing lineHeight maxLength numberOfLines opacity zIndex'],
+  [
+    number,
+    'borderWidth borderTopWidth borderBottomWidth borderLeftWidth borderRightWidth borderStartWidth borderEndWidth',
+  ],
   [flag, 'accessible adjustsFontSizeToFit allowFontScaling collapsable disabled focusable selectable'],
   [
     flag,
@@ -30,12 +47,24 @@ const taken: [process: (value: never) => unknown, names: string][] = [
   ],
   [flag, 'nestedScrollEnabled pagingEnabled scrollEnabled showsHorizontalScrollIndicator showsVerticalScrollIndicator'],
   [states, 'accessibilityState'],
+  [sources, 'source'],
 ]
+
+function take(attributes: Record<string, unknown>, [process, names]: (typeof taken)[number]) {
+  for (const name of names.split(' ')) if (attributes[name]) attributes[name] = {process}
+}
 
 // Android ends the app over a number for a text or flag, and over a text for a number. Services send either.
 if (whichPhone() === 'android') {
-  const configs = [everyView, input, scroll, wideScroll, configOf(NativeText)]
-  for (const attributes of [everyView.validAttributes.style, ...configs.map(config => config.validAttributes)])
-    for (const [process, names] of taken)
-      for (const name of names.split(' ')) if (attributes[name]) attributes[name] = {process}
+  const {style} = everyView.validAttributes
+  const others = [input, scroll, wideScroll, picture, configOf(NativeText)].map(config => config.validAttributes)
+  for (const attributes of [style, everyView.validAttributes, ...others])
+    for (const values of taken) take(attributes, values)
+  // Only a plain view also takes "50%" for its corners.
+  for (const attributes of others) {
+    const own = {...style}
+    take(own, [number, corners])
+    take(attributes, [number, corners])
+    attributes.style = own
+  }
 }
