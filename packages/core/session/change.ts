@@ -3,6 +3,7 @@ import {
   LOGIN_INFO_KEY,
   PACKAGE_VERSION_KEY,
   PUSH_BINDING_KEY,
+  START_KEY,
   STORE_SWITCH_KEY,
   TOKEN_KEY,
   URL_SCHEME_PARAMS,
@@ -100,6 +101,7 @@ const keptKeys = [
   URL_SCHEME_PARAMS,
   PACKAGE_VERSION_KEY,
   PUSH_BINDING_KEY,
+  START_KEY,
 ]
 
 async function emptyStore(userKey?: string) {

@@ -16,6 +16,8 @@ export const PACKAGE_VERSION_KEY = '_tamo_packageVersion'
 export const STORE_SWITCH_KEY = '_tamo_storeSwitch'
 /** Whether the push service may still take the phone for somebody else's. */
 export const PUSH_BINDING_KEY = '_tamo_pushBinding'
+/** Stands from the first application of a start until the app has survived it. */
+export const START_KEY = '_tamo_start'
 export const URL_SCHEME_PARAMS = 'URL_SCHEME_PARAMS'
 
 // Only for remote applications.

@@ -23,6 +23,8 @@ type NativeEvents = {
 export type DeviceEvents = NativeEvents & {
   /** Signs the person out. Whatever finds a reason to, announces it; one listener does it. */
   logOut: undefined
+  /** The scripts end as they should: the app starts them afresh, or the browser leaves its page. */
+  appEnds: undefined
   requestFeishuLogin: undefined
   /** Shows or hides the overlay that locks the app. */
   loadingOverlay: boolean

@@ -4,7 +4,7 @@ import {documentsDirectory, isSegment} from '@tamo/phone/files'
 import {HOST_APP_NAME, remoteAppsConfig} from '../containers'
 import {appName} from '../containers/appName'
 import {hotUpdateBridge} from '../updater'
-import {firstDownload, getRemoteAppVersion} from '../versions'
+import {firstDownload, getRemoteAppVersion, latestFirst, noteStart} from '../versions'
 
 const isEntry = (script: string) => /^(RemoteApp|HostApp)/.test(script)
 
@@ -19,7 +19,9 @@ export async function resolveScript(script: string, container = script) {
     throw new Error(`无法解析 ${script} 的 URL`)
   }
   if (isEntry(script)) {
+    await latestFirst(app)
     await firstDownload(app)
+    await noteStart()
     await hotUpdateBridge.holdRemote(app)
     announce(app, version)
   }

@@ -5,6 +5,8 @@ const versions: Record<string, string> = {'remote-app-sds': '1.4.2'}
 vi.mock('../versions', () => ({
   getRemoteAppVersion: async (app: string) => versions[app] ?? null,
   firstDownload: async () => {},
+  latestFirst: async () => {},
+  noteStart: async () => {},
 }))
 
 beforeEach(() => {

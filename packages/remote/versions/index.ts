@@ -1,4 +1,5 @@
-export {firstDownload, NotInstalledError, underCheck} from './firstDownload'
+export {firstDownload, latestFirst, NotInstalledError, underCheck} from './firstDownload'
+export {noteStart} from './lastStart'
 export {getRemoteAppVersion, matchesGray} from './lookup'
 export {clearVersionCache, getResource} from './storeFiles'
 export {

@@ -6,6 +6,7 @@ import {appName} from '../containers/appName'
 import {reasonOf} from '../update-api'
 import {hotUpdateBridge} from '../updater'
 import {plan} from './firstDownload'
+import {lastStartFailed} from './lastStart'
 import {lookUpVersion, storeFiles} from './lookup'
 import {isSafeSource} from './rules'
 
@@ -39,7 +40,7 @@ const turns = new Map<string, Promise<string>>()
 /** What the latest check wants: a slow one from before a sign-in must not put its version over the person's. */
 const wanted = new Map<string, string>()
 
-/** Applications that have come to a phone without them: nothing older runs of these. */
+/** Applications that have come to a phone without them, or before they could run: nothing older runs of these. */
 export const newcomers = new Set<string>()
 
 /** Downloads of one application run in turn; what an earlier check has fetched meanwhile isn't fetched again. */
@@ -49,7 +50,8 @@ function download(app: string, asked: string) {
     const before = await hotUpdateBridge.getInstalledRemoteVersion(app)
     if (before === version) return version === asked ? downloaded : upToDate
     // The host runs before any of its scripts are installed, and an application goes on when its own are damaged.
-    const isOlderThere = before || app === hostApp || globalThis.remoteAppVersion?.[app]
+    const mayRun = before && !(await lastStartFailed())
+    const isOlderThere = mayRun || app === hostApp || globalThis.remoteAppVersion?.[app]
     const result = await install(app, version)
     if (isOlderThere) newcomers.delete(app)
     else newcomers.add(app)
@@ -92,7 +94,8 @@ async function planUpdates() {
       const version = await missingVersion(name, files)
       // The host's own scripts change only when everything that they open has changed.
       const queue = version && name === hostApp ? last : tasks
-      queue.push({name, run: version ? plan(name, () => download(name, version).catch(failed)) : async () => upToDate})
+      const run = async () => (version ? download(name, version).catch(failed) : upToDate)
+      queue.push({name, run: plan(name, run)})
     } catch (error) {
       tasks.push({name, run: () => failed(error)})
     }
