@@ -17,7 +17,7 @@ if (node.localeCompare(own, 'en', {numeric: true}) < 0) {
 
 // An older one would fail at these.
 const {isForRealServices} = await import('./build/ownSettings.mjs')
-const {buildSettings} = await import('./build/settings.mjs')
+const {buildSettings, readableByOthers} = await import('./build/settings.mjs')
 
 // The tools of the project come before those of the machine.
 process.env.PATH = `${root}node_modules/.bin${delimiter}${process.env.PATH}`
@@ -45,7 +45,13 @@ const patched = () => spawnSync('patch-package --error-on-fail', {cwd: root, she
 
 const {BUILD_SETTINGS} = process.env
 try {
-  buildSettings()
+  const settings = buildSettings()
+  const readable = isForRealServices() ? readableByOthers(settings) : []
+  if (readable.length) {
+    console.warn(
+      `Anybody in the same Wi-Fi can read what the app sends to "http:", tokens included: ${readable.join(', ')}`,
+    )
+  }
   if (BUILD_SETTINGS && !isForRealServices()) {
     console.log(`${BUILD_SETTINGS} names no "apiUrl": what it leaves out is that of the stand-in services.`)
   }

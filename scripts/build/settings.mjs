@@ -119,6 +119,35 @@ function missingIn(given, needed, path = []) {
   return Object.entries(needed).flatMap(([name, value]) => missingIn(given?.[name], value, [...path, name]))
 }
 
+/** Hosts that get tokens or what people enter; the rest only hands out files. */
+const trusted = [
+  'apiUrl',
+  'legacyHosts',
+  'webBackEndUrls',
+  'logServiceUrls',
+  'timeoutReportUrl',
+  'imUrl',
+  'oaUrl',
+  'imAssignmentUrl',
+  'help',
+  'objectStorageDetours',
+  'webFrontEndUrl',
+  'boardHosts',
+  'webHosts',
+]
+
+const withoutTls = (value, path) =>
+  typeof value === 'object' && value
+    ? Object.entries(value).flatMap(([name, part]) => withoutTls(part, `${path}.${name}`))
+    : /^\s*http:/i.test(value)
+      ? [path]
+      : []
+
+/** Names the settings by which anybody in the same Wi-Fi could read along. */
+export const readableByOthers = settings =>
+  // Without a list of their own, the pages of those sites are trusted, too.
+  [...trusted, settings.pageOrigins ? 'pageOrigins' : 'mediaSites'].flatMap(name => withoutTls(settings[name], name))
+
 function forRealServices(file) {
   const {ENV, BRANCH_NAME} = file.BuildConfig ?? {}
   const {sampleRoutes, objectStorageDetours, ...needed} = standIns({

@@ -4,7 +4,7 @@ import {tmpdir} from 'node:os'
 import {join} from 'node:path'
 import {afterAll, afterEach, expect, test, vi} from 'vitest'
 import type {Settings} from '../../packages/core/settings'
-import {buildSettings, standIns} from './settings.mjs'
+import {buildSettings, readableByOthers, standIns} from './settings.mjs'
 
 const folder = mkdtempSync(join(tmpdir(), 'settings-'))
 afterAll(() => rmSync(folder, {recursive: true}))
@@ -43,6 +43,18 @@ test('whatever it lacks is named at once, also what only its environment reads',
   const missing =
     'BuildConfig.CLIENT_SECRET, oneTapKeys.PROD.android, oneTapKeys.PROD.ios, imUrl, boardHosts.prod, boardHosts.prod-gray'
   expect(() => buildSettings()).toThrow(new Error(`Missing in ${process.env.BUILD_SETTINGS}: ${missing}`))
+})
+
+test('addresses with "http:" are named where tokens or people\'s data go', () => {
+  const safe = JSON.parse(JSON.stringify(complete).replaceAll('http:', 'https:'))
+  expect(readableByOthers({...safe, bundleStoreUrl: 'http://files.example.com'})).toEqual([])
+
+  const webHosts = {...safe.webHosts, hrsDomain: 'HTTP://hrs.example.com'}
+  const mediaSites = {bi: ['https://bi.example.com', 'http://bi.example.com'], tool: ''}
+  const some = {...safe, apiUrl: 'http://api.example.com', webHosts, mediaSites}
+  expect(readableByOthers(some)).toEqual(['apiUrl', 'webHosts.hrsDomain', 'mediaSites.bi.1'])
+  const pageOrigins = ['http://pages.example.com']
+  expect(readableByOthers({...some, pageOrigins})).toEqual(['apiUrl', 'webHosts.hrsDomain', 'pageOrigins.0'])
 })
 
 test.each([
