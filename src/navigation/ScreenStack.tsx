@@ -14,6 +14,7 @@ import {PagesUnderCamera, Place, swallowSecondTap, withdrawAlert} from '@tamo/th
 import {type ComponentProps, type ReactElement, useEffect} from 'react'
 import {wayOut} from '../wayOut'
 import {countPage} from './followScreens'
+import {holdPhone} from './turnedPages'
 
 const Stack = createNativeStackNavigator()
 
@@ -80,6 +81,7 @@ export function ScreenStack({first, groups}: {first: keyof HostRoutes; groups: S
       screenListeners={({route, navigation}) => ({
         focus() {
           swallowSecondTap()
+          holdPhone()
           if (navigation.getState().routes.length > 1) countPage(route)
         },
       })}

@@ -13,11 +13,14 @@ const isPhone = () => Math.min(screen().width, screen().height) < 600
 /** At first, an iPad may still be turned by a page that a restart of the scripts has closed. */
 let held: 'landscape' | 'portrait' | undefined = 'portrait'
 
+let tell = (_landscape: boolean) => {}
+
 export const orientation: ScreenOrientation = {
   toLandscape() {
     if (whichPhone() === 'ios') ScreenRotateManager?.rotateScreenToDirection('Right')
     else Orientation.lockToLandscapeLeft()
     held = 'landscape'
+    tell(true)
   },
   toPortrait() {
     if (isPhone()) {
@@ -28,6 +31,7 @@ export const orientation: ScreenOrientation = {
       Orientation.unlockAllOrientations()
       held = undefined
     }
+    tell(false)
   },
   listen(listener) {
     let told = isLandscape()
@@ -39,6 +43,11 @@ export const orientation: ScreenOrientation = {
     }
     const subscription = Dimensions.addEventListener('change', hear)
     return () => subscription.remove()
+  },
+  follow(follower) {
+    tell = follower
+    // What is larger is turned by the person who holds it.
+    orientation.listen(landscape => isPhone() && follower(landscape))
   },
 }
 

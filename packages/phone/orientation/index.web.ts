@@ -5,4 +5,5 @@ export const orientation: ScreenOrientation = {
   toLandscape: () => landscape.set(true),
   toPortrait: () => landscape.set(false),
   listen: landscape.listen,
+  follow: landscape.listen,
 }

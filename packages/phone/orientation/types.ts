@@ -11,4 +11,9 @@ export type ScreenOrientation = {
   toPortrait(): void
   /** Hears every turn, whoever caused it. Returns the operation that ends the subscription. */
   listen(listener: (landscape: boolean) => void): () => void
+  /**
+   * Tells the app's navigation how the phone is to be held from now on. It hears what is asked here at once, since a phone
+   * takes its time to turn, and what others have turned when it is done.
+   */
+  follow(follower: (landscape: boolean) => void): void
 }

@@ -1,8 +1,8 @@
 import {ScreenShotCtr} from '@tamo/core/screenshots'
 import {orientation} from '@tamo/phone/orientation'
 import {colors} from '@tamo/theme/constants'
-import {useInView, useIsInView} from '@tamo/theme/floating'
-import {useEffect, useId, useLayoutEffect, useRef} from 'react'
+import {PlaceContext, useInView, useIsInView} from '@tamo/theme/floating'
+import {use, useEffect, useId, useLayoutEffect, useRef} from 'react'
 import {fieldsIn} from '../fieldsIn'
 import type {PageContext, PageService} from '../types'
 
@@ -28,11 +28,14 @@ export function useScreen({sendMessageToH5, close, statusBar}: PageContext): Pag
   const page = useId()
   const inView = useInView()
   const isInView = useIsInView()
+  const {screen} = use(PlaceContext)
   const isLandscape = useRef(false)
+  const hasTurned = useRef(false)
   const clearing = useRef<ReturnType<typeof setTimeout>>(undefined)
 
   function turn(landscape: boolean) {
-    hold(landscape)
+    if (isInView()) hold(landscape)
+    hasTurned.current = true
     statusBar.change({hidden: landscape})
     if (landscape) wide.set(page, isInView)
     else wide.delete(page)
@@ -50,9 +53,9 @@ export function useScreen({sendMessageToH5, close, statusBar}: PageContext): Pag
     allowScreenshots(!forbidding.size)
   }
 
-  // What lay over it may have turned the phone.
+  // What lay over it may have turned the phone, and the page may have asked meanwhile.
   useEffect(() => {
-    if (inView && wide.has(page)) turn(true)
+    if (inView && hasTurned.current) turn(wide.has(page))
   }, [inView])
   // Before anything that closes in the same step asks.
   useLayoutEffect(() => {
@@ -67,7 +70,8 @@ export function useScreen({sendMessageToH5, close, statusBar}: PageContext): Pag
       stop()
       clearTimeout(clearing.current)
       wide.delete(page)
-      hold([...wide.values()].some(isShown => isShown()))
+      // A screen that comes into view, or lies over this one, is held by the app's navigation.
+      if (screen?.isFocused() ?? true) hold([...wide.values()].some(isShown => isShown()))
       releaseScreenshots()
     }
   }, [])
