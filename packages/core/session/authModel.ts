@@ -8,7 +8,7 @@ import {
   VOICE_STATE_KEY,
 } from '@tamo/core/storage'
 import {credentials} from '@tamo/phone/credentials'
-import {useStore} from '@tamo/theme/stores'
+import {subscribing, useStore} from '@tamo/theme/stores'
 import {logout} from './change'
 import type {SignInOperations} from './operations'
 import {roleAuth as readRole} from './roleAuth'
@@ -33,7 +33,7 @@ const model = {
   get isLoggedIn() {
     return authStore.getState().isLoggedIn
   },
-  subscribe: authStore.subscribe,
+  subscribe: subscribing(authStore),
   /** Reads the model in a screen and draws the screen again when the picked value changes. */
   use: <T>(pick: (state: AuthState) => T): T => useStore(authStore, pick),
 

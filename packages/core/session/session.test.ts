@@ -1,7 +1,8 @@
 import {getToken, jsonStorage, TOKEN_KEY} from '@tamo/core/storage'
+import {hostStore} from '@tamo/core/stores'
 import {credentials} from '@tamo/phone/credentials'
 import {keyValueStore} from '@tamo/phone/key-value'
-import {afterEach, beforeEach, expect, test, vi} from 'vitest'
+import {afterEach, beforeEach, expect, onTestFinished, test, vi} from 'vitest'
 import {authModel, endSignIn, renewTokenRecord, restoreSession, roleAuth, signOutsCompleted} from './index'
 
 const emptyPageStorage = vi.hoisted(() => vi.fn<() => Promise<void>>())
@@ -45,6 +46,25 @@ test('a restart keeps the sign-in, but no running countdown, no sign-in under wa
   await restartWith(stored)
   expect(authModel.state).toMatchObject({userInfos: {id: 7}, isLoading: false, isSend: false, seconds: 10, timer: -1})
   expect(authModel.state.password).toBe('geheim-1')
+})
+
+test('a listener that throws leaves a sign-out whole', async () => {
+  authModel.setUserInfos({id: 9, name: '孙丽'})
+  authModel.setIsLoggedIn(true)
+  await vi.waitFor(async () => expect(await keyValueStore.getItem('tamo_app')).toContain('孙丽'))
+
+  vi.useFakeTimers()
+  const fail = () => {
+    throw new Error('a page of before')
+  }
+  onTestFinished(authModel.subscribe(fail))
+  onTestFinished(hostStore.subscribe(fail))
+  hostStore.getState().setStoreList([{id: 1}])
+  endSignIn()
+  await Promise.resolve()
+  expect(await keyValueStore.getItem('tamo_app')).not.toContain('孙丽')
+  expect(hostStore.getState().storeList).toEqual([])
+  expect(vi.runAllTimers).toThrow('a page of before')
 })
 
 test('the record is written once for all that a step changes, and not for what it does not keep', async () => {

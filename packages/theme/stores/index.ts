@@ -1,3 +1,4 @@
+import {apart} from '@tamo/phone/faults/apart'
 import {useSyncExternalStore} from 'react'
 import {createStore, type StateCreator, type StoreApi, type UseBoundStore} from 'zustand'
 
@@ -18,6 +19,15 @@ export function useStore<State, Picked = State>(
   }
   return useSyncExternalStore(subscribe, look)
 }
+
+/**
+ * `subscribe` of a store for all but React: a listener that throws ends neither the change, which may be a sign-out, nor
+ * what the others hear.
+ */
+export const subscribing =
+  <State>({subscribe}: StoreApi<State>): StoreApi<State>['subscribe'] =>
+  listener =>
+    subscribe(apart(listener))
 
 type Members = Record<string, unknown>
 
@@ -57,5 +67,6 @@ export function create<State>(creator: StateCreator<State>): UseBoundStore<Store
     }
     return given
   })
-  return Object.assign(<Picked>(pick?: (state: State) => Picked) => useStore(store, pick), store)
+  const use = <Picked>(pick?: (state: State) => Picked) => useStore(store, pick)
+  return Object.assign(use, store, {subscribe: subscribing(store)})
 }
