@@ -1,3 +1,4 @@
+import {apart} from '../faults/apart'
 import {offerKnob} from '../simulator/index.web'
 import type {AppStateName, AppStateSource} from './types'
 
@@ -9,7 +10,7 @@ const listeners = new Set<(state: AppStateName) => void>()
 
 offerKnob('setAppState', (next: AppStateName) => {
   state = next
-  for (const listener of listeners) listener(next)
+  for (const listener of listeners) apart(listener)(next)
 })
 
 export const appState: AppStateSource = {

@@ -1,6 +1,6 @@
 import {Federated, ScriptManager} from '@callstack/repack/client'
 import {publicKey} from './publicKey'
-import {offerRooms, readRoom, sharedScope} from './sharing'
+import {applicationScope, offerRooms, readRoom, sharedScope} from './sharing'
 import type {ContainerLoader} from './types'
 
 export type {ContainerModule, Rooms} from './types'
@@ -27,7 +27,7 @@ export const containerLoader: ContainerLoader = {
   },
   async load<Module>(container: string, module = './App') {
     await sharedScope()
-    return Federated.importModule<Module>(container, module).catch(async error => {
+    return Federated.importModule<Module>(container, module, applicationScope).catch(async error => {
       // It would answer with the same failure until the restart.
       await ScriptManager.shared.invalidateScripts([container])
       throw error

@@ -1,5 +1,6 @@
 import NetInfo, {type NetInfoState} from '@react-native-community/netinfo'
 import {NativeModules} from 'react-native'
+import {apart} from '../faults/apart'
 import type {Network} from './types'
 
 // An iPhone would ask an address of Google's over and over, for an answer that nobody here reads.
@@ -10,6 +11,6 @@ const connected = ({type}: NetInfoState) => type !== 'none'
 
 export const network: Network = {
   isConnected: async () => connected(await NetInfo.fetch()),
-  listen: listener => NetInfo.addEventListener(state => listener(connected(state))),
+  listen: listener => NetInfo.addEventListener(apart(state => listener(connected(state)))),
   openSettings: () => NativeModules.NetworkSettings?.goToNetworkSettings(),
 }

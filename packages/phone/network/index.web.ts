@@ -1,3 +1,4 @@
+import {apart} from '../faults/apart'
 import {Alert} from '../react-native/Alert.web'
 import {offerKnob, phoneRecord} from '../simulator/index.web'
 import type {Network} from './types'
@@ -10,7 +11,7 @@ export const network: Network = {
   isConnected: async () => signal.get(),
   listen(listener) {
     listener(signal.get())
-    return signal.listen(listener)
+    return signal.listen(apart(listener))
   },
   openSettings() {
     const turn = {text: signal.get() ? '关闭网络' : '打开网络', onPress: () => signal.set(!signal.get())}

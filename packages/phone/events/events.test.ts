@@ -1,0 +1,43 @@
+import './listeners'
+import {BackHandler, DeviceEventEmitter} from 'react-native'
+import {afterEach, beforeEach, expect, test, vi} from 'vitest'
+import {emit, on} from '.'
+import {applicationEvents} from './applicationEvents'
+
+beforeEach(() => void vi.useFakeTimers())
+afterEach(() => void vi.useRealTimers())
+
+const fail = () => {
+  throw new Error('a page of before')
+}
+
+const {phone} = globalThis as unknown as {phone: {pressBack(): boolean}}
+
+test('a listener that throws keeps neither a scan nor "back" from the others', () => {
+  const heard = vi.fn()
+  const leftBehind = [
+    applicationEvents.addListener('onEvent', fail),
+    BackHandler.addEventListener('hardwareBackPress', fail),
+  ]
+  const asked = BackHandler.addEventListener('hardwareBackPress', () => true)
+  const stop = on('onEvent', heard)
+  const above = BackHandler.addEventListener('hardwareBackPress', fail)
+  emit('onEvent', {code: '6901'})
+  expect(heard).toHaveBeenCalledWith({code: '6901'})
+  expect(phone.pressBack()).toBe(true)
+  expect(vi.runAllTimers).toThrow('a page of before')
+
+  for (const {remove} of [...leftBehind, asked, above]) remove()
+  stop()
+  expect([DeviceEventEmitter.listenerCount('onEvent'), phone.pressBack()]).toEqual([0, false])
+})
+
+test.each([undefined, 'logOut'])('applications that remove all listeners of %s remove only theirs', name => {
+  const [own, theirs] = [vi.fn(), vi.fn()]
+  const stop = on('logOut', own)
+  applicationEvents.addListener('logOut', theirs)
+  applicationEvents.removeAllListeners(name)
+  emit('logOut')
+  stop()
+  expect([own, theirs].map(({mock}) => mock.calls.length)).toEqual([1, 0])
+})
