@@ -1,6 +1,7 @@
 import {act, renderHook} from '@testing-library/react'
-import {createContext, createElement} from 'react'
+import {createContext, createElement, useEffect} from 'react'
 import {expect, test} from 'vitest'
+import {useStore} from 'zustand'
 import {create} from '.'
 
 test('a selector may give a new record at each look, and read more than the store', () => {
@@ -42,4 +43,16 @@ test('what is written into a store reaches neither its next start nor a store th
   expect(Object.entries(kept).filter(([name, value]) => store.getState()[name as 'made'] !== value)).toEqual([])
   const {rows} = store.getState()
   expect(store.getInitialState().rows).toBe(rows)
+})
+
+test('React still ends a page that sets a store at each drawing, however that reads it', () => {
+  const useCount = create(() => ({count: 0}))
+  const endless = () => {
+    const [{count}] = [useStore(useCount), useStore(useCount)]
+    useEffect(() => {
+      // Enough to tell, and no test that never ends.
+      if (count < 1000) useCount.setState({count: count + 1})
+    })
+  }
+  expect(() => renderHook(endless)).toThrow('Maximum update depth')
 })
