@@ -1,6 +1,7 @@
 import {TamoAllTips} from '@tamo/business-base/screens/contract-gate'
 import {Loading} from '@tamo/common/components/Loading'
 import {later} from '@tamo/core/navigation'
+import {endsOverlay} from '@tamo/core/requests'
 import {restoreSession} from '@tamo/core/session'
 import {signInDialogs} from '@tamo/core/sign-in'
 import {useSystemStore} from '@tamo/core/stores'
@@ -34,10 +35,10 @@ function useRestoredSession() {
   return restored
 }
 
-/** A press that fails must not leave the app locked by the overlay that it has shown. */
+/** A press that fails must not leave the app locked by the overlay that it has shown. A request ends its own. */
 function outlive(error: unknown) {
   crashReporter.noteFault(error)
-  emit('loadingOverlay', false)
+  if (!endsOverlay()) emit('loadingOverlay', false)
 }
 
 function Everything() {

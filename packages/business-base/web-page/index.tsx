@@ -68,7 +68,7 @@ const webViewSettings = {
   javaScriptEnabled: true,
   domStorageEnabled: true,
   thirdPartyCookiesEnabled: true,
-  // Pictures with "http:" show, but no script of that kind runs in a page with "https:".
+  // In a page with "https:", no script with "http:" runs. Pictures show, newer phones fetch them by "https:".
   mixedContentMode: 'compatibility',
   cacheEnabled: false,
   overScrollMode: 'never',

@@ -69,6 +69,11 @@ const isLeftToCaller = (call: SentCall, refused = false) =>
 
 const mayRenew = ({asker, options}: SentCall) => asker.authorization && !options.asker
 
+let underWay = 0
+
+/** Whether a request is under way that takes the loading overlay away at its end. */
+export const endsOverlay = () => underWay > 0
+
 export function createClient(row: ClientRow) {
   const handle401Error = create401Handler(send)
 
@@ -154,7 +159,13 @@ export function createClient(row: ClientRow) {
     /** Completes with the whole reply, refused or not; fails when there is none. */
     async post<T = unknown>(path: string, body?: object | null, options?: RequestOptions): Promise<ApiEnvelope<T>> {
       if (isAbsolute(path)) throw new Error('requests take a path of the service, not an address')
-      return (await send({path, body: body ?? {}, options: options ?? {}})) as ApiEnvelope<T>
+      const counts = row.overlay === 'never' ? 0 : 1
+      underWay += counts
+      try {
+        return (await send({path, body: body ?? {}, options: options ?? {}})) as ApiEnvelope<T>
+      } finally {
+        underWay -= counts
+      }
     },
   }
 }

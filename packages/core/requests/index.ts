@@ -1,3 +1,4 @@
+export {endsOverlay} from './client'
 export {ErpHttp} from './clients'
 export {ask, type Source} from './endpoint'
 export {dataOf, expiredText, Failure, failureOf, failureText, statusOf, tellOnce, wasRefused} from './failures'

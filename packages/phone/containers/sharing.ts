@@ -12,7 +12,7 @@ const forApplications = (reactNative: object) =>
     {},
     {
       ...Object.getOwnPropertyDescriptors(reactNative),
-      DeviceEventEmitter: {enumerable: true, value: applicationEvents},
+      DeviceEventEmitter: {enumerable: true, value: applicationEvents()},
     },
   )
 

@@ -16,7 +16,7 @@ const {phone} = globalThis as unknown as {phone: {pressBack(): boolean}}
 test('a listener that throws keeps neither a scan nor "back" from the others', () => {
   const heard = vi.fn()
   const leftBehind = [
-    applicationEvents.addListener('onEvent', fail),
+    applicationEvents().addListener('onEvent', fail),
     BackHandler.addEventListener('hardwareBackPress', fail),
   ]
   const asked = BackHandler.addEventListener('hardwareBackPress', () => true)
@@ -32,12 +32,15 @@ test('a listener that throws keeps neither a scan nor "back" from the others', (
   expect([DeviceEventEmitter.listenerCount('onEvent'), phone.pressBack()]).toEqual([0, false])
 })
 
-test.each([undefined, 'logOut'])('applications that remove all listeners of %s remove only theirs', name => {
-  const [own, theirs] = [vi.fn(), vi.fn()]
-  const stop = on('logOut', own)
-  applicationEvents.addListener('logOut', theirs)
-  applicationEvents.removeAllListeners(name)
+test.each([undefined, 'logOut'])('an application that removes all listeners of %s removes only its own', name => {
+  const [app, other, own] = [vi.fn(), vi.fn(), vi.fn()]
+  const stop = on('logOut', app)
+  const [others, events] = [applicationEvents(), applicationEvents()]
+  others.addListener('logOut', other)
+  events.addListener('logOut', own)
+  events.removeAllListeners(name)
   emit('logOut')
   stop()
-  expect([own, theirs].map(({mock}) => mock.calls.length)).toEqual([1, 0])
+  others.removeAllListeners()
+  expect([app, other, own].map(({mock}) => mock.calls.length)).toEqual([1, 1, 0])
 })

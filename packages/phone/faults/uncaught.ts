@@ -8,13 +8,9 @@ type Engine = {enablePromiseRejectionTracker?(tracker: Tracker): void} | null
 export function hearFaults(hear: (error: unknown) => void) {
   const report = ErrorUtils.getGlobalHandler()
   ErrorUtils.setGlobalHandler((error, isFatal) => {
-    if (__DEV__) {
-      hear(error)
-      return report(error, isFatal)
-    }
     try {
       hear(error)
-      report(error, false)
+      report(error, __DEV__ && isFatal)
     } catch {
       // It fails over a message that is no text, and what fails here ends the app after all.
       console.error('a fault that could not be reported:', error)

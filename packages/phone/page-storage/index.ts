@@ -6,6 +6,9 @@ const CLOSING = 500
 
 /** Empties what web pages have stored on the phone, cookies included. Fails where the phone has no web view at the time. */
 export async function emptyPageStorage() {
+  const webViews = TurboModuleRegistry.getEnforcing<Spec>('RNCWebViewModule')
+  // At once, too: Android stops the clock of an app that is left.
+  await webViews.removeWebsiteData()
   await new Promise(resolve => setTimeout(resolve, CLOSING))
-  await TurboModuleRegistry.getEnforcing<Spec>('RNCWebViewModule').removeWebsiteData()
+  await webViews.removeWebsiteData()
 }

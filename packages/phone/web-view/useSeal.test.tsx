@@ -14,7 +14,7 @@ vi.mock('react-native-webview', () => ({WebView: drawn}))
 // With its suffix: the tests would get the browser's otherwise.
 const {WebView} = await vi.importActual<{WebView: FunctionComponent<WebViewProps>}>('./index.tsx')
 
-const page = window as unknown as {ReactNativeWebView: Phone; runs: number}
+const page = window as unknown as {ReactNativeWebView: Phone; runs: number; appSealed?: boolean}
 const url = `${location.origin}/map`
 const native = () => drawn.mock.lastCall?.[0] as Native
 /** The page has been opened, or has changed its own address. */
@@ -25,6 +25,7 @@ let heard: string[]
 beforeEach(() => {
   heard = []
   page.runs = 0
+  page.appSealed = undefined
   const hear = ({nativeEvent}: WebViewMessage) => heard.push(`${nativeEvent.data} from ${nativeEvent.url || 'nowhere'}`)
   render(<WebView url={url} injection={{origins: [location.origin], before: 'runs++', after: ''}} onMessage={hear} />)
 })
@@ -34,6 +35,8 @@ test('where the phone cannot tell frames from their page, that one is heard when
   page.ReactNativeWebView = shared
   page.ReactNativeWebView.postMessage('first')
   begin()
+  const {postMessage} = page.ReactNativeWebView
+  page.ReactNativeWebView = {postMessage}
   begin()
   shared.postMessage('by what an early script kept')
   document.body.append(document.createElement('iframe'))

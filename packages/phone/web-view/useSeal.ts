@@ -5,15 +5,19 @@ import type {WebViewMessage} from './types'
 
 const newSeal = () => Array.from(crypto.getRandomValues(new Uint32Array(4)), number => number.toString(36)).join('-')
 
-/** The phone's object can't be changed, so another takes its place. Scripts that ran before may still hold the first. */
+/**
+ * The phone's object can't be changed, so another takes its place, which the page may replace as well. Scripts that ran
+ * before may still hold the first.
+ */
 const sealing = (seal: string) => `
+  if (window.appSealed) return
   var phone = window.ReactNativeWebView || {}
-  if (phone.sealed) return
   // A web view that tells who sends can also be listened to.
   if (phone.postMessage && !phone.addEventListener) {
+    window.appSealed = true
     var seal = ${literal(seal)}
     function countFrames() { phone.postMessage(seal + seal + window.length) }
-    window.ReactNativeWebView = {sealed: true, postMessage: function (text) { phone.postMessage(seal + text) }}
+    window.ReactNativeWebView = {postMessage: function (text) { phone.postMessage(seal + text) }}
     new MutationObserver(function (_, observer) {
       if (!window.length) return
       observer.disconnect()
