@@ -1,9 +1,7 @@
-import {createHash, type Hash} from 'node:crypto'
-import {existsSync} from 'node:fs'
 import {mkdir, mkdtemp, readdir, readFile, rm} from 'node:fs/promises'
 import {createRequire} from 'node:module'
 import {tmpdir} from 'node:os'
-import {join, relative} from 'node:path'
+import {join} from 'node:path'
 import {isDeepStrictEqual, promisify} from 'node:util'
 import {brotliCompress, brotliDecompress, constants} from 'node:zlib'
 import {createTar, parseTar} from 'nanotar'
@@ -15,7 +13,8 @@ import {refuseMachinePaths} from './machinePaths'
 import {buildForPhone} from './phone'
 import {ownRows, withVersion} from './phoneRows'
 import {buildSettings} from './settings.mjs'
-import {codeOf, publicKey} from './signing.mjs'
+import {codeOf} from './signing.mjs'
+import {sourceVersions} from './sources'
 
 /** What `npm start` serves; published files stay there until "out" is deleted. */
 export const lastingStore = () => createBundleStore(join(root, 'out/store'))
@@ -31,39 +30,6 @@ type Versions = Record<string, Record<string, string>>
 
 const platforms = ['android', 'ios'] as const
 const compress = promisify(brotliCompress)
-
-async function sources(folder: string, leaveOut: string[] = []) {
-  const entries = await readdir(join(root, folder), {recursive: true, withFileTypes: true})
-  return entries
-    .filter(({name}) => /\.(tsx?|mjs|json|png)$/.test(name) && !name.includes('.test.'))
-    .map(({parentPath, name}) => relative(root, join(parentPath, name)))
-    .filter(file => !leaveOut.some(other => file.startsWith(join(folder, other, '/'))))
-    .sort()
-}
-
-const commonSources = () => sources('remotes', containers)
-const ownSources = async (container: string) =>
-  existsSync(join(root, 'remotes', container)) ? sources(join('remotes', container)) : []
-
-/** The files of its own that an application is built from. */
-export const sourcesOf = async (container: string) => [...(await commonSources()), ...(await ownSources(container))]
-
-async function add(hash: Hash, files: string[]) {
-  for (const file of files) hash.update(file).update(await readFile(join(root, file)))
-  return hash
-}
-
-/** A version for each application that changes with whatever can go into its scripts, their signature included. */
-async function sourceVersions(apps: string[], readable = false) {
-  const common = [...(await sources('packages')), ...(await sources('scripts/build')), 'rspack.phone.mjs']
-  const all = await add(createHash('sha256').update(publicKey()), [...common, ...(await commonSources())])
-  return Promise.all(
-    apps.map(async container => {
-      const hash = await add(all.copy(), await ownSources(container))
-      return {container, version: `1.0.0-${hash.digest('hex').slice(0, 8)}${readable ? '-readable' : ''}`}
-    }),
-  )
-}
 
 async function pack(folder: string) {
   const names = (await readdir(folder)).filter(name => /\.(container|chunk)\.bundle$/.test(name))
