@@ -79,7 +79,8 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
     ],
   },
   plugins: [
-    new Repack.RepackPlugin(),
+    // The host has started React Native; an application would only build that again, for a script that nobody gets.
+    new Repack.RepackPlugin(container ? {initializeCore: resolve('remotes/entry.ts')} : {}),
     guardHostOnly,
     listFiles,
     new ReanimatedPlugin({unstable_disableTransform: true}),
