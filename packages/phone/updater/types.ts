@@ -1,7 +1,8 @@
 /**
  * Fetches, keeps and switches remote applications. An archive unpacks into a folder of its own, to 200 MB at most.
  * Before anything is replaced, its scripts are checked with the build's public key and have to be all there, as
- * "archive.ts" tells: whatever fails leaves the old version in place.
+ * "archive.ts" tells: whatever fails leaves the old version in place. Before the next archive is kept, it removes the
+ * versions that were replaced before this start; later ones may still be running.
  */
 export type HotUpdateModule = {
   /** Where the phone keeps the app's own files; scripts lie in its "rn-bundles". The browser's is fixed. */
