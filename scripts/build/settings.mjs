@@ -4,6 +4,9 @@ import {publicKey} from './signing.mjs'
 
 const isGroup = value => value?.constructor === Object
 
+/** Phones look for everything below its name, and nothing is published for another. */
+const branch = 'prod'
+
 /** Read by environment or release branch. */
 const tables = ['webBackEndUrls', 'logServiceUrls', 'pushKeys', 'oneTapKeys', 'boardHosts']
 
@@ -22,16 +25,11 @@ function laidOver(settings, file) {
  * What a build needs, with the values of the stand-in services. Archives for phones and for the browser lie apart
  * there, because their names tell only Android from iOS.
  */
-export function standIns({
-  services = 'http://localhost:8090',
-  bundles = 'browser',
-  ENV = 'TEST',
-  BRANCH_NAME = 'prod',
-}) {
+export function standIns({services = 'http://localhost:8090', bundles = 'browser', ENV = 'TEST'}) {
   return {
     BuildConfig: {
       ENV,
-      BRANCH_NAME,
+      BRANCH_NAME: branch,
       BASE_URL: services,
       isMock: '',
       VERSION_NAME: '3.2.0',
@@ -59,8 +57,8 @@ export function standIns({
       amap: {android: `${services}/downloads/amap`, ios: `${services}/app-store/amap`},
       baidu: {android: `${services}/downloads/baidu`, ios: `${services}/app-store/baidu`},
     },
-    webBackEndUrls: {[BRANCH_NAME]: services},
-    logServiceUrls: {[BRANCH_NAME]: services},
+    webBackEndUrls: {[branch]: services},
+    logServiceUrls: {[branch]: services},
     timeoutReportUrl: '',
     screenshotPolicyUrl: services,
     debuggingServers: {production: '', other: 'debugging.example.com'},
@@ -136,24 +134,47 @@ const trusted = [
   'webHosts',
 ]
 
-const withoutTls = (value, path) =>
+const placesOf = (kind, value, path) =>
   typeof value === 'object' && value
-    ? Object.entries(value).flatMap(([name, part]) => withoutTls(part, `${path}.${name}`))
-    : /^\s*http:/i.test(value)
+    ? Object.entries(value).flatMap(([name, part]) => placesOf(kind, part, `${path}.${name}`))
+    : kind.test(value)
       ? [path]
       : []
 
 /** Names the settings by which anybody in the same Wi-Fi could read along. */
 export const readableByOthers = settings =>
   // Without a list of their own, the pages of those sites are trusted, too.
-  [...trusted, settings.pageOrigins ? 'pageOrigins' : 'mediaSites'].flatMap(name => withoutTls(settings[name], name))
+  [...trusted, settings.pageOrigins ? 'pageOrigins' : 'mediaSites'].flatMap(name =>
+    placesOf(/^\s*http:/i, settings[name], name),
+  )
+
+/** Addresses that the app opens as they are, or joins with care. */
+const mayEndInSlash = [
+  'BuildConfig',
+  'storeListingUrl',
+  'mediaSites',
+  'mapDownloadUrls',
+  'timeoutReportUrl',
+  'traceCode',
+  'webFrontEndUrl',
+  'help',
+  'pageOrigins',
+]
+
+/** What would build without a word, and leave phones without applications or pictures. */
+function refuseFaults(file) {
+  const path = process.env.BUILD_SETTINGS
+  const {BRANCH_NAME = branch} = file.BuildConfig ?? {}
+  if (BRANCH_NAME !== branch) {
+    throw new Error(`BuildConfig.BRANCH_NAME in ${path} has to be "${branch}": under another, phones find nothing.`)
+  }
+  const names = Object.keys(file).filter(name => !mayEndInSlash.includes(name))
+  const places = names.flatMap(name => placesOf(/^\s*https?:.*\/\s*$/i, file[name], name))
+  if (places.length) throw new Error(`Addresses in ${path} may not end in "/": ${places.join(', ')}`)
+}
 
 function forRealServices(file) {
-  const {ENV, BRANCH_NAME} = file.BuildConfig ?? {}
-  const {sampleRoutes, objectStorageDetours, ...needed} = standIns({
-    ENV: String(ENV ?? '<ENV>'),
-    BRANCH_NAME: String(BRANCH_NAME ?? '<BRANCH_NAME>'),
-  })
+  const {sampleRoutes, objectStorageDetours, ...needed} = standIns({ENV: String(file.BuildConfig?.ENV ?? '<ENV>')})
   const missing = missingIn(file, needed)
   if (missing.length) throw new Error(`Missing in ${process.env.BUILD_SETTINGS}: ${missing.join(', ')}`)
   return {sampleRoutes: [], objectStorageDetours: {}, ...file, scriptPublicKey: publicKey()}
@@ -165,6 +186,7 @@ function forRealServices(file) {
  */
 export function buildSettings(options = {}) {
   const file = ownSettings()
+  refuseFaults(file)
   if (isForRealServices()) return forRealServices(file)
   return laidOver({...standIns(options), scriptPublicKey: publicKey()}, file)
 }

@@ -45,6 +45,23 @@ test('whatever it lacks is named at once, also what only its environment reads',
   expect(() => buildSettings()).toThrow(new Error(`Missing in ${process.env.BUILD_SETTINGS}: ${missing}`))
 })
 
+test.each([
+  ['a branch that nothing is published for', {BuildConfig: {...BuildConfig, BRANCH_NAME: 'main'}}, 'BRANCH_NAME'],
+  [
+    'addresses that the app would extend by a second "/"',
+    {
+      remoteAssetsUrl: 'https://files.example.com/',
+      webHosts: {...complete.webHosts, oaDomain: 'https://oa.example.com/'},
+      storeListingUrl: 'https://store.example.com/app/',
+    },
+    'may not end in "/": remoteAssetsUrl, webHosts.oaDomain',
+  ],
+])('it ends with %s, which phones would find nothing by', (_, some, message) => {
+  const settings = JSON.stringify({...complete, ...some})
+  given('BUILD_SETTINGS', settings)
+  expect(() => buildSettings()).toThrow(message)
+})
+
 test('addresses with "http:" are named where tokens or people\'s data go', () => {
   const safe = JSON.parse(JSON.stringify(complete).replaceAll('http:', 'https:'))
   expect(readableByOthers({...safe, bundleStoreUrl: 'http://files.example.com'})).toEqual([])
