@@ -57,8 +57,7 @@ test.each([
     'may not end in "/": remoteAssetsUrl, webHosts.oaDomain',
   ],
 ])('it ends with %s, which phones would find nothing by', (_, some, message) => {
-  const settings = JSON.stringify({...complete, ...some})
-  given('BUILD_SETTINGS', settings)
+  given('BUILD_SETTINGS', JSON.stringify({...complete, ...some}))
   expect(() => buildSettings()).toThrow(message)
 })
 

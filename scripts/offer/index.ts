@@ -8,6 +8,7 @@ import {builtInMenus, versionNames} from '../build/publish'
 import {buildSettings} from '../build/settings.mjs'
 import {offered} from '../build/shared.mjs'
 import {sourcesOf} from '../build/sources'
+import {lackOfKey, releaseKey} from './key'
 import {inBoth, type Rooms, readRooms} from './names'
 import {lostSince, newIn, routesIn} from './uses'
 
@@ -23,6 +24,7 @@ type Offer = {
   version: string
   rooms: Rooms
   routes?: string[]
+  publicKey?: string
   /** What the app of the version name before had. */
   before?: Rooms
 }
@@ -76,7 +78,12 @@ async function withOffer<Answer>(read: (offer: {rooms: Rooms; routes: string[]},
 export async function recordOffer(store: BundleStore) {
   const {BuildConfig, sampleRoutes} = buildSettings()
   const {rooms, routes} = await withOffer(offer => offer)
-  const offer: Offer = {version: BuildConfig.VERSION_NAME, rooms, routes: [...routes, ...sampleRoutes]}
+  const offer: Offer = {
+    version: BuildConfig.VERSION_NAME,
+    rooms,
+    routes: [...routes, ...sampleRoutes],
+    publicKey: releaseKey(),
+  }
   const last = await readOffer(store)
   const before = last?.version === offer.version ? (last.before ?? last.rooms) : last?.rooms
   for (const name of versionNames()) {
@@ -105,5 +112,5 @@ export async function missingInPublished(store: BundleStore, apps: string[], ver
       return found.map(place => `${file}:${place}`)
     })
   })
-  return {version: published.version, places}
+  return {version: published.version, places: [...lackOfKey(published.publicKey), ...places]}
 }
