@@ -2,8 +2,10 @@ import {pagesOverHome, topPage} from '@tamo/core/navigation'
 import {statusOf} from '@tamo/core/requests'
 import {authModel} from '@tamo/core/session'
 import {EnvironmentConfig} from '@tamo/core/settings'
+import {QUIET_RESTART_KEY} from '@tamo/core/storage'
 import {whichPhone} from '@tamo/phone/device'
 import {emit} from '@tamo/phone/events'
+import {keyValueStore} from '@tamo/phone/key-value'
 import {type ApkUpdate, reasonOf, updateApi, versionText} from '@tamo/remote/update-api'
 import {apkUpdateBridge, hotUpdateBridge} from '@tamo/remote/updater'
 import {
@@ -97,6 +99,15 @@ export async function showUpdateAlert(mode: string) {
   if (publish === 'silent') await startDownload()
 }
 
+/** Whether a quiet check may restart the app now. While servers disagree on the versions, each start finds news. */
+async function takeQuietRestart() {
+  const last = Number(await keyValueStore.getItem(QUIET_RESTART_KEY))
+  // Either way: the phone's clock may have been put back since.
+  if (Math.abs(Date.now() - last) < 600_000) return false
+  await keyValueStore.setItem(QUIET_RESTART_KEY, String(Date.now()))
+  return true
+}
+
 type BundleCheck = {
   failures?: RemoteUpdateResult[]
   isPackageOffered?: boolean
@@ -133,6 +144,7 @@ export async function checkBundleUpdate(
   if (outcome.act !== 'restart') return
   // Nobody loses what they are writing on a page that they have opened since they asked, or without asking.
   if (pagesOverHome() > 0 && (mode === 'noDialog' || topPage() !== askedOn)) offerRestart()
+  else if (mode === 'noDialog' && !(await takeQuietRestart())) offer()
   else hotUpdateBridge.restartApp()
 }
 

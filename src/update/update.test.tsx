@@ -1,4 +1,5 @@
 import {navigationRef} from '@tamo/core/navigation'
+import {authModel} from '@tamo/core/session'
 import {EnvironmentConfig} from '@tamo/core/settings'
 import {PACKAGE_VERSION_KEY} from '@tamo/core/storage'
 import {onBackPress} from '@tamo/phone/back-button'
@@ -48,6 +49,7 @@ function phone({config = {}, packageOf = ''} = {}) {
 
 beforeEach(() => {
   vi.restoreAllMocks()
+  keyValueStore.clear()
   useUpdateStore.setState(useUpdateStore.getInitialState(), true)
   vi.spyOn(updateApi, 'requestBundleConfig').mockResolvedValue({'remote-app-erp': {publish: 'normal'}})
   render(
@@ -127,6 +129,23 @@ test.each([
   pages = answered
   await checked
   expect([restart.mock.calls.length, useUpdateStore.getState().isShow]).toEqual([restarts, !restarts])
+})
+
+test('where each start finds a forced release, the app restarts by itself once in ten minutes', async () => {
+  phone({config: {latestVersion: '1.0.0'}})
+  vi.spyOn(updateApi, 'requestBundleConfig').mockResolvedValue({'remote-app-erp': {publish: 'force'}})
+  const restart = vi.spyOn(hotUpdateBridge, 'restartApp').mockReturnValue()
+  const start = Date.now()
+  const restartsAt = async (minute: number, mode = 'noDialog') => {
+    restart.mockClear()
+    vi.spyOn(Date, 'now').mockReturnValue(start + minute * 60_000)
+    await check(mode)
+    return restart.mock.calls.length
+  }
+  expect(await restartsAt(0)).toBe(1)
+  await act(() => authModel.logout())
+  expect([await restartsAt(9), useUpdateStore.getState().isShow]).toEqual([0, true])
+  expect([await restartsAt(9, 'dialog'), await restartsAt(11), await restartsAt(-60)]).toEqual([1, 1, 1])
 })
 
 test('a restart that was put off is offered again to whoever asks for updates', async () => {

@@ -3,6 +3,7 @@ import {
   LOGIN_INFO_KEY,
   PACKAGE_VERSION_KEY,
   PUSH_BINDING_KEY,
+  QUIET_RESTART_KEY,
   START_KEY,
   STORE_SWITCH_KEY,
   TOKEN_KEY,
@@ -102,6 +103,7 @@ const keptKeys = [
   PACKAGE_VERSION_KEY,
   PUSH_BINDING_KEY,
   START_KEY,
+  QUIET_RESTART_KEY,
 ]
 
 async function emptyStore(userKey?: string) {

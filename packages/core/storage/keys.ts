@@ -18,6 +18,8 @@ export const STORE_SWITCH_KEY = '_tamo_storeSwitch'
 export const PUSH_BINDING_KEY = '_tamo_pushBinding'
 /** Stands from the first application of a start until the app has survived it. */
 export const START_KEY = '_tamo_start'
+/** When an update last restarted the app without being asked for. */
+export const QUIET_RESTART_KEY = '_tamo_quietRestart'
 export const URL_SCHEME_PARAMS = 'URL_SCHEME_PARAMS'
 
 // Only for remote applications.
