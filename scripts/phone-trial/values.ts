@@ -37,7 +37,7 @@ export async function tryValues(roomOf: RoomOf) {
     [
       views.Image,
       {source: {uri: ['1.png']}, style: {opacity: '0.5', borderTopWidth: 'thin', borderRadius: '50%'}},
-      {source: [{uri: null, width: 0, height: 0}], opacity: 0.5, borderTopWidth: null, borderRadius: null},
+      {source: [{uri: null, width: 0, height: 0}], opacity: 0.5, borderTopWidth: null, borderRadius: 9999},
     ],
     [views.View, {style: {elevation: '3', borderRadius: '50%'}}, {elevation: 3, borderRadius: '50%'}],
   ]

@@ -13,6 +13,8 @@ const number = (value: unknown) => {
   const given = typeof value === 'string' && value.trim() ? Number(value) : value
   return typeof given === 'number' && !Number.isNaN(given) ? given : null
 }
+/** As a number, which Android limits to what is round. */
+const corner = (value: unknown) => number(value) ?? (/^([5-9]\d|100)%$/.test(String(value)) ? 9999 : null)
 const flag = (value: unknown) => (value == null ? null : Boolean(value))
 const states = (value: unknown) => {
   const known = Object.entries(value ?? {}).filter(([, state]) => state != null)
@@ -34,7 +36,7 @@ const sources = (value: Source[] | null) =>
 const corners = 'borderRadius borderTopLeftRadius borderTopRightRadius borderBottomLeftRadius borderBottomRightRadius'
 
 const taken: [process: (value: never) => unknown, names: string][] = [
-  [text, 'accessibilityHint accessibilityLabel nativeID placeholder returnKeyLabel testID'],
+  [text, 'accessibilityHint accessibilityLabel defaultSource nativeID placeholder returnKeyLabel testID'],
   [number, 'elevation fontSize letterSpacing lineHeight maxLength numberOfLines opacity zIndex'],
   [
     number,
@@ -63,8 +65,8 @@ if (whichPhone() === 'android') {
   // Only a plain view also takes "50%" for its corners.
   for (const attributes of others) {
     const own = {...style}
-    take(own, [number, corners])
-    take(attributes, [number, corners])
+    take(own, [corner, corners])
+    take(attributes, [corner, corners])
     attributes.style = own
   }
 }
