@@ -9,7 +9,10 @@ import {ok, type Reply, type Service} from './http'
 const seed = join(import.meta.dirname, 'seed/bundle-store')
 const nativePackage = Buffer.alloc(6 << 20)
 
-export type BundleStore = ReturnType<typeof createBundleStore>
+export type ServedBundleStore = ReturnType<typeof createBundleStore>
+
+/** Its files, wherever they lie. */
+export type BundleStore = Pick<ServedBundleStore, 'read' | 'write' | 'change'>
 
 /** What can happen to an archive on its way. */
 const spoils = {

@@ -1,15 +1,20 @@
 import {buildBrowser} from './build/all'
 import {phoneContainers} from './build/containers.mjs'
+import {isForRealServices} from './build/ownSettings.mjs'
 import {buildForPhone} from './build/phone'
 import {lastingStore, publishForPhones, versionNames} from './build/publish'
 import {missingInPublished, recordOffer, requireRightTypes} from './offer'
 import {tryOnPhones} from './phone-trial'
+import {beginRelease, releaseWithApp} from './release/withApp'
+
+const release = isForRealServices() ? await beginRelease() : undefined
+const store = release ?? lastingStore()
 
 requireRightTypes()
 
 // Phones that have an app of the same version name take the new applications for their own.
 for (const name of versionNames()) {
-  const published = await missingInPublished(lastingStore(), phoneContainers, name)
+  const published = await missingInPublished(store, phoneContainers, name)
   if (!published?.places.length) continue
   console.error(`An app named ${name} was published before, and doesn't have all that the applications need:
   ${published.places.join('\n  ')}
@@ -21,12 +26,12 @@ await buildBrowser()
 console.log('Built for the browser: out/web')
 const folders = await Promise.all([buildForPhone('android'), buildForPhone('ios')])
 for (const folder of folders) console.log(`Built for phones: ${folder}`)
-for (const {container, version} of await publishForPhones(lastingStore())) {
+for (const {container, version} of await (release ? releaseWithApp(release) : publishForPhones(store))) {
   console.log(`Published for phones: ${container} ${version}`)
 }
 await tryOnPhones()
-console.log('The app starts on Android and iOS, and opens a remote application.')
-const lost = await recordOffer(lastingStore())
+console.log(`The app starts on Android and iOS${process.env.BUILD_SETTINGS ? '' : ', and opens a remote application'}.`)
+const lost = await recordOffer(store)
 if (lost.length) {
   console.warn(`
 The app of before had what this one lacks:
@@ -34,3 +39,4 @@ The app of before had what this one lacks:
 In the first run after an update, a phone still has the applications of before, and those that use any of it may fail.
 Where one does, keep the old name beside the new one for one more version, and build again.`)
 }
+await release?.finish()

@@ -1,18 +1,20 @@
 import {parseArgs} from 'node:util'
 import {containers} from './build/containers.mjs'
+import {isForRealServices} from './build/ownSettings.mjs'
 import {lastingStore, type Publication, publish} from './build/publish'
 import {missingInPublished, requireRightTypes} from './offer'
+import {releaseForPhones} from './release'
 
-const options = {gray: {type: 'boolean'}, restart: {type: 'string'}} as const
+const options = {gray: {type: 'boolean'}, restart: {type: 'string'}, back: {type: 'boolean'}} as const
 const restarts: (string | undefined)[] = [undefined, 'normal', 'force']
 
-/** npm run release "--" [version] [container …] [--gray] [--restart normal|force] */
+/** npm run release "--" [version] [container …] [--gray] [--restart normal|force] [--back] */
 function wanted() {
   const {values, positionals} = parseArgs({allowPositionals: true, options})
   const kept = Object.keys(options).filter(name => !(name in values) && process.env[`npm_config_${name}`])
   if (kept.length) {
     throw new Error(`npm kept --${kept.join(' and --')} to itself. Options come after "--", in quotes:
-  npm run release "--" [version] [application …] [--gray] [--restart normal|force]`)
+  npm run release "--" [version] [application …] [--gray] [--restart normal|force] [--back]`)
   }
   const versions = positionals.filter(text => /^\d/.test(text))
   const apps = positionals.filter(text => !versions.includes(text))
@@ -25,6 +27,7 @@ function wanted() {
     apps: apps.length ? apps : undefined,
     channel: values.gray ? 'prod-gray' : 'prod',
     restart: values.restart as Publication['restart'],
+    back: values.back,
   }
 }
 
@@ -41,7 +44,9 @@ Release the app first, with a new VERSION_NAME and VERSION_NAME_ANDROID: npm run
 }
 
 async function release() {
-  const publication = wanted()
+  const {back, ...publication} = wanted()
+  if (isForRealServices()) return releaseForPhones({...publication, back})
+  if (back) throw new Error('--back is for phones: it needs a file of BUILD_SETTINGS that names "apiUrl".')
   requireRightTypes()
   await checkAgainstPublished(publication.apps ?? containers)
   const news = await publish(lastingStore(), publication)

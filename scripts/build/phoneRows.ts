@@ -1,4 +1,6 @@
-type Rows = Record<string, string>
+import {isDeepStrictEqual} from 'node:util'
+
+export type Rows = Record<string, string>
 
 /**
  * The rows of the phones' version table that only apps with these version names read, also for people with a gray rule.
@@ -13,3 +15,35 @@ export const withVersion = (version: string, versionNames: string[], before: Row
   prod: before.prod || version,
   ...Object.fromEntries(ownRows(versionNames).map(row => [row, version])),
 })
+
+/** Version names of the apps that have rows of their own. */
+export const appsIn = (rows: Rows) => [
+  ...new Set(Object.keys(rows).flatMap(row => /^prod-(?!gray$)(?:gray-)?(.+)/.exec(row)?.[1] ?? [])),
+]
+
+/** An application's rows with a version for whoever has one of these apps, or only for chosen people among them. */
+export const released = (version: string, versionNames: string[], isGray: boolean, before: Rows = {}): Rows => ({
+  ...before,
+  ...Object.fromEntries(
+    ownRows(versionNames)
+      .filter(row => !isGray || row.startsWith('prod-gray-'))
+      .map(row => [row, version]),
+  ),
+})
+
+/** What everybody has, by the version name of the app. */
+const forEverybody = (rows: Rows) =>
+  Object.fromEntries(appsIn(rows).flatMap(name => (rows[`prod-${name}`] ? [[name, rows[`prod-${name}`]]] : [])))
+
+/** What everybody had, the latest first, with what they have now. What chosen people tried before is no step of its own. */
+export function withStep(rows: Rows, steps: Rows[] = []) {
+  const now = forEverybody(rows)
+  return isDeepStrictEqual(now, steps[0]) ? steps : [now, ...steps].slice(0, 20)
+}
+
+/**
+ * The rows once the latest release is taken back, from chosen people as well. An app that has had no other version keeps
+ * its own.
+ */
+export const takenBack = (rows: Rows, [last = {}]: Rows[] = []): Rows =>
+  Object.entries(last).reduce((all, [name, version]) => released(version, [name], false, all), rows)

@@ -28,7 +28,7 @@ export async function ownStore() {
 type Target = 'browser' | 'phones'
 type Versions = Record<string, Record<string, string>>
 
-const platforms = ['android', 'ios'] as const
+export const platforms = ['android', 'ios'] as const
 const compress = promisify(brotliCompress)
 
 async function pack(folder: string) {
@@ -64,7 +64,7 @@ export type Publication = {
   readable?: boolean
 }
 
-type Release = {
+export type Release = {
   container: string
   version: string
   /** This version was out with other scripts. Whoever has those keeps them. */
@@ -145,6 +145,18 @@ export function versionNames() {
   return [...new Set([VERSION_NAME, VERSION_NAME_ANDROID])].filter(Boolean)
 }
 
+/** Builds an application for phones. */
+export async function buildArchives(store: BundleStore, {container, version}: Release) {
+  await Promise.all(
+    platforms.map(async platform => {
+      const built = join(root, await buildForPhone(platform, container, version))
+      await refuseMachinePaths(built)
+      const archive = await pack(built)
+      await store.write(archivePath('phones', appName(container), version, platform), archive)
+    }),
+  )
+}
+
 /**
  * The same for phones, of the applications that are built for them. They are for the app that is built along: older ones
  * keep what they can run.
@@ -152,16 +164,7 @@ export function versionNames() {
 export async function publishForPhones(store: BundleStore) {
   const names = versionNames()
   const releases = await outdated(store, 'phones', {}, ownRows(names))
-  for (const {container, version} of releases) {
-    await Promise.all(
-      platforms.map(async platform => {
-        const built = join(root, await buildForPhone(platform, container, version))
-        await refuseMachinePaths(built)
-        const archive = await pack(built)
-        await store.write(archivePath('phones', appName(container), version, platform), archive)
-      }),
-    )
-  }
+  for (const release of releases) await buildArchives(store, release)
   await announce(store, 'phones', releases, (version, before) => withVersion(version, names, before))
   return releases
 }

@@ -1,5 +1,5 @@
 import {startServices} from '../../backend'
-import type {BundleStore} from '../../backend/bundle-store'
+import type {ServedBundleStore} from '../../backend/bundle-store'
 import {files} from '../../backend/files'
 import {type Service, serve} from '../../backend/http'
 import type {Sessions} from '../../backend/identity'
@@ -42,7 +42,7 @@ const menuPictures: Service = call => {
 
 type Options = {
   servicesPort?: number
-  store?: BundleStore
+  store?: ServedBundleStore
   /** Where people open the app, if not here. */
   appUrl?: string
   sessions?: Sessions

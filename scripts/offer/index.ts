@@ -32,7 +32,7 @@ type Offer = {
 /** Of the app that was published last, beside the file that names its versions. */
 const record = 'apk/prod/offered.json'
 /** What all with a version name have: phones may still have any of them. */
-const recordOf = (versionName: string) => `apk/prod/offered-${versionName}.json`
+export const recordOf = (versionName: string) => `apk/prod/offered-${versionName}.json`
 
 /** Older records name no routes. */
 const commonTo = (one: Offer, other: Offer): Offer => ({
@@ -58,7 +58,7 @@ function hostRoutes({checker}: Project) {
 }
 
 /** What applications find in the app that these sources make. */
-async function withOffer<Answer>(read: (offer: {rooms: Rooms; routes: string[]}, project: Project) => Answer) {
+async function withOffer<Answer>(read: (offer: Found, project: Project) => Answer) {
   const menus = await builtInMenus()
   const api = new API({cwd: root})
   try {
@@ -94,6 +94,21 @@ export async function recordOffer(store: BundleStore) {
   return before ? lostSince(before, rooms) : []
 }
 
+type Found = {rooms: Rooms; routes: string[]}
+
+/** Where the files use what these sources have, and the published app doesn't. */
+function placesIn(files: string[], published: Offer, {rooms, routes}: Found, {program}: Project) {
+  const newRoutes = routes.filter(route => published.routes?.includes(route) === false)
+  const places = files.flatMap(file => {
+    const source = program.getSourceFile(resolve(root, file))
+    if (!source) return []
+    const [, application] = file.split(sep)
+    const found = [...newIn(source, rooms, published.rooms), ...routesIn(source, newRoutes, application)]
+    return found.map(place => `${file}:${place}`)
+  })
+  return [...lackOfKey(published.publicKey), ...places]
+}
+
 /**
  * The version of the app that was published last, and the places where applications use what it doesn't have yet, or what
  * not all apps with a version name have; nothing when none was published.
@@ -102,15 +117,17 @@ export async function missingInPublished(store: BundleStore, apps: string[], ver
   const published = await readOffer(store, versionName)
   if (!published) return
   const files = [...new Set((await Promise.all(apps.map(sourcesOf))).flat())]
-  const places = await withOffer(({rooms, routes}, {program}) => {
-    const newRoutes = routes.filter(route => published.routes?.includes(route) === false)
-    return files.flatMap(file => {
-      const source = program.getSourceFile(resolve(root, file))
-      if (!source) return []
-      const [, application] = file.split(sep)
-      const found = [...newIn(source, rooms, published.rooms), ...routesIn(source, newRoutes, application)]
-      return found.map(place => `${file}:${place}`)
-    })
+  const places = await withOffer((found, project) => placesIn(files, published, found, project))
+  return {version: published.version, places}
+}
+
+/** The same places by application, then by the version name of an app. Apps of which nothing is noted have none. */
+export async function missingByApp(store: BundleStore, apps: string[], versionNames: string[]) {
+  const offers = await Promise.all(versionNames.map(async name => ({name, offer: await readOffer(store, name)})))
+  const sources = await Promise.all(apps.map(async app => ({app, files: await sourcesOf(app)})))
+  return withOffer((found, project) => {
+    const placesFor = (files: string[]) =>
+      offers.flatMap(({name, offer}) => (offer ? [[name, placesIn(files, offer, found, project)]] : []))
+    return Object.fromEntries(sources.map(({app, files}) => [app, Object.fromEntries(placesFor(files))]))
   })
-  return {version: published.version, places: [...lackOfKey(published.publicKey), ...places]}
 }
