@@ -3,6 +3,7 @@ import {spawn, spawnSync} from 'node:child_process'
 import {existsSync, readFileSync} from 'node:fs'
 import {delimiter} from 'node:path'
 import {fileURLToPath} from 'node:url'
+import {layPatches} from './patches.mjs'
 
 const root = fileURLToPath(new URL('..', import.meta.url))
 
@@ -40,9 +41,6 @@ function installed() {
   return lockOf(`${root}package-lock.json`).every(name => there.has(name))
 }
 
-/** Lays new patches over the packages. Fails where another version of one is laid already. */
-const patched = () => spawnSync('patch-package --error-on-fail', {cwd: root, shell: true}).status === 0
-
 const {BUILD_SETTINGS} = process.env
 try {
   const settings = buildSettings()
@@ -60,10 +58,11 @@ try {
   process.exit(1)
 }
 
-if (!installed() || !patched()) {
+if (!installed() || !layPatches(root)) {
   console.log('Installing packages …')
   const {status} = spawnSync('npm ci --include=dev --no-fund --no-audit', {cwd: root, stdio: 'inherit', shell: true})
   if (status !== 0) process.exit(status ?? 1)
+  layPatches(root)
 }
 const script = ['--import', 'tsx', `${root}scripts/${process.argv[2]}.ts`, ...process.argv.slice(3)]
 const child = spawn(process.execPath, script, {cwd: root, stdio: 'inherit'})

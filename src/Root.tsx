@@ -1,11 +1,9 @@
 import {TamoAllTips} from '@tamo/business-base/screens/contract-gate'
 import {Loading} from '@tamo/common/components/Loading'
 import {later} from '@tamo/core/navigation'
-import {endsOverlay} from '@tamo/core/requests'
 import {restoreSession} from '@tamo/core/session'
 import {signInDialogs} from '@tamo/core/sign-in'
 import {useSystemStore} from '@tamo/core/stores'
-import {crashReporter} from '@tamo/phone/crash-reporter'
 import {emit} from '@tamo/phone/events'
 import {hearFaults} from '@tamo/phone/faults'
 import {orientation} from '@tamo/phone/orientation'
@@ -35,17 +33,11 @@ function useRestoredSession() {
   return restored
 }
 
-/** A press that fails must not leave the app locked by the overlay that it has shown. A request ends its own. */
-function outlive(error: unknown) {
-  crashReporter.noteFault(error)
-  if (!endsOverlay()) emit('loadingOverlay', false)
-}
-
 function Everything() {
   const restored = useRestoredSession()
   useEffect(() => orientation.toPortrait(), [])
   // Only now: an app that has nothing to show yet may end.
-  useEffect(() => hearFaults(outlive), [])
+  useEffect(() => hearFaults(error => emit('fault', error)), [])
   const themeName = useSystemStore(state => state.themeName)
   return (
     <AboveKeyboard>

@@ -1,5 +1,6 @@
 import './globals'
 import './sharedComponents'
+import './faults'
 import {AppRegistry} from 'react-native'
 import {Root} from './Root'
 

@@ -1,5 +1,6 @@
 import {CommonActions, type NavigationContainerRef, StackActions} from '@react-navigation/native'
 import {useAppLock} from '@tamo/core/session'
+import {pages} from '@tamo/phone/events/listeners'
 import {withdrawAlert} from '@tamo/theme/floating'
 import {createRef} from 'react'
 import {Keyboard} from 'react-native'
@@ -9,6 +10,8 @@ import type {Routes} from './routes'
 export const navigationRef = createRef<NavigationContainerRef<Routes>>()
 
 const ready = () => (navigationRef.current?.isReady() ? navigationRef.current : undefined)
+
+pages.now = () => ready()?.getRootState()
 
 /** How many pages lie over the home, or over the login page. */
 export const pagesOverHome = () => (ready()?.getRootState()?.routes.length ?? 1) - 1

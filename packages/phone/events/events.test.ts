@@ -1,8 +1,8 @@
-import './listeners'
 import {BackHandler, DeviceEventEmitter} from 'react-native'
 import {afterEach, beforeEach, expect, test, vi} from 'vitest'
 import {emit, on} from '.'
 import {applicationEvents} from './applicationEvents'
+import {pages} from './listeners'
 
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())
@@ -30,6 +30,27 @@ test('a listener that throws keeps neither a scan nor "back" from the others', (
   for (const {remove} of [...leftBehind, asked, above]) remove()
   stop()
   expect([DeviceEventEmitter.listenerCount('onEvent'), phone.pressBack()]).toEqual([0, false])
+})
+
+test('a listener for "back" that has left its page before it throws keeps the next one open', () => {
+  let page = 'above'
+  vi.spyOn(pages, 'now').mockImplementation(() => page)
+  const next = vi.fn(() => true)
+  function leave() {
+    page = 'below'
+    return fail()
+  }
+  const added = [next, leave].map(listener => BackHandler.addEventListener('hardwareBackPress', listener))
+  expect([phone.pressBack(), next.mock.calls.length]).toEqual([true, 0])
+  for (const {remove} of added) remove()
+  expect(vi.runAllTimers).toThrow('a page of before')
+})
+
+test('listeners that set off their own event end as an endless call does', () => {
+  const again = () => emit('BoardRefresh')
+  const stops = [on('BoardRefresh', again), on('BoardRefresh', () => again())]
+  expect(() => emit('BoardRefresh')).toThrow(RangeError)
+  for (const stop of stops) stop()
 })
 
 test.each([undefined, 'logOut'])('an application that removes all listeners of %s removes only its own', name => {

@@ -25,6 +25,8 @@ export type DeviceEvents = NativeEvents & {
   logOut: undefined
   /** The scripts end as they should: the app starts them afresh, or the browser leaves its page. */
   appEnds: undefined
+  /** Something has failed, and the app goes on. Carries what was thrown. */
+  fault: unknown
   requestFeishuLogin: undefined
   /** Shows or hides the overlay that locks the app. */
   loadingOverlay: boolean

@@ -1,4 +1,4 @@
-import {crashReporter} from '@tamo/phone/crash-reporter'
+import {emit} from '@tamo/phone/events'
 import {Component, type ReactNode} from 'react'
 
 type BoundaryProps = {
@@ -16,7 +16,7 @@ export class Boundary extends Component<BoundaryProps, {error?: Error}> {
   })
 
   componentDidCatch(error: unknown) {
-    crashReporter.noteFault(error)
+    emit('fault', error)
   }
 
   again = () => this.setState({error: undefined})
