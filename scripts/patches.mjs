@@ -1,18 +1,17 @@
-import {spawnSync} from 'node:child_process'
 import {existsSync, readdirSync, readFileSync, writeFileSync} from 'node:fs'
 
-/**
- * Lays new patches over the installed packages. False where only a fresh installation will do: one was changed, or taken
- * away, since they were laid.
- */
-export function layPatches(root) {
-  const note = `${root}node_modules/.patches.json`
-  const laid = existsSync(note) ? JSON.parse(readFileSync(note, 'utf8')) : {}
-  const files = readdirSync(`${root}patches`)
-  const present = Object.fromEntries(files.map(file => [file, readFileSync(`${root}patches/${file}`, 'utf8')]))
-  if (Object.keys(laid).some(file => laid[file] !== present[file])) return false
-  if (files.every(file => file in laid)) return true
-  if (spawnSync('patch-package --error-on-fail', {cwd: root, shell: true}).status !== 0) return false
-  writeFileSync(note, JSON.stringify(present))
-  return true
-}
+const folder = new URL('../patches/', import.meta.url)
+const note = new URL('../node_modules/.patches', import.meta.url)
+
+const present = () =>
+  readdirSync(folder)
+    .filter(file => file.endsWith('.patch'))
+    .sort()
+    .map(file => readFileSync(new URL(file, folder), 'utf8'))
+    .join('')
+
+/** Whether the installed packages have just these patches. */
+export const arePatchesLaid = () => existsSync(note) && readFileSync(note, 'utf8') === present()
+
+/** For npm, once it has laid them over the packages that it has installed. */
+export const notePatches = () => writeFileSync(note, present())

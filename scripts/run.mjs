@@ -3,7 +3,7 @@ import {spawn, spawnSync} from 'node:child_process'
 import {existsSync, readFileSync} from 'node:fs'
 import {delimiter} from 'node:path'
 import {fileURLToPath} from 'node:url'
-import {layPatches} from './patches.mjs'
+import {arePatchesLaid} from './patches.mjs'
 
 const root = fileURLToPath(new URL('..', import.meta.url))
 
@@ -58,11 +58,10 @@ try {
   process.exit(1)
 }
 
-if (!installed() || !layPatches(root)) {
+if (!installed() || !arePatchesLaid()) {
   console.log('Installing packages …')
   const {status} = spawnSync('npm ci --include=dev --no-fund --no-audit', {cwd: root, stdio: 'inherit', shell: true})
   if (status !== 0) process.exit(status ?? 1)
-  layPatches(root)
 }
 const script = ['--import', 'tsx', `${root}scripts/${process.argv[2]}.ts`, ...process.argv.slice(3)]
 const child = spawn(process.execPath, script, {cwd: root, stdio: 'inherit'})

@@ -24,17 +24,23 @@ test('a release reaches the apps that can run it, and goes back to what each of 
       rows = released(version, apps, isGray, rows)
     }
   const back = () => {
-    rows = takenBack(rows, steps)
-    steps = steps.slice(1)
+    const before = takenBack(rows, steps)
+    if (before) ({rows, steps} = before)
+  }
+  const newApp = () => {
+    steps = withStep(rows, steps)
+    rows = withVersion('C', ['3.4.0'], rows)
   }
   const both = ['3.2.0', '3.3.0']
   const rounds: [() => void, string][] = [
     [release('C', both, true), 'ACBC'],
     [release('C', both), 'CCCC'],
+    [newApp, 'CCCC'],
     [back, 'AABB'],
     [release('D', ['3.3.0']), 'AADD'],
     [release('E', both, true), 'AEDE'],
     [back, 'AADD'],
+    [back, 'AABB'],
     [back, 'AABB'],
   ]
   for (const [round, expected] of rounds) {

@@ -41,9 +41,14 @@ export function withStep(rows: Rows, steps: Rows[] = []) {
   return isDeepStrictEqual(now, steps[0]) ? steps : [now, ...steps].slice(0, 20)
 }
 
+const withStepBack = (rows: Rows, step: Rows) =>
+  Object.entries(step).reduce((all, [name, version]) => released(version, [name], false, all), rows)
+
 /**
- * The rows once the latest release is taken back, from chosen people as well. An app that has had no other version keeps
- * its own.
+ * The rows once the latest release is taken back, from chosen people as well, and the steps that are left. An app that has
+ * had no other version keeps its own; nothing when that goes for all. A new app alone is no release to take back.
  */
-export const takenBack = (rows: Rows, [last = {}]: Rows[] = []): Rows =>
-  Object.entries(last).reduce((all, [name, version]) => released(version, [name], false, all), rows)
+export function takenBack(rows: Rows, steps: Rows[] = []) {
+  const last = steps.findIndex(step => !isDeepStrictEqual(withStepBack(rows, step), rows))
+  return last < 0 ? undefined : {rows: withStepBack(rows, steps[last]), steps: steps.slice(last + 1)}
+}

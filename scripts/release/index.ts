@@ -89,17 +89,17 @@ async function takeBack(store: ReleaseStore, apps: string[], restart: Wanted['re
     const app = appName(container)
     const rows = versions[app] ?? {}
     const before = takenBack(rows, all[app])
-    const changed = Object.keys(before).filter(row => before[row] !== rows[row])
-    if (!changed.length) {
+    if (!before) {
       throw new Error(`The phones that got the latest ${container} have had no other before. To go back all the same, check out an
 earlier state of its sources, and release that: npm run release "--" ${container}`)
     }
-    for (const version of new Set(changed.map(row => before[row]))) {
+    const changed = Object.keys(before.rows).filter(row => before.rows[row] !== rows[row])
+    for (const version of new Set(changed.map(row => before.rows[row]))) {
       if (!(await isOut(store, container, version)))
         throw new Error(`${container} ${version} is no longer at the server.`)
     }
-    versions[app] = before
-    all[app] = all[app].slice(1)
+    versions[app] = before.rows
+    all[app] = before.steps
   }
   await store.write(table, JSON.stringify(versions, null, 2))
   await store.write(steps, JSON.stringify(all, null, 2))

@@ -11,13 +11,13 @@ export const navigationRef = createRef<NavigationContainerRef<Routes>>()
 
 const ready = () => (navigationRef.current?.isReady() ? navigationRef.current : undefined)
 
-pages.now = () => ready()?.getRootState()
-
 /** How many pages lie over the home, or over the login page. */
 export const pagesOverHome = () => (ready()?.getRootState()?.routes.length ?? 1) - 1
 
 /** Tells the uppermost page from every other that is opened, also from the same screen opened again. */
 export const topPage = () => ready()?.getRootState()?.routes.at(-1)?.key
+
+pages.inFront = topPage
 
 /** Whether all that a screen would be opened with is there; it may have gained more. */
 const holds = (params: object | undefined, wanted: object = {}) =>

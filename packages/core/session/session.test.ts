@@ -55,7 +55,7 @@ test('a listener that throws leaves a sign-out whole', async () => {
 
   vi.useFakeTimers()
   const fail = () => {
-    throw new Error('a page of before')
+    throw new RangeError('a page of before')
   }
   onTestFinished(authModel.subscribe(fail))
   onTestFinished(hostStore.subscribe(fail))

@@ -34,7 +34,7 @@ test('a listener that throws keeps neither a scan nor "back" from the others', (
 
 test('a listener for "back" that has left its page before it throws keeps the next one open', () => {
   let page = 'above'
-  vi.spyOn(pages, 'now').mockImplementation(() => page)
+  vi.spyOn(pages, 'inFront').mockImplementation(() => page)
   const next = vi.fn(() => true)
   function leave() {
     page = 'below'

@@ -3,23 +3,18 @@ import {apart} from '../faults/apart'
 
 type Add = (name: string, listener: () => void, ...context: unknown[]) => unknown
 
-/** Filled by the navigation: gives another value whenever a page has opened or closed. */
-export const pages = {now: (): unknown => undefined}
-
-/** A listener for "back" may have left its page before it threw. The same press isn't to close another one. */
-function hasLeft() {
-  const before = pages.now()
-  return () => pages.now() !== before
-}
+/** Filled by the navigation: tells which page is in front. */
+export const pages = {inFront: (): unknown => undefined}
 
 /** Pages of all applications listen here, beside the app. One that throws would keep what happens from all the others. */
-function callApart<Name extends string>(source: Record<Name, unknown>, name: Name, begin?: typeof hasLeft) {
+function callApart<Name extends string>(source: Record<Name, unknown>, name: Name, place?: () => unknown) {
   const add = source[name] as Add
   source[name] = function (this: unknown, event, listener, ...context) {
-    return add.call(this, event, typeof listener === 'function' ? apart(listener, begin) : listener, ...context)
+    return add.call(this, event, typeof listener === 'function' ? apart(listener, place) : listener, ...context)
   } satisfies Add
 }
 
 callApart(DeviceEventEmitter, 'addListener')
-callApart(BackHandler, 'addEventListener', hasLeft)
+// One may have left its page before it throws. The same press isn't to close another.
+callApart(BackHandler, 'addEventListener', () => pages.inFront())
 callApart(Dimensions, 'addEventListener')

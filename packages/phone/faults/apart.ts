@@ -9,24 +9,24 @@ const known = new WeakMap<Listener, Listener>()
  * the app stand still.
  */
 const endsRound = (error: unknown) =>
-  error instanceof RangeError || /Maximum update depth|React error #185/.test((error as Error)?.message)
+  /Maximum (update depth|call stack)|React error #185/.test((error as Error)?.message)
 
 /**
  * The listener for one of several that are called in turn: what it throws is told, and the others go on. The same
- * listener always gives the same, for whoever knows it again to remove it. `begin` is called before it, and gives what it
- * answers if it throws.
+ * listener always gives the same, for whoever knows it again to remove it. One that has changed the `place` before it
+ * throws answers true.
  */
-export function apart<Given extends Listener>(listener: Given, begin?: () => () => unknown): Given {
+export function apart<Given extends Listener>(listener: Given, place?: () => unknown): Given {
   const made = known.get(listener) as Given | undefined
   if (made) return made
   const guarded = function (this: unknown, ...values: never[]) {
-    const otherwise = begin?.()
+    const before = place?.()
     try {
       return listener.apply(this, values)
     } catch (error) {
       if (endsRound(error)) throw error
       tellFault(error)
-      return otherwise?.()
+      return place && place() !== before
     }
   } as Given
   known.set(listener, guarded)

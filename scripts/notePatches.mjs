@@ -1,0 +1,3 @@
+import {notePatches} from './patches.mjs'
+
+notePatches()
