@@ -7,5 +7,7 @@ export const releaseKey = () => (isForRealServices() ? publicKey() : undefined)
 /** An app opens only what the key that it was built with has signed. Older records name none. */
 export function lackOfKey(published?: string) {
   const key = releaseKey()
-  return key && published && key !== published ? ['the public key that belongs to this SIGNING_KEY'] : []
+  return key && published && key !== published
+    ? ['the public key of this SIGNING_KEY (unless the key was renewed, name the one of before)']
+    : []
 }

@@ -82,6 +82,9 @@ async function releaseSources(store: ReleaseStore, apps: string[], {channel, res
     console.log(`Nobody gets it yet: grayRules.json chooses nobody for ${unread.map(appName).join(', ')}.`)
 }
 
+const anew = (container: string) => `To go back all the same,
+check out an earlier state of its sources, and release that: npm run release "--" ${container}`
+
 async function takeBack(store: ReleaseStore, apps: string[], restart: Wanted['restart']) {
   const versions = await readVersions(store)
   const all: Record<string, Rows[]> = JSON.parse(String((await store.read(steps)) ?? '{}'))
@@ -90,13 +93,12 @@ async function takeBack(store: ReleaseStore, apps: string[], restart: Wanted['re
     const rows = versions[app] ?? {}
     const before = takenBack(rows, all[app])
     if (!before) {
-      throw new Error(`The phones that got the latest ${container} have had no other before. To go back all the same, check out an
-earlier state of its sources, and release that: npm run release "--" ${container}`)
+      throw new Error(`The phones that got the latest ${container} have had no other before. ${anew(container)}`)
     }
     const changed = Object.keys(before.rows).filter(row => before.rows[row] !== rows[row])
     for (const version of new Set(changed.map(row => before.rows[row]))) {
       if (!(await isOut(store, container, version)))
-        throw new Error(`${container} ${version} is no longer at the server.`)
+        throw new Error(`${container} ${version} is no longer at the server. ${anew(container)}`)
     }
     versions[app] = before.rows
     all[app] = before.steps

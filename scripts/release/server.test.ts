@@ -6,6 +6,7 @@ afterEach(() => void vi.unstubAllGlobals())
 test.each([
   ['what is there', '{"app": {"prod": 1.10}}', {}, {app: {prod: '1.10'}}],
   ['a fresh answer of a content network', '{}', {headers: {age: '0', 'x-cache': 'MISS'}}, {}],
+  ['what a content network has asked for anew', '{}', {headers: {'x-cache': 'RefreshHit from cloudfront'}}, {}],
   ['what object storage lacks', '<Error/>', {status: 403}, undefined],
   ['a copy with an age', '{}', {headers: {age: '37'}}, 'comes from a cache'],
   [

@@ -89,9 +89,10 @@ export async function openReleaseStore() {
     isOut: (path: string) => isThere(`${address}/${placeOf(path)}`),
     /** Only a whole release can be copied. */
     async finish() {
+      await mkdir(join(unfinished, 'rn-bundles'), {recursive: true})
       await rename(unfinished, folder)
       console.log(`
-Copy out/release to ${address}: first its folder "rn-bundles", if there is one, then everything. Delete nothing there.`)
+Copy out/release to ${address}: first its folder "rn-bundles", which may be empty, then everything. Delete nothing there.`)
     },
   }
 }

@@ -122,7 +122,8 @@ export async function checkBundleUpdate(
 ) {
   const results = [...(await updateAllRemoteApp()), ...failures]
   const published = await updateApi.requestBundleConfig().catch(error => {
-    if (statusOf(error) === 404) return {}
+    // Object storage answers 403 for a missing file, too.
+    if ([403, 404].includes(statusOf(error) ?? 0)) return {}
     const without = afterDownloads(results, {}, mode)
     // A failed download is the graver news.
     if (without.act === 'tell' && without.text !== upToDate) return {}
