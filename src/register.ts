@@ -1,6 +1,6 @@
 import './globals'
 import './sharedComponents'
-import './faults'
+import '@tamo/phone/crash-reporter'
 import {AppRegistry} from 'react-native'
 import {Root} from './Root'
 

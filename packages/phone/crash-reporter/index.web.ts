@@ -1,3 +1,4 @@
+import {on} from '../events'
 import {offerKnob} from '../simulator/index.web'
 import {faultText} from './faultText'
 import type {CrashReporter, CrashScope} from './types'
@@ -11,8 +12,9 @@ export const crashReporter: CrashReporter = {
   followNavigation(container) {
     container.addListener('state', () => void way.push(container.getCurrentRoute()?.name ?? ''))
   },
-  noteFault: error => void way.push(faultText(error)),
   setScope(next) {
     scope = next
   },
 }
+
+on('fault', error => void way.push(faultText(error)))

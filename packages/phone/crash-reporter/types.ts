@@ -11,8 +11,6 @@ export type CrashReporterModule = {
 export type CrashReporter = {
   /** Notes the screens that a person opens, so that a report tells the way to the crash. */
   followNavigation(container: NavigationContainerRef<ParamListBase>): void
-  /** Notes a fault that doesn't end the app. */
-  noteFault(error: unknown): void
   /** What every later report says about the phone and the person. */
   setScope(scope: CrashScope): void
 }

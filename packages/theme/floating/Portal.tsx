@@ -1,5 +1,6 @@
 import {NavigationContext, NavigationRouteContext} from '@react-navigation/native'
 import {onBackPress} from '@tamo/phone/back-button'
+import {apart} from '@tamo/phone/faults/apart'
 import {type ReactNode, useCallback, useContext, useEffect, useId, useLayoutEffect, useRef} from 'react'
 import {drawAlong, Newest} from './drawAlong'
 import {HostContext} from './FloatingHost'
@@ -27,7 +28,8 @@ export function Portal({layer, onBack, children}: PortalProps) {
   const withdrawn = useRef(false)
   const takeBack = useCallback(() => {
     const take = withdrawn.current ? undefined : back.current
-    take?.()
+    // A page whose handler throws has closed what it could; the press isn't to close the page as well.
+    if (take) apart(take)()
     return Boolean(take)
   }, [])
   const takesBack = Boolean(onBack)

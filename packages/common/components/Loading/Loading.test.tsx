@@ -23,6 +23,22 @@ test('one hide undoes any number of shows, called directly or announced', () => 
   expect(drawn()).toBe(0)
 })
 
+test('a fault undoes what was shown, and leaves what somebody holds', () => {
+  render(<Loading />)
+  act(() => Loading.show())
+  act(() => emit('fault', new Error('before it was hidden')))
+  expect(drawn()).toBe(0)
+
+  let release = () => {}
+  act(() => {
+    release = Loading.hold()
+  })
+  act(() => emit('fault', new Error('elsewhere')))
+  expect(drawn()).toBe(1)
+  act(release)
+  expect(drawn()).toBe(0)
+})
+
 test('only the overlay that was made last answers', () => {
   render(<Loading />)
   const page = render(<Loading />)

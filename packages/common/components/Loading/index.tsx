@@ -1,3 +1,4 @@
+import {endsOverlay} from '@tamo/core/requests'
 import {useAppLock} from '@tamo/core/session'
 import {on} from '@tamo/phone/events'
 import {Portal} from '@tamo/theme/floating'
@@ -5,11 +6,13 @@ import {LoadingAnimation} from '@tamo/theme/loading-animation'
 import {Component} from 'react'
 import {StyleSheet, View} from 'react-native'
 
+type Call = {held?: boolean}
+
 let current: Loading | undefined
 /** Those that nobody has undone yet. */
-let calls: object[] = []
+let calls: Call[] = []
 
-function change(left: object[]) {
+function change(left: Call[]) {
   if (!current) return
   calls = left
   current.setState({show: left.length > 0})
@@ -37,14 +40,14 @@ function Overlay({asked}: {asked: boolean}) {
  */
 export class Loading extends Component<object, {show: boolean}> {
   static show() {
-    Loading.hold()
+    change([...calls, {}])
   }
   static hide() {
     change([])
   }
   /** Shows it too, and gives the operation that undoes this call alone. */
   static hold() {
-    const call = {}
+    const call = {held: true}
     change([...calls, call])
     return () => change(calls.filter(other => other !== call))
   }
@@ -72,6 +75,8 @@ export class Loading extends Component<object, {show: boolean}> {
   }
 }
 
+// Whoever has failed can't undo what they have shown. A request does, and so does whoever holds it.
+on('fault', () => endsOverlay() || change(calls.filter(({held}) => held)))
 on('loadingOverlay', show => (show ? Loading.show() : Loading.hide()))
 
 const styles = StyleSheet.create({
