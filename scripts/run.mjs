@@ -62,6 +62,8 @@ if (!installed() || !arePatchesLaid()) {
   console.log('Installing packages …')
   const {status} = spawnSync('npm ci --include=dev --no-fund --no-audit', {cwd: root, stdio: 'inherit', shell: true})
   if (status !== 0) process.exit(status ?? 1)
+  // Where npm runs no scripts of packages by itself.
+  if (!arePatchesLaid()) spawnSync('npm run postinstall', {cwd: `${root}packages/phone`, stdio: 'inherit', shell: true})
 }
 const script = ['--import', 'tsx', `${root}scripts/${process.argv[2]}.ts`, ...process.argv.slice(3)]
 const child = spawn(process.execPath, script, {cwd: root, stdio: 'inherit'})

@@ -46,11 +46,16 @@ test('a listener for "back" that has left its page before it throws keeps the ne
   expect(vi.runAllTimers).toThrow('a page of before')
 })
 
-test('listeners that set off their own event end as an endless call does', () => {
+test('listeners that call themselves or each other without end come to one, and the others still hear', () => {
+  const endless = (): number => endless() + 1
   const again = () => emit('BoardRefresh')
-  const stops = [on('BoardRefresh', again), on('BoardRefresh', () => again())]
-  expect(() => emit('BoardRefresh')).toThrow(RangeError)
+  const heard = vi.fn()
+  const stops = [endless, again, () => again(), heard].map(listener => on('BoardRefresh', listener))
+  emit('BoardRefresh')
+  expect(heard).toHaveBeenCalled()
   for (const stop of stops) stop()
+  expect(vi.runAllTimers).toThrow('Maximum call stack')
+  vi.clearAllTimers()
 })
 
 test.each([undefined, 'logOut'])('an application that removes all listeners of %s removes only its own', name => {

@@ -14,7 +14,8 @@ function callApart<Name extends string>(source: Record<Name, unknown>, name: Nam
   } satisfies Add
 }
 
-callApart(DeviceEventEmitter, 'addListener')
 // One may have left its page before it throws. The same press isn't to close another.
 callApart(BackHandler, 'addEventListener', () => pages.inFront())
 callApart(Dimensions, 'addEventListener')
+// Last: the two above listen there themselves, and call others.
+callApart(DeviceEventEmitter, 'addListener')

@@ -4,12 +4,17 @@ type Listener = (...values: never[]) => unknown
 
 const known = new WeakMap<Listener, Listener>()
 
+/** How many listeners are being called within each other. */
+let depth = 0
+
 /**
- * React ends an endless round of updates by throwing into it, the engine one of calls. Held back, the round would go on, and
- * the app stand still.
+ * React ends an endless round of updates by throwing into it. Held back, the round would go on, and the app stand still. So
+ * would listeners that call each other without end, but for the outermost.
  */
-const endsRound = (error: unknown) =>
-  /Maximum (update depth|call stack)|React error #185/.test((error as Error)?.message)
+function endsRound(error: unknown) {
+  const {message} = Object(error)
+  return /Maximum update depth|React error #185/.test(message) || (depth > 1 && /Maximum call stack/.test(message))
+}
 
 /**
  * The listener for one of several that are called in turn: what it throws is told, and the others go on. The same
@@ -21,12 +26,15 @@ export function apart<Given extends Listener>(listener: Given, place?: () => unk
   if (made) return made
   const guarded = function (this: unknown, ...values: never[]) {
     const before = place?.()
+    depth++
     try {
       return listener.apply(this, values)
     } catch (error) {
       if (endsRound(error)) throw error
       tellFault(error)
       return place && place() !== before
+    } finally {
+      depth--
     }
   } as Given
   known.set(listener, guarded)
