@@ -65,6 +65,8 @@ async function drums(page: Page) {
 
 async function range(page: Page) {
   await turn(page, 'openRoute', 'tamoDatePicker', {dateArr: ['2024-03-31', '2024-03-31']})
+  // People see the page first. In a browser, a wheel that is sent off while it is still laid out may go too far.
+  await page.waitForTimeout(500)
   await page.getByRole('option', {name: '2月', exact: true}).last().click()
   await page.getByText('2024-02-29').waitFor()
   await press(page, '确定')
