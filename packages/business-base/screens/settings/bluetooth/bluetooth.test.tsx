@@ -126,6 +126,28 @@ test('leaving ends the search, and one that still waits for Bluetooth never star
   expect(scan).toHaveBeenCalledOnce()
 })
 
+test.each([BlueConnect, ScannerPage])(
+  '%o: a search ends when the app is left, lists what it has heard, and may begin anew',
+  async Page => {
+    const {phone} = globalThis as unknown as {phone: {setAppState(state: string): void}}
+    await jsonStorage.setItem('isScan', true)
+    await open(Page)
+    await tap('搜索', 500)
+    act(() => phone.setAppState('inactive'))
+    expect(rows()).toEqual([])
+    act(() => phone.setAppState('background'))
+    await pass()
+    const heard = rows()
+    expect(heard).toContain('HM-A300')
+    await pass(10_000)
+    expect(rows()).toEqual(heard)
+
+    act(() => phone.setAppState('active'))
+    await tap('搜索', 10_000)
+    expect(rows().length).toBeGreaterThan(heard.length)
+  },
+)
+
 test('the scale is listed once, ticked before it answers, and tells when it refuses, connects and drops out', async () => {
   await jsonStorage.setItem('isScan', true)
   await open(ScalePage)

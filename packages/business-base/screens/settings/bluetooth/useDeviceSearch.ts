@@ -1,3 +1,4 @@
+import {appState} from '@tamo/phone/app-state'
 import {bluetooth} from '@tamo/phone/bluetooth'
 import {isLocationOff, type ScanError} from '@tamo/phone/bluetooth/types'
 import {useCallback, useEffect, useRef, useState} from 'react'
@@ -14,7 +15,7 @@ type Listeners = {
   /** For every advertisement of a device with name and address. */
   onDevice(device: FoundDevice): void
   onError?(): void
-  /** When the time is up, after an error too. */
+  /** When the time is up, after an error too, or the app is left. */
   onEnd(): void
 }
 
@@ -29,7 +30,7 @@ async function stateAfter(failure?: ScanError): Promise<SearchState> {
   }
 }
 
-/** Searches for Bluetooth LE devices for `time` ms. A new search, `stop` and leaving the page end the one that runs. */
+/** Searches for Bluetooth LE devices for `time` ms. A new search, `stop` and leaving the page or the app end it. */
 export function useDeviceSearch(time: number) {
   const [state, setState] = useState<SearchState>('none')
   const [busy, setBusy] = useState(false)
@@ -75,12 +76,19 @@ export function useDeviceSearch(time: number) {
       onError?.()
     })
     const timer = setTimeout(() => {
-      stopScan()
+      own.end()
       onEnd()
       if (!failure) conclude()
     }, time)
+    // The timer stands still in the background: the phone would go on searching in the pocket.
+    const unlisten = appState.listen(state => {
+      if (state !== 'background') return
+      stop()
+      onEnd()
+    })
     own.end = () => {
       clearTimeout(timer)
+      unlisten()
       stopScan()
     }
   }
