@@ -126,6 +126,8 @@ export async function serve(services: Service[], port = 0) {
       if (!response.headersSent) send(response, {status: 500, body: {code: 500, msg: String(error), data: null}})
     }
   })
+  // An Android phone never sends again what saves, so no connection may close just when it is used.
+  server.keepAliveTimeout = 60_000
   await listen(server, port)
   return {
     url: `http://localhost:${(server.address() as AddressInfo).port}`,
