@@ -29,8 +29,8 @@ export function media(origin: string): Section {
     const frame = document.querySelector('[name=viewer]')
     const links = document.querySelectorAll('[target=viewer]')
     for (const link of links)
-      link.onclick = event => {
-        if (!event.defaultPrevented) frame.src = link.href
+      link.onclick = () => {
+        frame.src = link.href
         return false
       }
     addEventListener('load', () => setTimeout(() => frame.src || links[0].click(), 1000))

@@ -31,10 +31,18 @@ export default {
 
     await pressLong(page, finger, frame.getByAltText('冬季行车'), '保存图片')
     assert.deepEqual(await heard('saveImageFromUrl'), {success: true, message: '图片保存成功'})
+    // Many pages give the address up as soon as the picture shows.
+    await frame.getByAltText('冬季行车').evaluate(async (image: HTMLImageElement) => {
+      image.src = URL.createObjectURL(await (await fetch(image.src)).blob())
+      await image.decode()
+      URL.revokeObjectURL(image.src)
+    })
+    await pressLong(page, finger, frame.getByAltText('冬季行车'), '保存图片')
+    await frame.locator('#messages li', {hasText: '图片保存成功'}).nth(1).waitFor({state: 'attached'})
     await turn(page, 'setPermission', 'album', 'blocked')
     await pressLong(page, mouse, frame.getByAltText('冬季行车'), '保存图片')
     await Promise.all([sees(page, '暂无权限,请开启系统权限!'), answer('图片保存失败')])
-    assert.equal((await filesIn(page, '/album')).length, 1)
+    assert.equal((await filesIn(page, '/album')).length, 2)
 
     await pressLong(page, finger, viewer, '下载PDF')
     await answer('"filename":"订货单.pdf"')

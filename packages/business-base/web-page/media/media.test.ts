@@ -37,6 +37,23 @@ test.each([
   ['订单#12 5%?.pdf', '订单_12 5__.pdf'],
 ])('the name %j leads to no other place', (name, stored) => expect(storedName(name)).toBe(stored))
 
+function watched(html: string) {
+  vi.useFakeTimers()
+  const page = new DOMParser().parseFromString(html, 'text/html')
+  const element = page.getElementById('it') as HTMLElement
+  const sent: object[] = []
+  const ReactNativeWebView = {postMessage: (text: string) => sent.push(JSON.parse(text).data)}
+  const run = () =>
+    new Function('window', 'document', `${imageScript()}\n${pdfScript(800, false)}`)({ReactNativeWebView}, page)
+  run()
+  /** Each finger by how far down it is. */
+  const touch = (type: string, ...fingers: number[]) => {
+    const touches = fingers.map(clientY => ({clientX: 0, clientY}))
+    element.dispatchEvent(Object.assign(new Event(type, {bubbles: true}), {touches}))
+  }
+  return {element, sent, run, touch}
+}
+
 test.each([
   ['<img id=it src="https://h/a.png">', 10, [{imageUrl: 'https://h/a.png'}]],
   ['<img id=it src="https://h/a.png">', 11, []],
@@ -48,16 +65,7 @@ test.each([
   ['<embed id=it src="https://h/get" type="application/pdf">', undefined, [{filename: 'document.pdf'}]],
   ['<iframe id=it src="https://h/v?f=%E5%8D%95.pdf"></iframe>', undefined, [{filename: '单.pdf', isInIframe: true}]],
 ])('a long press on %s, moved by %s', (html, moved, expected) => {
-  vi.useFakeTimers()
-  const page = new DOMParser().parseFromString(html, 'text/html')
-  const sent: object[] = []
-  const ReactNativeWebView = {postMessage: (text: string) => sent.push(JSON.parse(text).data)}
-  new Function('window', 'document', `${imageScript()}\n${pdfScript(800, false)}`)({ReactNativeWebView}, page)
-  const touch = (type: string, clientY: number) =>
-    page
-      .getElementById('it')
-      ?.dispatchEvent(Object.assign(new Event(type, {bubbles: true}), {touches: [{clientX: 0, clientY}]}))
-
+  const {sent, touch} = watched(html)
   touch('touchstart', 0)
   vi.advanceTimersByTime(799)
   touch('touchend', 0)
@@ -65,4 +73,29 @@ test.each([
   if (moved !== undefined) touch('touchmove', moved)
   vi.advanceTimersByTime(800)
   expect(sent).toMatchObject(expected)
+})
+
+test.each([
+  ['a swipe', 'touchmove', [11]],
+  ['a second finger', 'touchstart', [0, 50]],
+  ['a cancelled touch', 'touchcancel', []],
+])('%s that a carousel keeps to itself is no long press; the next one is, once, and no click', (_, type, fingers) => {
+  const {element, sent, run, touch} = watched('<img id=it src="https://h/a.png">')
+  const clicked = vi.fn()
+  element.onclick = clicked
+  element.addEventListener(type, event => event.stopPropagation())
+  // As Android does when the page changes its address.
+  run()
+  touch('touchstart', 0)
+  touch(type, ...fingers)
+  vi.advanceTimersByTime(800)
+  expect(sent).toEqual([])
+
+  touch('touchstart', 0)
+  vi.advanceTimersByTime(800)
+  expect(sent).toHaveLength(1)
+  element.click()
+  expect(clicked).not.toHaveBeenCalled()
+  element.click()
+  expect(clicked).toHaveBeenCalledOnce()
 })

@@ -1,7 +1,13 @@
 // These run in the pages. They are texts because a phone's engine keeps no source of its functions.
 
-/** A finger or a mouse that presses long may move by 10 pixels: neither ever lies still, and an iPhone tells each. */
-const inPage = (delay: number, body: string) => `;(function () {
+/**
+ * A finger or a mouse that presses long may move by 10 pixels: neither ever lies still, and an iPhone tells each.
+ * The script hears of each touch first: carousels and zoomed pictures keep it to themselves.
+ */
+const inPage = (name: string, delay: number, body: string) => `;(function () {
+  // Android runs it anew whenever the page changes its address. A document that is written anew has lost the listeners.
+  if (document.documentElement.${name}) return
+  document.documentElement.${name} = true
   function send(method, data) {
     if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(JSON.stringify({method: method, data: data}))
   }
@@ -17,11 +23,18 @@ const inPage = (delay: number, body: string) => `;(function () {
     function move(point) {
       if (start && Math.max(Math.abs(point.clientX - start.x), Math.abs(point.clientY - start.y)) > 10) stop()
     }
-    function on(name, listener) { page.addEventListener(name, listener, {passive: true}) }
+    function on(name, listener) { page.addEventListener(name, listener, {passive: true, capture: true}) }
     function onMouse(name, listener) { on(name, function (event) { if (event.pointerType === 'mouse') listener(event) }) }
-    on('touchstart', function (event) { down(event.target, event.touches[0]) })
+    on('touchstart', function (event) {
+      if (event.touches.length > 1) stop()
+      else down(event.target, event.touches[0])
+    })
     on('touchmove', function (event) { move(event.touches[0]) })
     on('touchend', stop)
+    on('touchcancel', function () {
+      stop()
+      taken = false
+    })
     onMouse('pointerdown', function (event) { if (!event.button) down(event.target, event) })
     onMouse('pointermove', function (event) { move(event) })
     onMouse('pointerup', stop)
@@ -29,9 +42,11 @@ const inPage = (delay: number, body: string) => `;(function () {
     // Letting go is no tap: it would follow the link, or close the sheet that has just opened.
     function spend(event) {
       if (taken && event.cancelable) event.preventDefault()
+      // The page itself needs the end of the touch.
+      if (taken && event.type === 'click') event.stopPropagation()
       taken = false
     }
-    page.addEventListener('touchend', spend, {passive: false})
+    page.addEventListener('touchend', spend, {passive: false, capture: true})
     page.addEventListener('click', spend, true)
   }
   // An iPhone's own menu would open first, and stay under the app's.
@@ -45,12 +60,23 @@ ${body}
 
 export const imageScript = (delay = 800) =>
   inPage(
+    'appWatchesImages',
     delay,
     `
+  // Only the page can read a "blob:", and often it has given that up by now. What the picture shows can still be drawn.
+  function drawn(image) {
+    var canvas = document.createElement('canvas'), pen = canvas.getContext('2d')
+    canvas.width = image.naturalWidth
+    canvas.height = image.naturalHeight
+    pen.fillStyle = 'white'
+    pen.fillRect(0, 0, canvas.width, canvas.height)
+    pen.drawImage(image, 0, 0)
+    return canvas.toDataURL('image/jpeg')
+  }
   keepMenuFrom('img')
   watch(document, function (element) {
     if (element.tagName !== 'IMG') return false
-    send('showImageActionSheet', {imageUrl: element.src})
+    send('showImageActionSheet', {imageUrl: /^blob:/.test(element.src) ? drawn(element) : element.src})
     return true
   })`,
   )
@@ -119,4 +145,5 @@ const pdfFrames = `
     if (sender) offer(sender)
   })`
 
-export const pdfScript = (delay = 800, withFrames = true) => inPage(delay, pdfElements + (withFrames ? pdfFrames : ''))
+export const pdfScript = (delay = 800, withFrames = true) =>
+  inPage('appWatchesPdfs', delay, pdfElements + (withFrames ? pdfFrames : ''))
