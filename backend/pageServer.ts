@@ -26,6 +26,12 @@ const inserted = (apps: Set<string>) => `<style>* {scrollbar-width: none}</style
   Function(script)()
 })()</script>`
 
+// A page's service worker would answer with a copy that lacks the app's script.
+const toServer = `addEventListener('fetch', event => {
+  if (event.request.destination === 'iframe') event.stopImmediatePropagation()
+});
+`
+
 const forbidden = {...refuse(403, 'forbidden'), status: 403}
 
 /**
@@ -59,6 +65,7 @@ export function createPageServer() {
     (pages: Service): Service =>
     async call => {
       const reply = await pages(call)
+      if (reply?.body && call.headers['service-worker']) return {...reply, body: toServer + reply.body}
       const isPage = reply?.headers?.['content-type']?.startsWith('text/html') && (reply.status ?? 200) === 200
       if (!reply || !isPage || call.headers['sec-fetch-dest'] !== 'iframe') return reply
       return {
