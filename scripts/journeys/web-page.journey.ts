@@ -21,6 +21,8 @@ export default {
 
     await shown('链接与返回')
     assert.equal(await found('姓名'), "O'Neil \\ <b>")
+    // Before its first page lies the app.
+    await frame.locator('body').evaluate(() => history.back())
     await turn(page, 'pressBack')
     await heard('goBack')
     await turn(page, 'scan', '690')

@@ -5,12 +5,23 @@ import {originOf} from './origins'
 import type {WebViewProps} from './types'
 import {useGreeting} from './useGreeting.web'
 import {useHandOver} from './useHandOver.web'
+import {useOwnHistory} from './useOwnHistory.web'
 import {useReached} from './useReached.web'
 
 export {openOutside} from './links'
 export type {WebViewHandle, WebViewMessage, WebViewProps} from './types'
 
 const filling = {flex: 1, width: '100%', minHeight: 0, border: 0} as const
+
+const uses = ['camera', 'microphone', 'geolocation', 'clipboard-read', 'clipboard-write']
+
+/** Phones let the pages of the injection's origins use these without a question. */
+function allowed({native, injection}: WebViewProps) {
+  // Without a name it would go for whatever page the frame begins with.
+  const origins = injection?.origins.join(' ')
+  const film = native?.allowsFullscreenVideo ? ['fullscreen', 'autoplay'] : []
+  return [...film, ...(origins ? uses.map(use => `${use} ${origins}`) : [])].join(';')
+}
 
 const downloaded =
   '<p style="margin-top: 40vh; color: #86909c; font: 14px system-ui; text-align: center">手机在这里显示文档，浏览器则下载它</p>'
@@ -31,6 +42,7 @@ function Frame({url, html, foreign, style, injection, native, ref, ...handlers}:
   const expected = Boolean(injection?.origins.includes(originOf(url)))
   const name = useHandOver(originOf(url), injection, fail)
   const {reached, isDocument} = useReached(expected ? undefined : url, fail)
+  useOwnHistory()
   const greeting = useGreeting({frame, expected, injection, onPageChange, onLoad, onError: fail})
 
   useImperativeHandle(ref, () => ({
@@ -83,7 +95,7 @@ function Frame({url, html, foreign, style, injection, native, ref, ...handlers}:
       srcDoc={page}
       {...(foreign && sealed)}
       title="网页"
-      allow={native?.allowsFullscreenVideo ? 'fullscreen; autoplay' : undefined}
+      allow={allowed({native, injection})}
       style={{...filling, ...style} as CSSProperties}
       onLoad={loaded}
     />
