@@ -1,4 +1,4 @@
-import {NavigationContainer, usePreventRemove, useRoute} from '@react-navigation/native'
+import {CommonActions, NavigationContainer, StackActions, usePreventRemove, useRoute} from '@react-navigation/native'
 import {navigationRef} from '@tamo/core/navigation'
 import {authModel} from '@tamo/core/session'
 import {useRefreshStore} from '@tamo/core/stores'
@@ -74,4 +74,21 @@ test('a new home closes all screens, also one that asks before it is left', asyn
   act(() => useRefreshStore.getState().setHomeRefresh())
   expect([ask.mock.calls.length, routes(), floating.isActive(alertId)]).toEqual([1, ['Home'], false])
   expect(screen.queryByText('form')).toBeNull()
+})
+
+const order = {name: 'Order'}
+test.each([
+  ['resets the stack to itself', CommonActions.reset({routes: [order]}), ['Home', 'Order']],
+  ['names the home, too', CommonActions.reset({routes: [{name: 'Home'}, order]}), ['Home', 'Order']],
+  ['replaces the home', StackActions.replace('Order'), ['Home', 'Order']],
+  ['opens the home over others', [StackActions.push('Order'), CommonActions.navigate('Home')], ['Home']],
+])('the home stays as it is beneath a page that %s', async (_, actions, left) => {
+  broken = []
+  open()
+  const home = () => navigationRef.current?.getRootState()?.routes[0].key
+  const before = home()
+  for (const action of [actions].flat()) act(() => navigationRef.current?.dispatch(action))
+  expect([routes(), home()]).toEqual([left, before])
+  act(() => navigationRef.current?.dispatch(StackActions.popToTop()))
+  screen.getByText('Home whole')
 })

@@ -13,6 +13,7 @@ import {Boundary} from '@tamo/theme/boundary'
 import {PagesUnderCamera, Place, swallowSecondTap, withdrawAlert} from '@tamo/theme/floating'
 import {type ComponentProps, type ReactElement, useEffect} from 'react'
 import {wayOut} from '../wayOut'
+import {firstStays} from './firstStays'
 import {countPage} from './followScreens'
 import {holdPhone} from './turnedPages'
 
@@ -24,6 +25,7 @@ export const defaultScreenOptions: NativeStackNavigationOptions = {
   headerTitleAlign: 'center',
   headerTitleStyle: {fontSize: 18, color: '#061B17FF', fontWeight: '500'},
   headerBackButtonMenuEnabled: false,
+  headerBackButtonDisplayMode: 'minimal',
   headerTintColor: '#000E18FF',
   headerBackVisible: false,
   contentStyle: {backgroundColor: '#F4F5F7'},
@@ -76,6 +78,7 @@ export function ScreenStack({first, groups}: {first: keyof HostRoutes; groups: S
   return (
     <Navigator
       initialRouteName={first}
+      UNSTABLE_router={firstStays}
       screenLayout={caught}
       layout={({children}) => <PagesUnderCamera>{children}</PagesUnderCamera>}
       screenListeners={({route, navigation}) => ({
