@@ -3,8 +3,6 @@ import screens from './screens'
 import type {RemoteScreenProps} from './types'
 import {WaitingCard} from './widgets/Waiting'
 
-type Outcome = {Screen?: ComponentType<RemoteScreenProps>; error?: unknown}
-
 const plainScreen = () => import('./PlainScreen')
 const widget = () => import('./widgets')
 
@@ -14,20 +12,18 @@ const opened = new Map<unknown, ComponentType<RemoteScreenProps>>()
 /** The root of a remote application: shows the screen that the host names. Only screens have a route. */
 export default function App(props: RemoteScreenProps) {
   const open = screens[props.componentName] ?? (props.route ? plainScreen : widget)
-  const [{Screen, error}, setOutcome] = useState<Outcome>({Screen: opened.get(open)})
+  const [Screen, setScreen] = useState(() => opened.get(open))
+  const [error, setError] = useState<unknown>()
 
   useEffect(() => {
     if (open === plainScreen) console.warn(`${props.remoteApp} has no screen ${props.componentName}`)
   }, [open, props.remoteApp, props.componentName])
 
   useEffect(() => {
-    open().then(
-      module => {
-        opened.set(open, module.default)
-        setOutcome({Screen: module.default})
-      },
-      reason => setOutcome({error: reason}),
-    )
+    open().then(module => {
+      opened.set(open, module.default)
+      setScreen(() => module.default)
+    }, setError)
   }, [open])
 
   // Thrown while drawing, so that the host's failure screen gets it.
