@@ -69,10 +69,16 @@ const define = {
     }),
 }
 
-/** The phone that the page plays has a back button; the navigation's browser version listens to the keyboard. */
-const phoneBackButton = new rspack.NormalModuleReplacementPlugin(/\/(addCancelListener|useBackButton)$/, module => {
-  module.request += '.native'
-})
+/**
+ * The phone that the page plays has a back button, and no address: the navigation's browser version listens to the
+ * keyboard, and the container of an application's own would write its screens into the address.
+ */
+const phoneNavigation = new rspack.NormalModuleReplacementPlugin(
+  /\/(addCancelListener|useBackButton|useLinking)$/,
+  module => {
+    module.request += '.native'
+  },
+)
 
 const listMeasures = new rspack.NormalModuleReplacementPlugin(/\/utils\/measureLayout$/, module => {
   if (module.context.includes('flash-list')) module.request = inRoot('packages/phone/react-native/listMeasures.web.ts')
@@ -110,7 +116,7 @@ export const hostConfig = ({
   },
   plugins: [
     define.production(production),
-    phoneBackButton,
+    phoneNavigation,
     listMeasures,
     pdfData,
     roomTable,
