@@ -25,7 +25,8 @@ export const defaultScreenOptions: NativeStackNavigationOptions = {
   headerTitleAlign: 'center',
   headerTitleStyle: {fontSize: 18, color: '#061B17FF', fontWeight: '500'},
   headerBackButtonMenuEnabled: false,
-  headerBackButtonDisplayMode: 'minimal',
+  // An iPhone would show the route of the screen beneath.
+  headerBackTitle: '返回',
   headerTintColor: '#000E18FF',
   headerBackVisible: false,
   contentStyle: {backgroundColor: '#F4F5F7'},
