@@ -28,6 +28,7 @@ export default function UserInfo() {
               <Image
                 accessibilityLabel="头像"
                 source={picture}
+                resizeMethod="resize"
                 style={styles.picture}
                 onError={() => setBroken(avatar_url)}
               />

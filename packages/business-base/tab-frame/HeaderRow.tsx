@@ -28,6 +28,7 @@ export function HeaderRow({color, isSearch, isCustom, avatar}: HeaderRowProps) {
         <Image
           ref={avatar}
           source={avatar_url && avatar_url !== broken ? {uri: avatar_url} : images.newAvatar}
+          resizeMethod="resize"
           style={styles.avatar}
           onError={() => setBroken(avatar_url)}
         />

@@ -105,7 +105,7 @@ export function OptionItem({
 const Avatar = ({avatar}: {avatar: ReactNode}) => (
   <View style={styles.avatar}>
     {typeof avatar === 'string' ? (
-      <Image source={{uri: avatar}} resizeMode="cover" style={StyleSheet.absoluteFill} />
+      <Image source={{uri: avatar}} resizeMethod="resize" resizeMode="cover" style={StyleSheet.absoluteFill} />
     ) : (
       coverStringAndNodeToNode(avatar)
     )}

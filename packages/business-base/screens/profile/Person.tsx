@@ -36,6 +36,7 @@ export function Person() {
         <Image
           accessibilityLabel="头像"
           source={avatar_url && avatar_url !== broken ? {uri: avatar_url} : images.newAvatar}
+          resizeMethod="resize"
           style={styles.avatar}
           onError={() => setBroken(avatar_url)}
         />

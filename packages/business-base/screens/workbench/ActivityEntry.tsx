@@ -26,6 +26,7 @@ export function ActivityEntry({goTo}: {goTo(route: string, params: object): void
     >
       <Image
         source={uri && uri !== broken ? {uri} : pictures.spring_festival_banner}
+        resizeMethod="resize"
         resizeMode="contain"
         style={{width: '100%', height: (width - 12) * 0.18}}
         onError={() => setBroken(uri)}

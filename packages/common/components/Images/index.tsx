@@ -66,7 +66,11 @@ function useGallery({data: given, imagesModalProps, imageStyle}: ImageModalProps
 
 function Thumbnail({uri, style}: {uri: string; style: StyleProp<ImageStyle>}) {
   const [failed, setFailed] = useState(!uri)
-  if (!failed) return <Image source={{uri}} resizeMode="cover" style={style} onError={() => setFailed(true)} />
+  if (!failed) {
+    return (
+      <Image source={{uri}} resizeMethod="resize" resizeMode="cover" style={style} onError={() => setFailed(true)} />
+    )
+  }
   return (
     <View style={[styles.failed, style]}>
       <TamoIconfontNew name="tupian" size={24} color="#C9CDD4" />

@@ -65,6 +65,9 @@ function Sized({
           onPress={() => onPress?.()}
         >
           <Image
+            // Android shrinks a photo once, to the size at which it is drawn first.
+            key={`${width} ${height}`}
+            resizeMethod="resize"
             resizeMode="contain"
             {...image}
             style={[style, computeSize({width, height, fitable}, loaded)]}

@@ -33,7 +33,12 @@ export function GoodsRow({row}: RowProps) {
   const hasPrice = textIn(sale_price) !== ''
   return (
     <View style={styles.goods}>
-      <Image accessibilityLabel="商品图片" source={uri ? {uri} : images.defaultImage} style={styles.picture} />
+      <Image
+        accessibilityLabel="商品图片"
+        source={uri ? {uri} : images.defaultImage}
+        resizeMethod="resize"
+        style={styles.picture}
+      />
       <View style={styles.texts}>
         <Text numberOfLines={2} style={styles.name}>
           {name}

@@ -45,6 +45,7 @@ export function Swiper({customerData}: ModuleProps) {
       ) : (
         <Image
           source={pictureOf(banner, place)}
+          resizeMethod="resize"
           resizeMode="stretch"
           style={styles.picture}
           onLoadEnd={place ? undefined : () => loadsEnded().then(showNeighbours)}
