@@ -10,6 +10,8 @@ import {useChores} from '.'
 import {useFocusRefresh} from './useFocusRefresh'
 import {useStoreLists} from './useStoreLists'
 
+declare const phone: {setAppState(state: string): void}
+
 vi.mock('@tamo/remote/preloader', () => ({default: {preloadEssentialApps() {}}}))
 vi.mock('../../../push', () => ({useAliCloudPush: () => ({initPush: () => Promise.reject(), acceptNotice() {}})}))
 
@@ -86,4 +88,21 @@ test('a return refreshes, unless it follows the last one closely or does not las
     return refresh.mock.calls.length
   }
   expect([refreshesAfter(1000), refreshesAfter(2000, false), refreshesAfter(0)]).toEqual([1, 1, 2])
+})
+
+test('the app refreshes when it comes back on another day, once, and not beneath another page', () => {
+  vi.useFakeTimers({now: new Date(2026, 11, 1, 12)})
+  const refresh = vi.fn()
+  home.focused = true
+  renderHook(() => useFocusRefresh(refresh), {wrapper})
+  vi.advanceTimersByTime(300)
+  function refreshesAfter(hours: number, focused = true) {
+    phone.setAppState('background')
+    vi.setSystemTime(Date.now() + hours * 3_600_000)
+    home.focused = focused
+    phone.setAppState('active')
+    vi.advanceTimersByTime(300)
+    return refresh.mock.calls.length
+  }
+  expect([refreshesAfter(11), refreshesAfter(2), refreshesAfter(8), refreshesAfter(24, false)]).toEqual([1, 2, 2, 2])
 })

@@ -1,10 +1,14 @@
 import {useNavigation} from '@react-navigation/native'
 import {useEffect, useEffectEvent} from 'react'
+import {onNextDay} from '../nextDay'
 
 const settling = 300
 const pause = 2000
 
-/** Runs when the home has come into sight and stays there, at first too, but not twice in quick succession. */
+/**
+ * Runs when the home has come into sight and stays there, at first and on another day too, but not twice in quick
+ * succession.
+ */
 export function useFocusRefresh(onRefresh: () => void) {
   const navigation = useNavigation()
   const refresh = useEffectEvent(onRefresh)
@@ -20,9 +24,9 @@ export function useFocusRefresh(onRefresh: () => void) {
       }, settling)
     }
     settle()
-    const stop = navigation.addListener('focus', settle)
+    const stops = [navigation.addListener('focus', settle), onNextDay(settle)]
     return () => {
-      stop()
+      for (const stop of stops) stop()
       clearTimeout(timer)
     }
   }, [navigation])

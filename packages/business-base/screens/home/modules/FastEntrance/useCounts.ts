@@ -6,6 +6,7 @@ import {deliveryMargins} from '@tamo/core/stores'
 import {on} from '@tamo/phone/events'
 import {useCallback, useEffect, useState} from 'react'
 import {hasSystem, mayOrderWork, useMessage, useWorkOrder} from '../../../../todos'
+import {onNextDay} from '../../nextDay'
 import {loadAnnouncements} from '../announcements'
 import {storesInAndOut} from './storesInAndOut'
 
@@ -47,7 +48,12 @@ function useUnreadCount() {
   // What a remote application tells holds until the service answers again.
   const [told, setTold] = useState<{count: number; over: typeof data}>()
   useEffect(() => on('updateNotice', list => setTold({count: list?.length ?? 0, over: data})), [data])
-  useFocusEffect(useCallback(() => void again(), [again]))
+  useFocusEffect(
+    useCallback(() => {
+      again()
+      return onNextDay(again)
+    }, [again]),
+  )
   return told && told.over === data ? told.count : data?.length
 }
 
