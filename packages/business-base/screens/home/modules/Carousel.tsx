@@ -1,5 +1,6 @@
 import {NavigationContext} from '@react-navigation/native'
 import {normalize} from '@tamo/theme/constants'
+import {useInView} from '@tamo/theme/floating'
 import {type ReactNode, use, useEffect, useEffectEvent, useRef, useState} from 'react'
 import {Animated, ScrollView, type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle} from 'react-native'
 
@@ -20,15 +21,16 @@ export function Carousel({pages, dots, autoplay, onLeave, style}: CarouselProps)
   const [width, setWidth] = useState(Math.max(useWindowDimensions().width - normalize(24), 1))
   const [offset] = useState(() => new Animated.Value(0))
   const [held, setHeld] = useState(false)
+  const inView = useInView()
   const list = useRef<ScrollView>(null)
   const shown = useRef(0)
   const count = pages.length
 
   useEffect(() => {
-    if (!autoplay || held || count < 2) return
+    if (!autoplay || !inView || held || count < 2) return
     const timer = setInterval(() => list.current?.scrollTo({x: ((shown.current + 1) % count) * width}), autoplay)
     return () => clearInterval(timer)
-  }, [autoplay, held, count, width])
+  }, [autoplay, inView, held, count, width])
 
   // An iPhone stops a list that is covered while it turns, and another width leaves the pages elsewhere.
   const align = () => list.current?.scrollTo({x: shown.current * width, animated: false})

@@ -5,16 +5,17 @@ import {deliveryMargins} from '@tamo/core/stores'
 import {emit} from '@tamo/phone/events'
 import {FloatingHost, Place} from '@tamo/theme/floating'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
-import {beforeEach, expect, test, vi} from 'vitest'
+import {beforeEach, expect, onTestFinished, test, vi} from 'vitest'
 import {servicesSignedInAs, signIn} from '../../../../../backend/signedInForTests'
 import {Announce} from './Announce'
+import {Carousel} from './Carousel'
 import {FastEntrance} from './FastEntrance'
 import {storesInAndOut} from './FastEntrance/storesInAndOut'
 import {News} from './News'
 import {QuickAccess} from './QuickAccess'
 import {Swiper} from './Swiper'
 
-declare const phone: {setNetwork(on: boolean): void}
+declare const phone: {setNetwork(on: boolean): void; setAppState(state: string): void}
 
 const services = await servicesSignedInAs('lina')
 const navigate = vi.spyOn(rootNavigation, 'navigate')
@@ -50,6 +51,17 @@ test('counters asked for again, or mounted anew, share the requests that run', a
 
   act(() => emit('updateNotice', [{}]))
   screen.getByLabelText('公告 1')
+})
+
+test('unread announcements are counted anew when the app comes back on another day', async () => {
+  render(counters('announcement'))
+  await screen.findByLabelText('公告 3')
+  services.fail({path: 'usernotice.page', text: reply({content: [{}]})})
+  vi.useFakeTimers({now: Date.now() + 86_400_000, toFake: ['Date']})
+  phone.setAppState('background')
+  phone.setAppState('active')
+  vi.useRealTimers()
+  await screen.findByLabelText('公告 1')
 })
 
 test('a count that has failed is not 0, and comes with the next refresh', async () => {
@@ -176,6 +188,26 @@ test('the banners out of sight get their pictures when one turns to them', () =>
   expect(pictures()).toHaveLength(1)
   for (const box of container.querySelectorAll('div')) fireEvent.scroll(box, {target: {scrollLeft: 1}})
   expect(pictures()).toHaveLength(3)
+})
+
+test('a carousel turns only while it is in view', () => {
+  vi.useFakeTimers()
+  onTestFinished(() => void vi.useRealTimers())
+  const dots = {size: 4, activeWidth: 8, gap: 4, color: '#ddd', activeColor: '#333', bottom: 6}
+  const tab = (shown: boolean) => (
+    <Place shown={shown}>
+      <Carousel pages={[null, null]} dots={dots} autoplay={5000} />
+    </Place>
+  )
+  const {container, rerender} = render(tab(true))
+  const turns = [true, false, true].map(shown => {
+    const boxes = [...container.querySelectorAll('div')]
+    for (const box of boxes) box.scrollLeft = 0
+    rerender(tab(shown))
+    vi.advanceTimersByTime(5000)
+    return boxes.some(({scrollLeft}) => scrollLeft > 0)
+  })
+  expect(turns).toEqual([true, false, true])
 })
 
 test('bookmarks show what the person may open, each once', async () => {

@@ -6,6 +6,7 @@ import {TamoIconfont} from '@tamo/tamo/iconfont'
 import {TamoTag} from '@tamo/tamo/tag'
 import {TamoText} from '@tamo/tamo/text'
 import {normalize} from '@tamo/theme/constants'
+import {useInView} from '@tamo/theme/floating'
 import {TOKEN} from '@tamo/theme/foundation'
 import {Gradient} from '@tamo/theme/gradient'
 import {useEffect, useState} from 'react'
@@ -56,13 +57,15 @@ export function Slide({item: {id, title, type, level, read}}: {item: UserNoticeI
 /** Moved by the app: Android draws only the first frame of a GIF. */
 function Ringing() {
   const [swing] = useState(() => new Animated.Value(0))
+  const inView = useInView()
   useEffect(() => {
+    if (!inView) return
     const timer = setInterval(() => {
       swing.setValue(0)
       Animated.timing(swing, {toValue: 4, duration: 600, useNativeDriver: true, isInteraction: false}).start()
     }, 2500)
     return () => clearInterval(timer)
-  }, [swing])
+  }, [swing, inView])
   const outputRange = ['0deg', '-16deg', '12deg', '-8deg', '0deg']
   const rotate = swing.interpolate({inputRange: [0, 1, 2, 3, 4], outputRange})
   return <Animated.Image source={pictures.noticeUnread} style={[styles.picture, {transform: [{rotate}]}]} />
