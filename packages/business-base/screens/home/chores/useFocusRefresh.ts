@@ -1,5 +1,6 @@
 import {useNavigation} from '@react-navigation/native'
-import {useEffect, useEffectEvent} from 'react'
+import {useLatest} from '@tamo/tamo/held'
+import {useEffect} from 'react'
 import {onNextDay} from '../nextDay'
 
 const settling = 300
@@ -11,7 +12,7 @@ const pause = 2000
  */
 export function useFocusRefresh(onRefresh: () => void) {
   const navigation = useNavigation()
-  const refresh = useEffectEvent(onRefresh)
+  const refresh = useLatest(onRefresh)
   useEffect(() => {
     let last = 0
     let timer: ReturnType<typeof setTimeout> | undefined
@@ -29,5 +30,5 @@ export function useFocusRefresh(onRefresh: () => void) {
       for (const stop of stops) stop()
       clearTimeout(timer)
     }
-  }, [navigation])
+  }, [navigation, refresh])
 }
