@@ -1,3 +1,5 @@
+import {parseJson} from '@tamo/core/requests/json'
+
 export const NOTICE_MODULE = {
   REQUEST_ORDER: 'REQUEST_ORDER',
   APPROVE_MISSION: 'APPROVE_MISSION',
@@ -53,7 +55,7 @@ export type PushPayload = {
 
 /** Takes a record or its JSON text, and fails on a text that is no JSON. */
 export function recordOf(value: unknown): Record<string, unknown> {
-  const record = typeof value === 'string' ? JSON.parse(value) : value
+  const record = typeof value === 'string' ? parseJson(value) : value
   return record && typeof record === 'object' ? record : {}
 }
 

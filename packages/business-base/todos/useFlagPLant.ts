@@ -1,4 +1,5 @@
 import {rootNavigation} from '@tamo/core/navigation'
+import {parseJson} from '@tamo/core/requests/json'
 import {on} from '@tamo/phone/events'
 import {FlagPlantManager} from '@tamo/phone/site-map'
 import {useEffect} from 'react'
@@ -9,7 +10,7 @@ const action = FLagPlantAction.BUSINESS_DISTRICT_FOLLOW_RECORD
 
 function recordOf(data: unknown) {
   try {
-    const record: unknown = (typeof data === 'string' ? JSON.parse(data) : data) ?? {}
+    const record: unknown = (typeof data === 'string' ? parseJson(data) : data) ?? {}
     return typeof record === 'object' && !Array.isArray(record) ? record : undefined
   } catch {
     return undefined

@@ -3,6 +3,7 @@ import {
   changeDateType,
   dateFormat,
   dateManipulation,
+  dayjs,
   expectedDelivery,
   formatDate,
   formatDateRange,
@@ -83,6 +84,18 @@ test('date texts', () => {
   ])
 })
 
+test.each([
+  [String(Date.parse('2024-05-06T12:30:45Z'))],
+  ['2024-05-06T12:30:45.000+0000'],
+  ['2024-05-06 20:30:45+08'],
+  ['2024-05-06 18:00:45 +0530'],
+])('the moment %s is read and shown in local time', text => {
+  const moment = new Date('2024-05-06T12:30:45Z')
+  const local = dateFormat(moment, 'YYYY-MM-DD HH:mm:ss')
+  expect(dateFormat(text, 'YYYY-MM-DD HH:mm:ss')).toBe(local)
+  expect(dayjs(moment).diff(text)).toBe(0)
+})
+
 test('card times leave out the current year', () => {
   const time = '2024-05-06 12:30:45'
   expect(dateManipulation(time)).toBe('05-06 12:30:45')
@@ -92,6 +105,7 @@ test('card times leave out the current year', () => {
   expect(dateManipulation('2023-05-06 12:30:45')).toBe('2023-05-06 12:30:45')
   expect(dateManipulation('2023-05-06')).toBe('2023-05-06 ')
   expect(dateManipulation('')).toBe('')
+  expect(dateManipulation(new Date(time).toISOString())).toBe('05-06 12:30:45')
 })
 
 test.each([

@@ -2,7 +2,8 @@ import {Decimal} from 'decimal.js'
 import {decimalText} from './rounding'
 import {ZERO} from './rules'
 
-export const DECIMAL = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d+)?$/i
+/** "69E1234567" is a scanned code: as a number it would have a million digits. */
+export const DECIMAL = /^[+-]?(\d+\.?\d*|\.\d+)(e[+-]?\d{1,3})?$/i
 
 /** Cuts surplus decimals, never rounds. What is no number reads as zero. */
 export function toFixed(value: number | string | null | undefined, digits: number): string {

@@ -191,6 +191,16 @@ test.each([...noReplies, ...halfTokens])(
   },
 )
 
+test('an id that no number holds comes as its text, all else as the service writes it', async () => {
+  const rest = String.raw`"name":"\",[1234567890123456789]","ratio":0.30000000000000004,"sum":12345678901234567.5,"at":9007199254740991`
+  services.fail({
+    path: bookmarks,
+    text: `{"code":0,"data":{"id":1234567890123456789,"ids":[1, -9007199254740993],${rest}}}`,
+  })
+  const {data} = await ErpHttp.post(bookmarks)
+  expect(data).toEqual({id: '1234567890123456789', ids: [1, '-9007199254740993'], ...JSON.parse(`{${rest}}`)})
+})
+
 test('only the sign-in that a request was made under can expire by it', async () => {
   services.fail({code: 1005})
   await ErpHttp.post(bookmarks)

@@ -1,4 +1,5 @@
 import {asTold, Failure} from '@tamo/core/requests/failures'
+import {parseJson} from '@tamo/core/requests/json'
 import {authModel} from '@tamo/core/session'
 import {settings} from '@tamo/core/settings'
 import {whichPhone} from '@tamo/phone/device'
@@ -63,7 +64,7 @@ export async function postForm({host = settings.apiUrl, path, query, file, field
 
 export function envelopeOf<T = UploadedFile>({text}: TransferReply): Envelope<T> {
   try {
-    const {code, msg, data} = JSON.parse(text)
+    const {code, msg, data} = parseJson(text)
     return {code, msg: typeof msg === 'string' ? msg : '', data}
   } catch {
     throw new Failure(REQUEST_FAILED)

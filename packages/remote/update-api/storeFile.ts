@@ -1,3 +1,5 @@
+import {parseJson} from '@tamo/core/requests/json'
+
 // The store's files are written by hand, so their types are hopes.
 export const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value)
 
@@ -8,7 +10,7 @@ export function readStoreFile(text: string): object | undefined {
     version ? `"${version}"` : token,
   )
   try {
-    const content = JSON.parse(quoted)
+    const content = parseJson(quoted)
     return isRecord(content) && !('code' in content) ? content : undefined
   } catch {
     return undefined

@@ -13,6 +13,8 @@ test.each([
   ['', 2, undefined, ''],
   [undefined, 2, undefined, ''],
   ['12a', 2, undefined, '12a'],
+  ['1.5e3', 2, undefined, '1,500.00'],
+  ['69E1234567', 2, undefined, '69E1234567'],
 ] as const)('%j with %i places, %s: %s', (value, digits, rounding, text) => {
   expect(formatValue(value, digits, rounding)).toBe(text)
 })

@@ -4,7 +4,8 @@ import {groupThousands, type Rounding, roundTo} from '@tamo/core/numbers'
 export function formatValue(value: unknown, digits: number, rounding: Rounding = 'ROUND_DOWN') {
   if (typeof value !== 'number' && typeof value !== 'string') return ''
   if (String(value).trim() === '') return ''
-  if (Number.isNaN(Number(value))) return String(value)
+  // A scanned code such as "69E1234567" would become a number with a million digits.
+  if (Number.isNaN(Number(value)) || /e[+-]?\d{4}/i.test(String(value))) return String(value)
   const [whole, decimals] = roundTo(value, digits, rounding).split('.')
   return [groupThousands(whole), ...(decimals ? [decimals] : [])].join('.')
 }

@@ -34,6 +34,7 @@ export const isUser = ({tel}: Pick<MemberOption, 'tel'>, userTel?: string) => Bo
 /** Whoever only got a copy starts unselected, except the person who invites. */
 export const withPhones = (members: MemberOption[], users: {id?: Id; tel?: Id}[], userTel?: string): MemberOption[] =>
   members.map(member => {
-    const tel = textIn(recordsIn(users).find(({id}) => id === member.id)?.tel) || undefined
+    // The approval and the list of users come from two services, which may write an id as a number or as a text.
+    const tel = textIn(recordsIn(users).find(({id}) => textIn(id) === textIn(member.id))?.tel) || undefined
     return {...member, tel, value: isUser({tel}, userTel) || member.nodeTypes.some(kind => kind !== 'SEND')}
   })

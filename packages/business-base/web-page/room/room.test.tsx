@@ -56,7 +56,7 @@ async function roomWith(...ids: number[]) {
 
 test('everybody is listed once; who only got a copy starts unselected, unless it is the person themself', () => {
   const nodes = [node('START', 0, '0', 9), null as never, {}, node('APPROVE', 1, 1), node('SEND', 1, 2, 3, 4)]
-  const users = [1, 2, 3].map(id => ({id, tel: 130 + id}))
+  const users = [1, 2, '3'].map(id => ({id, tel: 130 + Number(id)}))
   expect(withPhones(membersOf(nodes), users, '133')).toMatchObject([
     {id: 1, label: '人1', nodeTypes: ['APPROVE', 'SEND'], tel: '131', value: true},
     {id: 2, value: false},

@@ -29,9 +29,10 @@ export function relationTo(chosen: ChosenCategory, {id, parent_id, level}: Categ
 
 /** How many goods of the cart belong under a category. */
 export function pickedUnder({ids}: CategoryNode, cart: GoodsCartLine[]) {
-  const covered = new Set<unknown>(ids)
+  // Categories and goods come from two services, which may write an id as a number or as a text.
+  const covered = new Set(ids?.map(String))
   return cart.filter(
     ({category_id, item_category_id, quantity, _delete}) =>
-      !_delete && Number(quantity) !== 0 && covered.has(category_id || item_category_id),
+      !_delete && Number(quantity) !== 0 && covered.has(String(category_id || item_category_id)),
   ).length
 }
