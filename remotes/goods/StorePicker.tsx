@@ -3,7 +3,7 @@ import {type ComponentProps, useState} from 'react'
 import {ScrollView, StyleSheet} from 'react-native'
 import {storeOptions} from '../storeOptions'
 
-type StorePickerProps = {look: ComponentProps<typeof TamoDropdownListButton>; onChange: (id: number) => void}
+type StorePickerProps = {look: ComponentProps<typeof TamoDropdownListButton>; onChange: (id: number | string) => void}
 
 const all: {label: string | undefined; value: string | number} = {label: '全部门店', value: 0}
 
@@ -34,7 +34,7 @@ export function StorePicker({look, onChange}: StorePickerProps) {
             onChange={id => {
               setChosen(id)
               setVisible(false)
-              onChange(Number(id))
+              onChange(id)
             }}
           />
         </ScrollView>

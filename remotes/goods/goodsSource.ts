@@ -24,7 +24,7 @@ export type Goods = {
 /** What is absent or empty doesn't narrow the goods. */
 export type GoodsSearch = {
   keyword?: string
-  store_id?: number
+  store_id?: number | string
   brands?: string[]
   tax_rates?: number[]
   states?: Goods['state'][]
