@@ -9,7 +9,7 @@ import {renderer} from './scripts/build/renderer.mjs'
 import {screenTable} from './scripts/build/screenTable.mjs'
 import {scriptList} from './scripts/build/scriptList.mjs'
 import {buildSettings} from './scripts/build/settings.mjs'
-import {noCopies, phoneShared, remoteShared, roomTable} from './scripts/build/shared.mjs'
+import {noCopies, phoneRemoteShared, phoneRoomTable, phoneShared} from './scripts/build/shared.mjs'
 import {signingKeyPath} from './scripts/build/signing.mjs'
 
 const container = process.env.CONTAINER
@@ -88,13 +88,13 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
       __SETTINGS__: JSON.stringify(buildSettings({bundles: 'phones'})),
       __VERSION__: JSON.stringify(process.env.VERSION ?? ''),
     }),
-    container ? screenTable(container) : roomTable,
+    container ? screenTable(container) : phoneRoomTable,
     container && noCopies,
     container && scriptList(container),
     container && new Repack.plugins.CodeSigningPlugin({privateKeyPath: signingKeyPath()}),
     new Repack.plugins.ModuleFederationPluginV1(
       container
-        ? {name: container, exposes: exposedBy(container), shared: remoteShared()}
+        ? {name: container, exposes: exposedBy(container), shared: phoneRemoteShared()}
         : {name: 'HostAppTamo', shared: phoneShared()},
     ),
   ],

@@ -17,6 +17,22 @@ const packages = [
   'zustand',
 ]
 
+// On phones, these as well: they have native views, and number gestures and animations by themselves. In browsers, an
+// application brings its own.
+const phonePackages = [
+  'react-native-gesture-handler',
+  'react-native-gesture-handler/ReanimatedDrawerLayout',
+  'react-native-gesture-handler/ReanimatedSwipeable',
+  'react-native-nitro-image',
+  'react-native-nitro-modules',
+  'react-native-pager-view',
+  'react-native-pdf',
+  'react-native-reanimated',
+  'react-native-vision-camera',
+  'react-native-webview',
+  'react-native-worklets',
+]
+
 /** Where applications find rooms: each folder with an index, by its path. */
 const floors = ['core', 'theme', 'phone', 'tamo', 'common', 'remote/containers', 'remote/updates']
 
@@ -37,7 +53,7 @@ const priceRules = '@tamo/common/components/OrderLine/recalculation'
 export const rooms = () => [...foldersWithIndex(), priceRules]
 
 /** The same, with the packages of others that they have in common. */
-export const offered = () => [...packages, ...rooms()]
+export const offered = () => [...packages, ...phonePackages, ...rooms()]
 
 const table = (names, entry) => Object.fromEntries(names.map(name => [name, entry(name)]))
 
@@ -49,16 +65,23 @@ export const phoneShared = () => table(packages, () => ({...singleton, eager: tr
 export const browserProvided = () => table(packages, name => ({shareKey: name, version: '1.0.0'}))
 
 /** Has the bundler fill `src/rooms.ts`. */
-export const roomTable = {
+const tableWith = packages => ({
   apply: compiler =>
     compiler.options.module.rules.push({
       test: folder('src/rooms.ts'),
       enforce: 'pre',
       loader: join(import.meta.dirname, 'roomScript.mjs'),
+      options: {packages},
     }),
-}
+})
 
-export const remoteShared = () => table(offered(), () => ({...singleton, import: false}))
+export const roomTable = tableWith([])
+export const phoneRoomTable = tableWith(phonePackages)
+
+const fromApp = names => table(names, () => ({...singleton, import: false}))
+
+export const remoteShared = () => fromApp([...packages, ...rooms()])
+export const phoneRemoteShared = () => fromApp(offered())
 
 /** Fails a build that would pack something of the app's into an archive: nobody else would see what that copy holds. */
 export const noCopies = {
