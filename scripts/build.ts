@@ -3,7 +3,7 @@ import {phoneContainers} from './build/containers.mjs'
 import {isForRealServices} from './build/ownSettings.mjs'
 import {buildForPhone} from './build/phone'
 import {lastingStore, publishForPhones, versionNames} from './build/publish'
-import {missingInPublished, recordOffer, requireRightTypes} from './offer'
+import {missingInPublished, recordOffer, requireLinkedLibraries, requireRightTypes} from './offer'
 import {tryOnPhones} from './phone-trial'
 import {beginRelease, releaseWithApp} from './release/withApp'
 
@@ -11,6 +11,7 @@ const release = isForRealServices() ? await beginRelease() : undefined
 const store = release ?? lastingStore()
 
 requireRightTypes()
+await requireLinkedLibraries(phoneContainers)
 
 // Phones that have an app of the same version name take the new applications for their own.
 for (const name of versionNames()) {

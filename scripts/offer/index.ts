@@ -1,5 +1,8 @@
 import {spawnSync} from 'node:child_process'
 import {resolve, sep} from 'node:path'
+// The app offers these without using them. Only so are their types in the project.
+import type {} from 'react-native-gesture-handler/ReanimatedDrawerLayout'
+import type {} from 'react-native-gesture-handler/ReanimatedSwipeable'
 import {API, type Project} from 'typescript/sync'
 import type {BundleStore} from '../../backend/bundle-store'
 import {applicationRoutes} from '../../src/navigation/applicationRoutes'
@@ -9,6 +12,7 @@ import {buildSettings} from '../build/settings.mjs'
 import {offered} from '../build/shared.mjs'
 import {sourcesOf} from '../build/sources'
 import {lackOfKey, releaseKey} from './key'
+import {lackingLibraries, librariesOfOlderApps, linkedLibraries} from './libraries'
 import {inBoth, type Rooms, readRooms} from './names'
 import {lostSince, newIn, routesIn} from './uses'
 
@@ -20,10 +24,25 @@ export function requireRightTypes() {
   process.exit(1)
 }
 
+/** Ends here when an application needs a native part that no phone would have, however new its app. */
+export async function requireLinkedLibraries(apps: string[]) {
+  const linked = linkedLibraries(root)
+  const shared = offered()
+  const isMissing = (library: string) => !shared.includes(library) && !linked.includes(library)
+  const places = lackingLibraries(root, await filesOf(apps), shared, isMissing)
+  if (!places.length) return
+  console.error(`Phones get the native part of a library only when package.json names it, which these lack:
+  ${places.join('\n  ')}
+Install each by its name (npm install), and build again.`)
+  process.exit(1)
+}
+
 type Offer = {
   version: string
   rooms: Rooms
   routes?: string[]
+  /** Whose native part the app has. */
+  libraries: string[]
   publicKey?: string
   /** What the app of the version name before had. */
   before?: Rooms
@@ -39,10 +58,14 @@ const commonTo = (one: Offer, other: Offer): Offer => ({
   ...other,
   rooms: inBoth(one.rooms, other.rooms),
   routes: (one.routes ?? other.routes)?.filter(route => other.routes?.includes(route) !== false),
+  libraries: one.libraries.filter(library => other.libraries.includes(library)),
 })
 
 async function readOffer(store: BundleStore, versionName?: string): Promise<Offer | undefined> {
-  const read = async (file: string) => JSON.parse(String((await store.read(file)) ?? 'null')) ?? undefined
+  async function read(file: string) {
+    const offer = JSON.parse(String((await store.read(file)) ?? 'null'))
+    return offer ? {libraries: librariesOfOlderApps, ...offer} : undefined
+  }
   const last = await read(record)
   if (!versionName) return last
   const all = await read(recordOf(versionName))
@@ -82,6 +105,7 @@ export async function recordOffer(store: BundleStore) {
     version: BuildConfig.VERSION_NAME,
     rooms,
     routes: [...routes, ...sampleRoutes],
+    libraries: linkedLibraries(root),
     publicKey: releaseKey(),
   }
   const last = await readOffer(store)
@@ -96,6 +120,8 @@ export async function recordOffer(store: BundleStore) {
 
 type Found = {rooms: Rooms; routes: string[]}
 
+const filesOf = async (apps: string[]) => [...new Set((await Promise.all(apps.map(sourcesOf))).flat())]
+
 /** Where the files use what these sources have, and the published app doesn't. */
 function placesIn(files: string[], published: Offer, {rooms, routes}: Found, {program}: Project) {
   const newRoutes = routes.filter(route => published.routes?.includes(route) === false)
@@ -106,7 +132,11 @@ function placesIn(files: string[], published: Offer, {rooms, routes}: Found, {pr
     const found = [...newIn(source, rooms, published.rooms), ...routesIn(source, newRoutes, application)]
     return found.map(place => `${file}:${place}`)
   })
-  return [...lackOfKey(published.publicKey), ...places]
+  const shared = Object.keys(rooms)
+  const isMissing = (library: string) =>
+    shared.includes(library) ? !published.rooms[library] : !published.libraries.includes(library)
+  const libraries = lackingLibraries(root, files, shared, isMissing)
+  return [...new Set([...lackOfKey(published.publicKey), ...places, ...libraries])]
 }
 
 /**
@@ -116,7 +146,7 @@ function placesIn(files: string[], published: Offer, {rooms, routes}: Found, {pr
 export async function missingInPublished(store: BundleStore, apps: string[], versionName?: string) {
   const published = await readOffer(store, versionName)
   if (!published) return
-  const files = [...new Set((await Promise.all(apps.map(sourcesOf))).flat())]
+  const files = await filesOf(apps)
   const places = await withOffer((found, project) => placesIn(files, published, found, project))
   return {version: published.version, places}
 }

@@ -1,3 +1,4 @@
+import type * as ReactNative from 'react-native'
 import type * as Menus from '../../packages/common/config/remoteRoute'
 import {offered} from '../build/shared.mjs'
 
@@ -26,6 +27,9 @@ export function roomsOf(phone: object): RoomOf {
 /** All that applications import is on board, and what they set there is the app's own. */
 export async function tryRooms(roomOf: RoomOf, press: (label: string) => void, shows: (text: string) => Promise<void>) {
   for (const name of offered()) await roomOf(name)
+  // An application may bring a library whose native view another has named.
+  const {requireNativeComponent} = await roomOf<typeof ReactNative>('react-native')
+  requireNativeComponent('RNCWebView')
   const {useRemoteRouteStore} = await roomOf<typeof Menus>('@tamo/common/config/remoteRoute')
   useRemoteRouteStore.getState().setBiTabRoute([{title: '门店', children: [{title: '新报表', isHasAuth: true}]}])
   press('数据')
