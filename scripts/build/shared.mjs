@@ -17,8 +17,8 @@ const packages = [
   'zustand',
 ]
 
-// On phones, these as well: they have native views, and number gestures and animations by themselves. In browsers, an
-// application brings its own.
+// On phones, these as well: they have native views, and two copies would mix up gestures, animations and what web pages
+// send. In browsers, an application brings its own.
 const phonePackages = [
   'react-native-gesture-handler',
   'react-native-gesture-handler/ReanimatedDrawerLayout',

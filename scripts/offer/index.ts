@@ -31,7 +31,7 @@ export async function requireLinkedLibraries(apps: string[]) {
   const isMissing = (library: string) => !shared.includes(library) && !linked.includes(library)
   const places = lackingLibraries(root, await filesOf(apps), shared, isMissing)
   if (!places.length) return
-  console.error(`Phones get the native part of a library only when package.json names it, which these lack:
+  console.error(`Phones get the native part of a library only when package.json names it. It lacks some that are needed:
   ${places.join('\n  ')}
 Install each by its name (npm install), and build again.`)
   process.exit(1)
