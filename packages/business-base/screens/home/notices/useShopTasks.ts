@@ -1,6 +1,7 @@
 import {type RequestOptions, tellRefusal, useLoad} from '@tamo/core/requests'
 import {findUrgentShopTasks} from '@tamo/core/requests/endpoints'
 import {useEffect, useState} from 'react'
+import {onNextDay} from '../nextDay'
 
 const snoozeTime = 300_000
 
@@ -17,6 +18,8 @@ export function useShopTasks(reloading: boolean) {
   useEffect(() => {
     if (reloading && !closedAt && (tasks.length || failed)) again()
   }, [reloading])
+
+  useEffect(() => onNextDay(again), [again])
 
   useEffect(() => {
     if (!closedAt) return
