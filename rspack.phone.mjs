@@ -11,6 +11,7 @@ import {scriptList} from './scripts/build/scriptList.mjs'
 import {buildSettings} from './scripts/build/settings.mjs'
 import {noCopies, phoneRemoteShared, phoneRoomTable, phoneShared} from './scripts/build/shared.mjs'
 import {signingKeyPath} from './scripts/build/signing.mjs'
+import {noStyleSheets} from './scripts/build/styleSheets.mjs'
 
 const container = process.env.CONTAINER
 
@@ -47,7 +48,8 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
   mode,
   context: import.meta.dirname,
   entry: container ? './remotes/entry.ts' : './src/index.ts',
-  resolve: Repack.getResolveOptions(),
+  // Applications bring packages of today, some of which have nothing but "exports".
+  resolve: Repack.getResolveOptions({enablePackageExports: Boolean(container)}),
   output: container
     ? {path: resolve('out/remotes', platform, container), uniqueName: container, strictModuleErrorHandling: true}
     : {path: resolve('out/phone', platform)},
@@ -74,6 +76,7 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
       },
       rawText,
       renderer,
+      noStyleSheets,
       // An archive holds scripts only.
       ...Repack.getAssetTransformRules({inline: Boolean(container)}),
     ],

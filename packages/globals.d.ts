@@ -35,6 +35,24 @@ declare module 'react-native/Libraries/Text/TextNativeComponent' {
 }
 // biome-ignore-end lint/suspicious/noReactNativeDeepImports: as above.
 
+// Pictures that lie beside the screens.
+declare module '*.png' {
+  const picture: import('react-native').ImageSourcePropType
+  export default picture
+}
+declare module '*.jpg' {
+  export {default} from '*.png'
+}
+declare module '*.jpeg' {
+  export {default} from '*.png'
+}
+declare module '*.gif' {
+  export {default} from '*.png'
+}
+declare module '*.webp' {
+  export {default} from '*.png'
+}
+
 /** A file as text. */
 declare module '*?raw' {
   const text: string

@@ -3,12 +3,15 @@ import {resolve} from 'node:path'
 import Repack from '@callstack/repack'
 import rspack from '@rspack/core'
 import {exposedBy} from './containers.mjs'
+import {pictures} from './pictures.mjs'
 import {rawText} from './rawText.mjs'
 import {renderer} from './renderer.mjs'
 import {screenTable} from './screenTable.mjs'
 import {scriptList} from './scriptList.mjs'
 import {browserProvided, noCopies, remoteShared, roomTable} from './shared.mjs'
 import {signingKeyPath} from './signing.mjs'
+import {noStyleSheets} from './styleSheets.mjs'
+import {worklets} from './worklets.mjs'
 
 export const root = resolve(import.meta.dirname, '../..')
 const inRoot = path => resolve(root, path)
@@ -20,13 +23,19 @@ function onlyPassesOn(file) {
   return !code.replaceAll(/export (type )?(\*( as \w+)?|\{[^}]*\}) from '[^']+'/g, '').trim()
 }
 
+/** Some pictures are there for sharp screens only. */
+const scaledPictures = Object.fromEntries(
+  Object.entries(Repack.getResolveOptions().extensionAlias).map(([plain, scaled]) => [plain, [plain, ...scaled]]),
+)
+
 const base = ({production}) => ({
   mode: production ? 'production' : 'development',
   target: ['web', 'es2022'],
   devtool: production ? false : 'eval-cheap-module-source-map',
   context: root,
   resolve: {
-    extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json'],
+    extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.jsx', '.js', '.json'],
+    extensionAlias: scaledPictures,
     alias: {'react-native$': inRoot('packages/phone/react-native/index.web.ts')},
   },
   module: {
@@ -50,7 +59,7 @@ const base = ({production}) => ({
       rawText,
       renderer,
       {test: onlyPassesOn, sideEffects: false},
-      {test: /\.(png|jpg|gif|ttf)$/, type: 'asset/resource'},
+      {test: Repack.getAssetExtensionsRegExp(), type: 'asset/resource'},
       {test: /\.css$/, type: 'css/auto'},
     ],
   },
@@ -62,6 +71,8 @@ const define = {
   production: flag =>
     new rspack.DefinePlugin({
       __DEV__: String(!flag),
+      // Phones have it, and it is empty there, too.
+      'process.env': '({})',
       // The page brings its settings along, so one build serves any address of the services.
       __SETTINGS__: 'globalThis.__SETTINGS__',
       // The bundler would write down where the file lay on this machine.
@@ -93,7 +104,7 @@ const pdfData = new rspack.CopyRspackPlugin({
   })),
 })
 
-const inline = rule => ({...rule, type: 'asset/inline'})
+const inline = rule => (rule.type === 'asset/resource' ? {...rule, type: 'asset/inline'} : rule)
 
 /** A page that provides nothing stands alone: no remote application can join it. */
 export const hostConfig = ({
@@ -133,7 +144,7 @@ export const remoteConfig = (container, {version, output, rootComponent = '', pr
     name: container,
     entry: {[container]: './remotes/entry.web.ts'},
     // An archive holds scripts only.
-    module: {rules: config.module.rules.map(rule => (rule.type === 'asset/resource' ? inline(rule) : rule))},
+    module: {rules: [...config.module.rules.map(inline), pictures, noStyleSheets, worklets]},
     output: {
       path: output,
       publicPath: '',

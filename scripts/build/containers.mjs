@@ -16,7 +16,7 @@ export function sampleScreensOf(container) {
   const folder = file(container)
   if (!existsSync(folder)) return []
   return readdirSync(folder, {recursive: true}).flatMap(path => {
-    const [, name] = /^(\w+)(.index)?\.tsx$/.exec(path) ?? []
+    const [, name] = /^(\w+)(.index)?\.(tsx|jsx?)$/.exec(path) ?? []
     return name && /^export default /m.test(readFileSync(join(folder, path), 'utf8')) ? [name] : []
   })
 }

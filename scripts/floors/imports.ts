@@ -4,7 +4,8 @@ type Import = {from: string; typesOnly: boolean}
 
 /** What a file imports and passes on, however that is written. */
 export function importsIn(file: string, code: string): Import[] {
-  const {module} = parseSync(file, code)
+  // A screen in JavaScript has its markup in a file of either name.
+  const {module} = parseSync(file.replace(/\.js$/, '.jsx'), code)
   const onlyTypes = (entries: {isType: boolean}[]) => entries.length > 0 && entries.every(({isType}) => isType)
   return [
     ...module.staticImports.map(({moduleRequest, entries}) => ({

@@ -8,7 +8,7 @@ const root = join(import.meta.dirname, '../..')
 const files = ['packages', 'src', 'remotes'].flatMap(folder =>
   readdirSync(join(root, folder), {recursive: true})
     .map(path => `${folder}/${String(path).replaceAll('\\', '/')}`)
-    .filter(path => /\.tsx?$/.test(path) && !path.includes('.test.')),
+    .filter(path => /\.(tsx?|jsx?)$/.test(path) && !path.includes('.test.')),
 )
 
 const faults = files.flatMap(file =>

@@ -188,6 +188,9 @@ export function ScrollView(props: ScrollViewProps) {
   )
 }
 
+// By this name react-native-gesture-handler knows what scrolls.
+ScrollView.displayName = 'ScrollView'
+
 /** What a list scrolls in. A list within a list of the same direction leaves the scrolling to the outer one. */
 export function ListScroll(props: ScrollViewProps) {
   const sideways = Boolean(props.horizontal)

@@ -8,6 +8,9 @@ export function Switch({style, ...props}: SwitchProps) {
   return <Drawn {...props} style={[style, props.disabled && styles.disabled]} />
 }
 
+// By this name react-native-gesture-handler knows it.
+Switch.displayName = 'Switch'
+
 function IosSwitch({
   value = false,
   onValueChange,

@@ -34,6 +34,8 @@ function renderScrollComponent({
 function inOurScroll(List: ComponentType<{renderScrollComponent: typeof renderScrollComponent}>, name: string) {
   const Scrolling = (props: object) => <List renderScrollComponent={renderScrollComponent} {...props} />
   Scrolling.displayName = name
+  // A reference holds the list within.
+  Object.defineProperty(Scrolling, Symbol.hasInstance, {value: (list: unknown) => list instanceof List})
   return Scrolling
 }
 
