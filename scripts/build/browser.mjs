@@ -1,6 +1,6 @@
 import {readFileSync} from 'node:fs'
 import {resolve} from 'node:path'
-import Repack from '@callstack/repack'
+import * as Repack from '@callstack/repack'
 import rspack from '@rspack/core'
 import {exposedBy} from './containers.mjs'
 import {pictures} from './pictures.mjs'
