@@ -5,6 +5,7 @@ import rspack from '@rspack/core'
 import {exposedBy} from './containers.mjs'
 import {pictures} from './pictures.mjs'
 import {rawText} from './rawText.mjs'
+import {reanimated} from './reanimated.mjs'
 import {renderer} from './renderer.mjs'
 import {screenTable} from './screenTable.mjs'
 import {scriptList} from './scriptList.mjs'
@@ -144,7 +145,7 @@ export const remoteConfig = (container, {version, output, rootComponent = '', pr
     name: container,
     entry: {[container]: './remotes/entry.web.ts'},
     // An archive holds scripts only.
-    module: {rules: [...config.module.rules.map(inline), pictures, noStyleSheets, worklets]},
+    module: {rules: [...config.module.rules.map(inline), pictures, noStyleSheets, reanimated, worklets]},
     output: {
       path: output,
       publicPath: '',

@@ -62,7 +62,7 @@ export function lackingLibraries(root: string, files: string[], shared: string[]
     .filter(file => /\.[jt]sx?$/.test(file))
     .flatMap(file => {
       const code = readFileSync(join(root, file), 'utf8')
-      const imports = importsIn(file.replace(/\.js$/, '.jsx'), code).filter(({typesOnly}) => !typesOnly)
+      const imports = importsIn(file, code).filter(({typesOnly}) => !typesOnly)
       return imports.flatMap(({from}) => {
         const [library] = /^(@[^/]+\/)?[^./][^/]*/.exec(from) ?? []
         const missing = library ? needsOf(library, root, shared).filter(lacks) : []
