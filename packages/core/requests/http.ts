@@ -17,7 +17,7 @@ export async function http<Body = unknown>(request: AxiosRequestConfig) {
   const {default: axios} = await import('axios').catch(() => {
     throw noReply()
   })
-  const transformResponse = request.responseType === 'text' ? undefined : readBody
+  const transformResponse = request.responseType ? undefined : readBody
   return axios.request<Body>({transformResponse, ...request}).catch((error: AxiosError) => {
     // Callers log what they catch, and what was sent holds passwords and tokens.
     for (const holder of [error, error.response]) {

@@ -12,7 +12,12 @@ const missing = () => DEPTH - (history.state?.beforeFrames ?? 0)
 export function useOwnHistory() {
   useEffect(() => {
     for (let left = missing(); left > 0; left--) history.pushState({beforeFrames: DEPTH - left + 1}, '')
-    const comeBack = () => missing() && history.go(missing())
+    function comeBack(event: PopStateEvent) {
+      if (!missing()) return
+      // Another page beneath would go the same way once more.
+      event.stopImmediatePropagation()
+      history.go(missing())
+    }
     addEventListener('popstate', comeBack)
     return () => removeEventListener('popstate', comeBack)
   }, [])

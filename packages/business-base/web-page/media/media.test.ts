@@ -83,7 +83,9 @@ test.each([
   const {element, sent, run, touch} = watched('<img id=it src="https://h/a.png">')
   const clicked = vi.fn()
   element.onclick = clicked
-  element.addEventListener(type, event => event.stopPropagation())
+  element.addEventListener(type, event => {
+    if ((event as TouchEvent).touches.length === fingers.length) event.stopPropagation()
+  })
   // As Android does when the page changes its address.
   run()
   touch('touchstart', 0)

@@ -2,7 +2,8 @@
 
 /**
  * A finger or a mouse that presses long may move by 10 pixels: neither ever lies still, and an iPhone tells each.
- * The script hears of each touch first: carousels and zoomed pictures keep it to themselves.
+ * The script hears first of what ends a press, which carousels and zoomed pictures keep to themselves. A touch that the page
+ * keeps to itself from its beginning is the page's own.
  */
 const inPage = (name: string, delay: number, body: string) => `;(function () {
   // Android runs it anew whenever the page changes its address. A document that is written anew has lost the listeners.
@@ -12,10 +13,11 @@ const inPage = (name: string, delay: number, body: string) => `;(function () {
     if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(JSON.stringify({method: method, data: data}))
   }
   function watch(page, pressed) {
-    var timer, start, taken
+    var timer, start, taken, byFinger
     function stop() { clearTimeout(timer) }
-    function down(element, point) {
+    function down(element, point, isFinger) {
       stop()
+      byFinger = isFinger
       start = {x: point.clientX, y: point.clientY}
       taken = false
       timer = setTimeout(function () { taken = pressed(element) }, ${Number(delay)})
@@ -25,10 +27,10 @@ const inPage = (name: string, delay: number, body: string) => `;(function () {
     }
     function on(name, listener) { page.addEventListener(name, listener, {passive: true, capture: true}) }
     function onMouse(name, listener) { on(name, function (event) { if (event.pointerType === 'mouse') listener(event) }) }
-    on('touchstart', function (event) {
-      if (event.touches.length > 1) stop()
-      else down(event.target, event.touches[0])
-    })
+    on('touchstart', stop)
+    page.addEventListener('touchstart', function (event) {
+      if (event.touches.length < 2) down(event.target, event.touches[0], true)
+    }, {passive: true})
     on('touchmove', function (event) { move(event.touches[0]) })
     on('touchend', stop)
     on('touchcancel', function () {
@@ -46,6 +48,10 @@ const inPage = (name: string, delay: number, body: string) => `;(function () {
       if (taken && event.type === 'click') event.stopPropagation()
       taken = false
     }
+    // At half a second, Android would begin to drag the picture, and cancel the touch.
+    page.addEventListener('dragstart', function (event) {
+      if (byFinger && event.target.tagName === 'IMG' && !event.target.closest('[draggable=true]')) event.preventDefault()
+    }, true)
     page.addEventListener('touchend', spend, {passive: false, capture: true})
     page.addEventListener('click', spend, true)
   }
