@@ -1,10 +1,11 @@
 import type {Authority} from '@tamo/core/session'
 
 function indexRights(list: Authority[]) {
-  const ids = new Set<unknown>()
+  // Some services write their ids as texts.
+  const ids = new Set<string>()
   const byPath = new Map<string, Authority[]>()
   for (const right of list) {
-    ids.add(right.id)
+    ids.add(String(right.id))
     const others = byPath.get(right.path)
     if (others) others.push(right)
     else byPath.set(right.path, [right])
@@ -12,7 +13,7 @@ function indexRights(list: Authority[]) {
   return {
     list,
     length: list.length,
-    hasId: (id: number) => ids.has(id),
+    hasId: (id: number) => ids.has(String(id)),
     hasPair: (path: string, action: string, system?: string) =>
       byPath.get(path)?.some(right => right.action === action && (!system || right.app_type === system)) ?? false,
   }
