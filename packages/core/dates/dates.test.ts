@@ -89,6 +89,8 @@ test.each([
   ['2024-05-06T12:30:45.000+0000'],
   ['2024-05-06 20:30:45+08'],
   ['2024-05-06 18:00:45 +0530'],
+  ['/Date(1714998645000+0800)/'],
+  ['2024-05-06T20:30:45+08:00[Asia/Shanghai]'],
 ])('the moment %s is read and shown in local time', text => {
   const moment = new Date('2024-05-06T12:30:45Z')
   const local = dateFormat(moment, 'YYYY-MM-DD HH:mm:ss')
@@ -106,6 +108,7 @@ test('card times leave out the current year', () => {
   expect(dateManipulation('2023-05-06')).toBe('2023-05-06 ')
   expect(dateManipulation('')).toBe('')
   expect(dateManipulation(new Date(time).toISOString())).toBe('05-06 12:30:45')
+  expect(dateManipulation(`${time}.0`)).toBe('05-06 12:30:45')
 })
 
 test.each([

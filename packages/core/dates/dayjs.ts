@@ -8,9 +8,12 @@ const zoned = /^(\d{4}-\d\d-\d\d)[T ](\d\d:\d\d\S*?) ?([+-]\d\d):?(\d\d)?$/
 
 function readable(date: unknown) {
   if (typeof date !== 'string') return date
-  // Milliseconds; the library takes their first four digits for a year.
-  if (/^\d{13}$/.test(date)) return Number(date)
-  return date.replace(zoned, (_, day, time, hours, minutes = '00') => `${day}T${time}${hours}:${minutes}`)
+  // Milliseconds, also as .NET writes them; the library takes their first four digits for a year.
+  const [, milliseconds] = /^\/Date\((\d+)/.exec(date) ?? /^(\d{13})$/.exec(date) ?? []
+  if (milliseconds) return Number(milliseconds)
+  return date
+    .replace(/\[.+\]$/, '') // Java's name of the zone
+    .replace(zoned, (_, day, time, hours, minutes = '00') => `${day}T${time}${hours}:${minutes}`)
 }
 
 const readingServices: PluginFunc = (_, {prototype}) => {

@@ -13,9 +13,9 @@ export const formatDate = (value?: DateInput) => (value && dateFormat(value)) ||
 export const formatDateRange = (start?: DateInput, end?: DateInput) =>
   start && end ? `${formatDate(start)} 至 ${formatDate(end)}` : '--'
 
-/** Some services write milliseconds, or "2024-05-06T04:30:45.000+0000". Any other text stays as it is. */
+/** Some services write milliseconds, zones or fractions of a second. Any other text stays as it is. */
 const inLocalTime = (text: string) =>
-  /^(\d{13}|[\d-]{10}T.+)$/.test(text) ? dateFormat(text, 'YYYY-MM-DD HH:mm:ss') || text : text
+  /^(\d{13}|\/Date.+|[\d-]{10}(T| [\d:]{8}[.+]).+)$/.test(text) ? dateFormat(text, 'YYYY-MM-DD HH:mm:ss') || text : text
 
 /** The short date and time of list cards: a date of this year goes without its year. */
 export function dateManipulation(
