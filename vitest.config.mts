@@ -1,7 +1,10 @@
 import {createHash} from 'node:crypto'
 import {readdirSync} from 'node:fs'
+import {transformWithOxc} from 'vite'
 import {defineConfig} from 'vitest/config'
+import {mendReanimated, reanimated} from './scripts/build/reanimated.mjs'
 import {buildSettings} from './scripts/build/settings.mjs'
+import {compileWorklets} from './scripts/build/worklets.mjs'
 
 const folders = ['src', 'packages', 'remotes', 'backend', 'simulator', 'scripts']
 const settings = JSON.stringify(buildSettings())
@@ -11,8 +14,19 @@ const surroundings = createHash('sha1')
   .update(settings + folders.flatMap(folder => readdirSync(folder, {recursive: true, encoding: 'utf8'})).sort())
   .digest('hex')
 
+/** What the bundler does to the libraries of applications. */
+async function readLibrary(given: string, id: string) {
+  const [file] = id.split('?')
+  if (!/\.[jt]sx?$/.test(file)) return
+  const code = reanimated.test.test(file) ? mendReanimated(given, file) : given
+  const compiled = (await compileWorklets(code, file)) ?? {code}
+  // Some have markup in plain scripts.
+  return file.endsWith('.js') && /<[A-Z]/.test(code) ? transformWithOxc(compiled.code, file, {lang: 'jsx'}) : compiled
+}
+
 export default defineConfig({
   plugins: [
+    {name: 'libraries', enforce: 'pre', transform: readLibrary},
     {
       name: 'surroundings',
       configureVitest: vitest => vitest.experimental_defineCacheKeyGenerator(() => surroundings),
@@ -27,7 +41,7 @@ export default defineConfig({
     ],
     // Packages for React Native have a CommonJS build as well, which would ask Node.js for 'react-native'.
     mainFields: ['module', 'main'],
-    extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.js', '.json'],
+    extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.jsx', '.js', '.json'],
   },
   define: {__DEV__: 'true', __SETTINGS__: settings},
   test: {
@@ -41,6 +55,6 @@ export default defineConfig({
     globals: true,
     // The app's log is worth reading only where something went wrong.
     silent: 'passed-only',
-    server: {deps: {inline: [/react-native/, /repack/, /@react-navigation/, /flash-list/]}},
+    server: {deps: {inline: [/react-native/, /@gorhom/, /moti/, /repack/, /@react-navigation/, /flash-list/]}},
   },
 })

@@ -14,6 +14,12 @@ const read = extensions['.js']
 extensions['.js'] = (script, file) =>
   isRenderer(file) ? (script as Script)._compile(mendRenderer(readFileSync(file, 'utf8')), file) : read(script, file)
 
+for (const kind of ['.png', '.jpg', '.jpeg', '.gif', '.webp']) {
+  extensions[kind] = (script, file) => {
+    script.exports = {uri: file}
+  }
+}
+
 // Nothing has a size here, and navigators ask for theirs.
 class NoSizes {
   observe() {}
@@ -21,6 +27,7 @@ class NoSizes {
   disconnect() {}
 }
 globalThis.ResizeObserver ??= NoSizes
+globalThis.matchMedia ??= () => ({matches: false, addEventListener() {}, removeEventListener() {}}) as never
 
 type Page = {window: Window; virtualConsole: import('node:events')}
 const {jsdom} = globalThis as unknown as {jsdom?: Page}

@@ -144,8 +144,12 @@ export const remoteConfig = (container, {version, output, rootComponent = '', pr
     ...config,
     name: container,
     entry: {[container]: './remotes/entry.web.ts'},
-    // An archive holds scripts only.
-    module: {rules: [...config.module.rules.map(inline), pictures, noStyleSheets, reanimated, worklets]},
+    module: {
+      // An archive holds scripts only.
+      rules: [...config.module.rules.map(inline), pictures, noStyleSheets, reanimated, worklets],
+      // Libraries pass on types that their scripts no longer have.
+      parser: {javascript: {reexportExportsPresence: 'warn'}},
+    },
     output: {
       path: output,
       publicPath: '',

@@ -13,11 +13,15 @@ export const createTextShadowValue = undefined
 const place = "typeof component.setNativeProps === 'function'"
 
 /** Has Reanimated move things in browsers. */
-export default function mendReanimated(code) {
-  if (basename(this.resourcePath) === 'webUtils.js') return webUtils
+export function mendReanimated(code, file) {
+  if (basename(file) === 'webUtils.js') return webUtils
   if (!code.includes(place)) throw new Error('Reanimated moves views otherwise now: scripts/build/reanimated.mjs')
   // On elements of the page, react-native-web 0.22 has a "setNativeProps" that does nothing.
   return code.replace(place, `${place} && component.style === undefined`)
+}
+
+export default function reanimatedLoader(code) {
+  return mendReanimated(code, this.resourcePath)
 }
 
 /** The bundler's rule for browsers. */

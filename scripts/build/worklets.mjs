@@ -1,11 +1,17 @@
 /** Files with worklets name one of these; for the others, Reanimated's compiler would only take its time. */
 const names = /['"](worklet|react-native-(gesture-handler|reanimated|worklets))\b/
 
+/** Some libraries hold what only the phones' compiler reads: Flow's types, or both kinds of modules in one script. */
+const isForPhones = (code, file) =>
+  /[\\/]node_modules[\\/].*\.js$/.test(file) &&
+  (/@flow\b/.test(code) || (/^import /m.test(code) && /^module\.exports/m.test(code)))
+
 /** By file: while `npm start` runs, only what has changed is compiled again. */
 const compiled = new Map()
 
 async function compile(code, filename) {
   const {transformAsync} = await import('@babel/core')
+  const phones = isForPhones(code, filename)
   return transformAsync(code, {
     filename,
     babelrc: false,
@@ -14,18 +20,26 @@ async function compile(code, filename) {
     sourceMaps: true,
     // Otherwise it notes where each worklet lay on this machine.
     envName: 'production',
-    parserOpts: {plugins: ['typescript', ...(filename.endsWith('.ts') ? [] : ['jsx'])]},
+    presets: phones ? ['module:@react-native/babel-preset'] : [],
+    parserOpts: phones ? {} : {plugins: ['typescript', ...(filename.endsWith('.ts') ? [] : ['jsx'])]},
     plugins: [['react-native-worklets/plugin', {omitNativeOnlyData: true}]],
   })
 }
 
-/** Reanimated's compiler for browsers, where everything else goes without Babel. */
-export default function compileWorklets(code) {
-  if (!names.test(code)) return code
+/** What Reanimated's compiler makes of a script, if that needs it. */
+export function compileWorklets(code, file) {
+  if (!names.test(code) && !isForPhones(code, file)) return
+  const known = compiled.get(file)
+  const result = known?.code === code ? known.result : compile(code, file)
+  compiled.set(file, {code, result})
+  return result
+}
+
+/** For browsers, where everything else goes without Babel. */
+export default function workletsLoader(code) {
+  const result = compileWorklets(code, this.resourcePath)
+  if (!result) return code
   const done = this.async()
-  const known = compiled.get(this.resourcePath)
-  const result = known?.code === code ? known.result : compile(code, this.resourcePath)
-  compiled.set(this.resourcePath, {code, result})
   result.then(({code, map}) => done(null, code, map), done)
 }
 

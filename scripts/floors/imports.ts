@@ -8,6 +8,7 @@ export function importsIn(file: string, code: string): Import[] {
   const {module} = parseSync(file.replace(/\.js$/, '.jsx'), code)
   const onlyTypes = (entries: {isType: boolean}[]) => entries.length > 0 && entries.every(({isType}) => isType)
   return [
+    ...[...code.matchAll(/\brequire\(['"]([^'"]+)/g)].map(([, from]) => ({from, typesOnly: false})),
     ...module.staticImports.map(({moduleRequest, entries}) => ({
       from: moduleRequest.value,
       typesOnly: onlyTypes(entries),

@@ -15,9 +15,11 @@ const files = {
   'node_modules/cards/package.json': '{"dependencies": {"@motion/core": "1"}, "peerDependencies": {"gestures": "*"}}',
   'node_modules/@motion/core/package.json': '{"peerDependencies": {"cards": "*"}}',
   'node_modules/@motion/core/Motion.podspec': '',
+  'node_modules/@motion/core/ios/Motion.mm': '',
   'node_modules/dates/package.json': '{"peerDependencies": {"react": "*"}}',
+  'node_modules/dates/dates.podspec': '',
   'remotes/Page.tsx': `import {format} from 'dates'
-    import {Camera} from 'camera'
+    const {Camera} = require('camera')
     import type {Motion} from '@motion/core'
     const cards = import('cards/small')`,
 }

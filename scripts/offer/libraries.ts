@@ -33,8 +33,14 @@ function folderOf(library: string, importer: string) {
   return places.map(place => join(place, library)).find(folder => existsSync(join(folder, 'package.json')))
 }
 
-const hasNativePart = (folder: string) =>
-  readdirSync(folder).some(name => name === 'android' || name.endsWith('.podspec'))
+const filesIn = (folder: string) => readdirSync(folder, {recursive: true, encoding: 'utf8'})
+
+/** Some packages without any native script have a podspec all the same. */
+function hasNativePart(folder: string) {
+  const names = readdirSync(folder)
+  const isPod = names.some(name => name.endsWith('.podspec'))
+  return names.includes('android') || (isPod && filesIn(folder).some(file => /\.(mm?|swift|cpp)$/.test(file)))
+}
 
 /** The libraries whose native part is in the app. React Native links those that the project itself names, and no others. */
 export function linkedLibraries(root: string) {
