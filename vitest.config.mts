@@ -55,6 +55,6 @@ export default defineConfig({
     globals: true,
     // The app's log is worth reading only where something went wrong.
     silent: 'passed-only',
-    server: {deps: {inline: [/react-native/, /@gorhom/, /moti/, /repack/, /@react-navigation/, /flash-list/]}},
+    server: {deps: {inline: [/react-native/, /repack/, /@react-navigation/, /flash-list/]}},
   },
 })

@@ -72,7 +72,7 @@ const define = {
   production: flag =>
     new rspack.DefinePlugin({
       __DEV__: String(!flag),
-      // Phones have it, and it is empty there, too.
+      // Phones have it, with nothing of the machine's.
       'process.env': '({})',
       // The page brings its settings along, so one build serves any address of the services.
       __SETTINGS__: 'globalThis.__SETTINGS__',

@@ -25,9 +25,7 @@ const holds = (params: object | undefined, wanted: object = {}) =>
 
 export const rootNavigation = {
   /** Takes any name: for those that come as data, with menus, notices and links. */
-  navigate: (name: string, params?: object) =>
-    // There is one home: a second would lie over the open screens, with no way back to them.
-    ready()?.dispatch(CommonActions.navigate(name, params, name === 'Home' ? {pop: true} : undefined)),
+  navigate: (name: string, params?: object) => ready()?.dispatch(CommonActions.navigate(name, params)),
   /**
    * For notifications and links, which open a screen whatever the person is at. What the present page has asked goes
    * unanswered with it; what the locked app asks stays.

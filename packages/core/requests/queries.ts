@@ -24,8 +24,12 @@ export const queries = new QueryClient({
 })
 
 onlineManager.setEventListener(network.listen)
-// A phone that was in a pocket counts as connected before its connections carry anything.
-focusManager.setEventListener(focused => appState.listen(state => focused(state === 'active')))
+// A phone that was in a pocket counts as connected before its connections carry anything. "inactive" is but a glance aside.
+focusManager.setEventListener(focused =>
+  appState.listen(state => {
+    if (state !== 'inactive') focused(state === 'active')
+  }),
+)
 queries.mount()
 
 /** Completes once no screen waits for an answer, for what would only take the network from them. */
