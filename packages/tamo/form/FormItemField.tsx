@@ -1,3 +1,4 @@
+import {useAnnounced} from '@tamo/theme/floating'
 import {colors, normalize, TOKEN} from '@tamo/theme/foundation'
 import {
   createElement,
@@ -86,6 +87,7 @@ export function FormItemField({
     registry.register(name, row)
     return () => registry.unregister(name)
   }, [registry, name])
+  useAnnounced(hasFeedback && !noStyle && help)
   const {width} = useWindowDimensions()
 
   // Without a name, a change would take the place of all the form's values.
@@ -105,7 +107,7 @@ export function FormItemField({
     </View>
   )
   const feedback = hasFeedback && help && (
-    <View aria-live="polite" style={[styles.feedback, !vertical && styles.underControl, sizes?.helpWidth]}>
+    <View role="status" style={[styles.feedback, !vertical && styles.underControl, sizes?.helpWidth]}>
       {coverStringAndNodeToNode(help, styles.help)}
     </View>
   )

@@ -1,7 +1,7 @@
 import {NavigationContext, useNavigation} from '@react-navigation/native'
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import {type ReactNode, useState} from 'react'
-import {Text, TextInput, View} from 'react-native'
+import {AccessibilityInfo, Text, TextInput, View} from 'react-native'
 import {expect, test, vi} from 'vitest'
 import {FloatingHost, floating, ModalWindow, Place, Portal, showToast} from './index'
 
@@ -35,6 +35,12 @@ test('a toast comes out above a window that opens after it', () => {
   act(() => showToast('网络异常'))
   rerender(<App open />)
   expect(screen.getByRole('dialog').contains(screen.getByText('网络异常'))).toBe(true)
+})
+
+test('a phone reads toasts out, whatever an application gives for a text', async () => {
+  const announce = vi.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions')
+  for (const text of [404, null, <Text key="saved">保存成功</Text>]) act(() => showToast(text as never))
+  await vi.waitFor(() => expect(announce.mock.lastCall?.[0]).toContain('404，保存成功'))
 })
 
 test('what a closing menu opened comes out below it: a toast at once, a dialog when the menu has gone', () => {

@@ -1,5 +1,6 @@
 import './systemAlert'
 
+export {announce, useAnnounced} from './announce'
 export {answerOfAlert} from './answerOfAlert'
 export {atFirstTap} from './atFirstTap'
 export {Backdrop, freeBesideSheet} from './Backdrop'

@@ -1,5 +1,6 @@
 import {StyleSheet, Text, View} from 'react-native'
 import {colors, fonts} from '../constants'
+import {announce} from './announce'
 import {floating, floatingStore} from './store'
 
 type ToastKind = 'info' | 'success' | 'fail'
@@ -33,6 +34,7 @@ let lastToast: string | false = false
 export function showToast(text: string, {duration = 2000, id, ...look}: ToastOptions = {}) {
   if (lastToast) floating.close(lastToast)
   lastToast = floating.show(<ToastView text={text} {...look} />, {layer: 'toast', duration, id})
+  announce(text)
 }
 
 const isToastShowing = () => floatingStore.getState().entries.some(({layer}) => layer === 'toast')

@@ -6,6 +6,7 @@ import {certifyEmployee} from '@tamo/core/requests/endpoints'
 import {authModel} from '@tamo/core/session'
 import {whichPhone} from '@tamo/phone/device'
 import {useSteps} from '@tamo/tamo/held'
+import {announce} from '@tamo/theme/floating'
 import {type Ref, useRef, useState} from 'react'
 import {Pressable, StyleSheet, Text, TextInput, type TextInputProps, View} from 'react-native'
 import {QrCode} from './QrCode'
@@ -47,15 +48,20 @@ function Entry({onAuthorised, onClose}: {onAuthorised: (employee: Authorised) =>
   })
   const nameField = useRef<TextInput>(null)
 
+  const refuse = (text: string) => {
+    setError(text)
+    announce(text)
+  }
+
   const {send, sending} = useSend(async (name: string) => {
     const {tel} = latest.current
-    if (!REGEX.TEL.test(tel)) return setError('请输入正确手机号')
-    if (!name) return setError('请输入正确姓名')
+    if (!REGEX.TEL.test(tel)) return refuse('请输入正确手机号')
+    if (!name) return refuse('请输入正确姓名')
     setError('')
     const employee = {tel: tel.trim(), name: [...name].slice(0, mostLetters).join('').trim()}
     const reply = await certifyEmployee({...employee, store_id, end_point: 'H5'})
     if (reply.code !== 0) {
-      setError(reply.msg ?? '')
+      refuse(reply.msg ?? '')
       throw failureOf(reply, reply.msg)
     }
     if (reply.data?.console_url) onAuthorised({...employee, link: reply.data.console_url})
