@@ -6,6 +6,7 @@ import {useMapNaviStore} from '@tamo/core/stores'
 import {crashReporter} from '@tamo/phone/crash-reporter'
 import {offerKnob} from '@tamo/phone/simulator'
 import {Boundary} from '@tamo/theme/boundary'
+import {UnderPopups} from '@tamo/theme/floating'
 import {RootStack, styleStatusBar} from './navigation'
 import {useStart} from './start'
 
@@ -40,7 +41,7 @@ export function App() {
       <Boundary key={signIn}>
         <Watermark />
       </Boundary>
-      {shown ? <RootStack /> : <ScreenOnItsWay />}
+      <UnderPopups>{shown ? <RootStack /> : <ScreenOnItsWay />}</UnderPopups>
       <Boundary>
         <MiniNaviModal showModal={showMiniNavi} clickClose={backToMap} />
       </Boundary>

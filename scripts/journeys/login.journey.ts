@@ -53,16 +53,16 @@ export default {
     await atHome(page)
     await signOut(page)
 
-    // This dialog is no window of the system, and the focus stays in the field beneath it.
+    // This dialog is no window of the system: the form beneath gives the focus up, and has it back afterwards.
     await signIn(page, 'lina', 'wrong')
     await button(page, '找回密码').waitFor()
     let asked = 0
     page.on('request', request => request.url().endsWith('/oauth2/token') && asked++)
     await button(page, '立即登录').press('Space')
-    await page.getByPlaceholder('密码', {exact: true}).focus()
-    assert.deepEqual(await stops(page, 'Enter', 'Tab', 'Tab', 'Tab'), ['密码', '确定', '找回密码', '确定'])
     await keyboard.press('Enter')
-    await page.locator('input[type=password]:focus').waitFor()
+    assert.deepEqual(await stops(page, 'Tab', 'Tab', 'Tab'), ['确定', '找回密码', '确定'])
+    await keyboard.press('Enter')
+    await page.locator(':focus', {hasText: '立即登录'}).waitFor()
 
     await turn(page, 'setWeChat', {account: 'newcomer'})
     await button(page, '微信登录').click()

@@ -57,6 +57,17 @@ function hideFromWindowsBelow(event: FocusEvent) {
 addEventListener('keydown', takeKey, true)
 addEventListener('focus', hideFromWindowsBelow, true)
 
+/** For what a popup covers. The returned operation gives the focus back, unless somebody else has it by then. */
+export function lendFocus(layer: Element | null) {
+  const focused = document.activeElement as HTMLElement | null
+  if (!layer?.contains(focused)) return
+  focused?.blur()
+  return () => {
+    const {activeElement, body} = document
+    if (activeElement === body || activeElement?.closest(dialogs)) focused?.focus({preventScroll: true})
+  }
+}
+
 export const keepKeysIn: KeepKeysIn = view => {
   const dialog = view as HTMLElement
   dialog.dataset.keepsKeys = ''

@@ -40,11 +40,11 @@ export type DropdownPopupProps = DropdownAnchor & {
 
 /** As wide as the window, on the side of its trigger that has more room. */
 export function DropdownPopup(props: DropdownPopupProps) {
-  const {visible = false, onPressOverlay} = props
+  const {visible = false, onPressOverlay, showShade = true} = props
   const progress = usePresence(visible, 200)
   if (!progress) return null
   return (
-    <ThemedPortal onBack={visible ? onPressOverlay : undefined}>
+    <ThemedPortal onBack={visible ? onPressOverlay : undefined} beside={!showShade}>
       <Layer {...props} progress={progress} />
     </ThemedPortal>
   )

@@ -5,9 +5,9 @@ import {StyleSheet, type View} from 'react-native'
 import {useStore} from 'zustand'
 import {Boundary} from '../boundary'
 import {drawAlong} from './drawAlong'
-import {ListeningView} from './ListeningView'
+import {LayerView} from './LayerView'
 import {SecondTap} from './secondTap'
-import {type Floating, floating, floatingStore, hostOf, putHost, removeHost} from './store'
+import {type Floating, floating, floatingStore, hostOf, isCovering, putHost, removeHost} from './store'
 import {Withdrawn} from './Withdrawn'
 
 const layers: Floating['layer'][] = ['portal', 'loading', 'dialog', 'toast']
@@ -38,27 +38,27 @@ export function FloatingHost({id, open = true, covered = false}: FloatingHostPro
   }, [host, open, covered])
   useLayoutEffect(() => () => removeHost(host), [host])
 
-  const drawn = layers.flatMap(layer =>
-    entries
-      .filter(shown => shown.layer === layer && hostOf(shown, hosts) === host)
-      .map(({id, key, content, onBack, hidden}) => (
-        <Layer key={key} layer={layer} hidden={hidden}>
-          <Boundary
-            fallback={() => (
-              <Withdrawn
-                close={() => {
-                  // Otherwise its owner would take it for open.
-                  onBack?.()
-                  floating.close(id)
-                }}
-              />
-            )}
-          >
-            <HostContext value={host}>{content}</HostContext>
-          </Boundary>
-        </Layer>
-      )),
+  const shownHere = layers.flatMap(layer =>
+    entries.filter(shown => shown.layer === layer && hostOf(shown, hosts) === host),
   )
+  const top = shownHere.findLastIndex(isCovering)
+  const drawn = shownHere.map(({id, key, layer, content, onBack, hidden}, place) => (
+    <Layer key={key} layer={layer} hidden={hidden} covered={place < top}>
+      <Boundary
+        fallback={() => (
+          <Withdrawn
+            close={() => {
+              // Otherwise its owner would take it for open.
+              onBack?.()
+              floating.close(id)
+            }}
+          />
+        )}
+      >
+        <HostContext value={host}>{content}</HostContext>
+      </Boundary>
+    </Layer>
+  ))
   return (
     <>
       {drawn}
@@ -67,19 +67,22 @@ export function FloatingHost({id, open = true, covered = false}: FloatingHostPro
   )
 }
 
+type LayerProps = {layer: Floating['layer']; hidden?: boolean; covered: boolean; children: ReactNode}
+
 /** Whatever covers the screen in here has the keyboard to itself. */
-function Layer({layer, hidden, children}: {layer: Floating['layer']; hidden?: boolean; children: ReactNode}) {
+function Layer({layer, hidden, covered, children}: LayerProps) {
   const view = useRef<View>(null)
   useEffect(() => keepKeysIn(view.current), [])
   return (
-    <ListeningView
+    <LayerView
       ref={view}
       onChange={drawAlong}
+      aria-hidden={covered}
       style={[StyleSheet.absoluteFill, styles[layer], hidden && styles.hidden]}
       pointerEvents="box-none"
     >
       {children}
-    </ListeningView>
+    </LayerView>
   )
 }
 

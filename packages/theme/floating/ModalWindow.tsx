@@ -7,6 +7,7 @@ import {Modal} from './Modal'
 import {replaceModal} from './replaceModal'
 import {useSecondTap} from './secondTap'
 import {backTakenIn} from './store'
+import {UnderPopups} from './UnderPopups'
 import {Withdrawn} from './Withdrawn'
 
 // Without them an iPhone can't open the window over a page that has turned the screen.
@@ -44,7 +45,9 @@ export function ModalWindow({visible: given = true, children, onRequestClose, on
         onRequestClose={event => backTakenIn(host) || onRequestClose?.(event)}
         floats={open => <FloatingHost id={host} open={open} covered={covered} />}
       >
-        <HostContext value={host}>{children}</HostContext>
+        <HostContext value={host}>
+          <UnderPopups host={host}>{children}</UnderPopups>
+        </HostContext>
       </Modal>
     </Boundary>
   )

@@ -12,6 +12,8 @@ type PortalProps = {
   layer?: Floating['layer']
   /** Takes the back button; the screen below doesn't get it. */
   onBack?: () => void
+  /** Takes only the back button: what it lies over stays in use. */
+  beside?: boolean
   children: ReactNode
 }
 
@@ -19,7 +21,7 @@ type PortalProps = {
  * Draws its children above the screens while it is mounted and its own is in view. They navigate as their owner does; its
  * other contexts don't reach them.
  */
-export function Portal({layer, onBack, children}: PortalProps) {
+export function Portal({layer, onBack, beside, children}: PortalProps) {
   const id = useId()
   const hidden = !useInView()
   const back = useRef(onBack)
@@ -33,6 +35,7 @@ export function Portal({layer, onBack, children}: PortalProps) {
     return Boolean(take)
   }, [])
   const takesBack = Boolean(onBack)
+  const covers = takesBack && !beside && layer !== 'loading'
   // One that is on its way out has given the back button up.
   const hasTakenBack = useRef(false)
   hasTakenBack.current ||= takesBack
@@ -57,12 +60,13 @@ export function Portal({layer, onBack, children}: PortalProps) {
     if (withdrawn.current) return
     if (floating.isActive(id)) {
       floating.hide(id, hidden)
+      floating.cover(id, covers)
       drawAlong()
     } else {
       const onClose = () => {
         withdrawn.current = true
       }
-      floating.show(<Newest of={content} />, {id, layer, owner, hidden, onBack: takeBack, onClose})
+      floating.show(<Newest of={content} />, {id, layer, owner, hidden, covers, onBack: takeBack, onClose})
     }
   })
   useLayoutEffect(

@@ -3,7 +3,7 @@ import {act, fireEvent, render, screen} from '@testing-library/react'
 import {type ReactNode, useState} from 'react'
 import {AccessibilityInfo, Text, TextInput, View} from 'react-native'
 import {expect, test, vi} from 'vitest'
-import {FloatingHost, floating, ModalWindow, Place, Portal, showToast} from './index'
+import {FloatingHost, floating, ModalWindow, Place, Portal, showToast, UnderPopups} from './index'
 
 declare const phone: {pressBack(): boolean}
 
@@ -41,6 +41,31 @@ test('a phone reads toasts out, whatever an application gives for a text', async
   const announce = vi.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions')
   for (const text of [404, null, <Text key="saved">保存成功</Text>]) act(() => showToast(text as never))
   await vi.waitFor(() => expect(announce.mock.lastCall?.[0]).toContain('404，保存成功'))
+})
+
+test('only the popup on top is read out, and what lies beneath it once it has closed', () => {
+  const page = (...popups: string[]) => (
+    <>
+      <UnderPopups>
+        <Text>页面</Text>
+      </UnderPopups>
+      {popups.map(name => (
+        <Portal key={name} onBack={() => {}} beside={name === '筛选'}>
+          <Text>{name}</Text>
+        </Portal>
+      ))}
+      <FloatingHost />
+    </>
+  )
+  const {rerender} = render(page())
+  const heard = (...popups: string[]) => {
+    rerender(page(...popups))
+    return ['页面', ...popups].filter(text => !screen.getByText(text).closest('[inert]'))
+  }
+  expect(heard('筛选')).toEqual(['页面', '筛选'])
+  expect(heard('门店', '日期')).toEqual(['日期'])
+  expect(heard('门店')).toEqual(['门店'])
+  expect(heard()).toEqual(['页面'])
 })
 
 test('what a closing menu opened comes out below it: a toast at once, a dialog when the menu has gone', () => {

@@ -22,10 +22,12 @@ type Options = {
   onBack?: () => boolean
   /** Keeps its content, and isn't seen. */
   hidden?: boolean
+  /** Nothing that it lies over can be used. */
+  covers?: boolean
 }
 
 type Entry = Floating &
-  Pick<Options, 'onClose' | 'owner' | 'onBack' | 'hidden'> & {
+  Pick<Options, 'onClose' | 'owner' | 'onBack' | 'hidden' | 'covers'> & {
     timer?: ReturnType<typeof setTimeout>
     /** The hosts that were there when it was shown. */
     over: string[]
@@ -67,12 +69,21 @@ export function backTakenIn(host: string) {
   return [...entries].reverse().some(shown => hostOf(shown, hosts) === host && shown.onBack?.())
 }
 
+export const isCovering = ({covers, hidden}: Entry) => Boolean(covers && !hidden)
+
 /** All alerts share it, so there is never more than one of them to answer. */
 export const alertId = 'toast-alert'
 
 let count = 0
 
 const entry = (id: string) => floatingStore.getState().entries.find(shown => shown.id === id)
+
+function change(id: string, name: 'hidden' | 'covers', value: boolean) {
+  if (entry(id)?.[name] === value) return
+  floatingStore.setState(({entries}) => ({
+    entries: entries.map(shown => (shown.id === id ? {...shown, [name]: value} : shown)),
+  }))
+}
 
 /**
  * Everything that lies above the screens. An id that is showing is taken: a second `show` under it is refused
@@ -92,12 +103,8 @@ export const floating = {
     return id
   },
   isActive: (id: string) => Boolean(entry(id)),
-  hide(id: string, hidden: boolean) {
-    if (entry(id)?.hidden === hidden) return
-    floatingStore.setState(({entries}) => ({
-      entries: entries.map(shown => (shown.id === id ? {...shown, hidden} : shown)),
-    }))
-  },
+  hide: (id: string, hidden: boolean) => change(id, 'hidden', hidden),
+  cover: (id: string, covers: boolean) => change(id, 'covers', covers),
   close(id: string) {
     const closed = entry(id)
     if (!closed) return
