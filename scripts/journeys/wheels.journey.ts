@@ -47,6 +47,8 @@ async function monthSheet(page: Page) {
   await press(page, '选择月份')
   await inMiddle(page, '2022年')
   await inMiddle(page, '3月')
+  await page.getByTestId('wheel').last().press('ArrowDown')
+  await inMiddle(page, '4月')
   await page.getByRole('option', {name: '5月'}).tap()
   await inMiddle(page, '5月')
   await press(page, '确定')

@@ -1,6 +1,7 @@
-import {type ReactNode, type Ref, useImperativeHandle} from 'react'
+import {type ReactNode, type Ref, useId, useImperativeHandle} from 'react'
 import {Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {entriesIn, type GivenList, placesIn, rowAt} from '../entries'
+import {byKeys} from './byKeys'
 import {Drum, type DrumLook} from './Drum'
 import {type Turning, useTurning} from './useTurning'
 
@@ -72,9 +73,12 @@ export function Wheel<Row>({
     row => row >= 0 && row < count,
   )
 
+  const id = useId()
+  const idOf = (row: number) => `${id}${row}`
   const flatRow = (row: number) => (
     <Pressable
       key={row}
+      id={idOf(row)}
       role="option"
       aria-selected={row === middle}
       disabled={disabled}
@@ -88,6 +92,10 @@ export function Wheel<Row>({
   const surface = (
     <Animated.ScrollView
       {...scrollProps}
+      {...byKeys({disabled, middle: count ? idOf(middle) : undefined, rows: drum && rows.map(idOf)})}
+      // On phones, the rows of a drum speak for it.
+      accessibilityElementsHidden={Boolean(drum)}
+      importantForAccessibility={drum ? 'no-hide-descendants' : 'auto'}
       testID="wheel"
       style={drum ? StyleSheet.absoluteFill : box}
       contentContainerStyle={{height: (count + 2 * beside) * rowHeight}}
@@ -104,7 +112,17 @@ export function Wheel<Row>({
   if (!drum) return surface
   return (
     <View style={[styles.drum, box]}>
-      <Drum {...drum} rows={rows} middle={middle} rowHeight={rowHeight} offset={offset} renderRow={draw} />
+      <Drum
+        {...drum}
+        rows={rows}
+        count={count}
+        middle={middle}
+        idOf={idOf}
+        rowHeight={rowHeight}
+        offset={offset}
+        renderRow={draw}
+        onTurn={disabled ? undefined : scrollToIndex}
+      />
       {surface}
     </View>
   )
