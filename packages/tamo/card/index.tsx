@@ -1,6 +1,7 @@
 import {normalize} from '@tamo/theme/foundation'
+import {PressGround} from '@tamo/theme/press-ground'
 import type {ReactNode} from 'react'
-import {Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {StatisticCardWrap} from '../statistic'
 import {coverStringAndNodeToNode, coverWords, TamoText, useIsLine} from '../text'
 import {CardTag, type CardTagProps, RoomForTag} from './CardTag'
@@ -19,10 +20,11 @@ type TamoCardProps = Omit<PressableProps, 'children' | 'style'> & {
 
 export function TamoCard({title, footer, tagConfig, containerStyle, style, children, ...frame}: TamoCardProps) {
   const isLine = useIsLine(title)
-  const Frame = frame.onPress || frame.onLongPress ? Pressable : View
+  const Frame = (frame.onPress || frame.onLongPress ? PressGround : View) as typeof PressGround
   return (
     // No button: it may hold buttons and fields of its own.
     <Frame
+      name={title}
       accessibilityRole={frame.onPress ? 'link' : undefined}
       {...frame}
       style={style ?? [styles.card, containerStyle]}

@@ -1,4 +1,5 @@
 import {normalize} from '@tamo/theme/foundation'
+import {PressGround} from '@tamo/theme/press-ground'
 import type {ReactNode} from 'react'
 import {Pressable, type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle} from 'react-native'
 import {TamoIconfont, TamoIconfontNew} from '../iconfont'
@@ -19,7 +20,8 @@ export function TamoNoticeBar({message, onPress, onClose, numberOfLines, style, 
   const {Theme} = useLocale({})
   const color = Theme.yellow6
   return (
-    <Pressable
+    <PressGround
+      name={message}
       style={[styles.bar, {backgroundColor: Theme.yellow1}, style]}
       onPress={onPress}
       disabled={!onPress}
@@ -34,7 +36,7 @@ export function TamoNoticeBar({message, onPress, onClose, numberOfLines, style, 
           <TamoIconfontNew name="guanbi" size={16} color={color} />
         </Pressable>
       ) : null}
-    </Pressable>
+    </PressGround>
   )
 }
 

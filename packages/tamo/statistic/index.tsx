@@ -1,7 +1,8 @@
 import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
+import {PressGround} from '@tamo/theme/press-ground'
 import type {ReactNode} from 'react'
-import {Pressable, type PressableProps, StyleSheet, View} from 'react-native'
+import {type PressableProps, StyleSheet, View} from 'react-native'
 import {TamoIconfont} from '../iconfont'
 import {TamoText, type TamoTextProps} from '../text'
 import {Comparison, type ComparisonProps} from './Comparison'
@@ -41,9 +42,15 @@ export function StatisticCard({
 }: StatisticCardProps) {
   const figure = figureText(data.value, look.type, unit)
   // Without a handler a press belongs to the card that it stands in.
-  const Frame = onPress ? Pressable : View
+  const Frame = (onPress ? PressGround : View) as typeof PressGround
   return (
-    <Frame accessibilityRole={onPress ? 'link' : undefined} onPress={onPress} style={[styles.row, styles.free]}>
+    <Frame
+      name={data.name}
+      holdsControls={tips ? true : undefined}
+      accessibilityRole={onPress ? 'link' : undefined}
+      onPress={onPress}
+      style={[styles.row, styles.free]}
+    >
       <View style={styles.free}>
         <View style={statisticStyles['statistic-hd']}>
           <TamoText

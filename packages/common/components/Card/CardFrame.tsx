@@ -1,7 +1,7 @@
 import type {GivenList} from '@tamo/theme/entries'
+import {PressGround} from '@tamo/theme/press-ground'
 import type {ReactNode} from 'react'
 import {Pressable, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
-import {PressBox} from '../../blocks/PressBox'
 import {CheckBox} from '../CheckBox'
 import type {InfoLineProps} from './InfoLine'
 
@@ -39,10 +39,11 @@ export function CardFrame({
   children,
 }: CardFrameProps) {
   const press = onPress && (() => onPress())
+  const Frame = (press ? PressGround : View) as typeof PressGround
   const box = <CheckBox checked={checked} disabled={disabled} onPress={press} accessibilityLabel={title} />
   return (
     // No button: it may hold buttons of its own.
-    <PressBox onPress={press} accessibilityRole={press && 'link'} style={[styles.row, style]}>
+    <Frame name={title} onPress={press} accessibilityRole={press && 'link'} style={[styles.row, style]}>
       {showChecked ? (
         <View style={[styles.check, checkStyle]}>
           {/* A disabled box would hand its press on to the card, which calls the same handler. */}
@@ -56,7 +57,7 @@ export function CardFrame({
         </View>
       ) : null}
       {children}
-    </PressBox>
+    </Frame>
   )
 }
 

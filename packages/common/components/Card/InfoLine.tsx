@@ -1,8 +1,8 @@
 import {dateManipulation} from '@tamo/core/dates'
 import {coverWords} from '@tamo/tamo/text'
+import {PressGround} from '@tamo/theme/press-ground'
 import type {ReactNode} from 'react'
 import {type StyleProp, Text, type TextStyle, View, type ViewStyle} from 'react-native'
-import {PressBox} from '../../blocks/PressBox'
 import {cs} from '../../styles'
 import {XText} from '../XText'
 
@@ -40,11 +40,19 @@ export const isPair = (label: InfoLineProps['label']) => Array.isArray(label)
 export function InfoLine({look, ...line}: InfoLineProps & {look: Look}) {
   const {label, time, action, outAction} = line
   const Content = isPair(label) ? Pair : time ? Timed : Plain
+  const Frame = (action ? PressGround : View) as typeof PressGround
   return (
-    <PressBox onPress={action && (() => (outAction ?? action)())} style={[cs.row, cs.ac, look.line]}>
+    <Frame
+      name={label}
+      // Otherwise its arrow does the same.
+      holdsControls={Boolean(outAction)}
+      accessibilityRole={action && 'button'}
+      onPress={action && (() => (outAction ?? action)())}
+      style={[cs.row, cs.ac, look.line]}
+    >
       <Content {...line} look={look} />
       {action && !isPair(label) ? look.arrow : null}
-    </PressBox>
+    </Frame>
   )
 }
 
