@@ -2,8 +2,9 @@ import {toggled} from '@tamo/core/choices'
 import {CheckPress} from '@tamo/theme/check-press'
 import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {TOKEN} from '@tamo/theme/foundation'
-import {isValidElement, type ReactNode} from 'react'
+import {isValidElement, type ReactNode, use} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewProps, type ViewStyle} from 'react-native'
+import {FieldName} from '../field-name'
 import {useGivenOrOwn, type ValueProps} from '../held'
 import {coverStringAndNodeToNode, coverWords, TamoText, useIsLine} from '../text'
 import {type CheckIcon, handleRenderIcon} from './handleRenderIcon'
@@ -48,12 +49,13 @@ export function TamoCheckbox({
   // A fragment may hold links or fields, whose taps aren't the box's.
   const isLine = useIsLine(children) && label == null && !isValidElement(children)
   const caption = label ?? (isLine ? children : null)
+  const fieldName = use(FieldName)
   return (
     <View {...view} style={[styles.row, {gap}, style]}>
       <CheckPress
         checked={active}
         disabled={disabled}
-        accessibilityLabel={accessibilityLabel}
+        accessibilityLabel={accessibilityLabel ?? (caption === null ? fieldName : undefined)}
         onPress={onPress}
         style={[styles.row, {gap}, caption !== null && styles.shrinking, disabled && styles.disabled]}
       >

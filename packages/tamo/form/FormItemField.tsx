@@ -20,6 +20,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import {TamoCell} from '../cell'
+import {FieldName} from '../field-name'
 import {coverStringAndNodeToNode} from '../text'
 import {type RowRef, useFormScrollContext} from './scrollToError'
 import type {FormSettings} from './settings'
@@ -128,7 +129,9 @@ export function FormItemField({
         title={vertical && !label && !tooltip ? undefined : title}
         value={
           <View style={[styles.control, !vertical && styles.afterLabel]}>
-            {coverStringAndNodeToNode(control, styles.label)}
+            <FieldName value={typeof label === 'string' ? label : undefined}>
+              {coverStringAndNodeToNode(control, styles.label)}
+            </FieldName>
           </View>
         }
         valueExtra={

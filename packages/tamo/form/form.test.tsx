@@ -11,6 +11,7 @@ import {TamoModal} from '../modal'
 import {TamoNumberInputPro} from '../number-input'
 import {TamoPopup} from '../popup'
 import {TamoSelector} from '../selector'
+import {TamoSwitch} from '../switch'
 import {type FormInstance, type FormItemProps, TamoForm, type TamoFormHandle, type TamoFormProps} from '.'
 
 const {Item, List} = TamoForm
@@ -50,6 +51,22 @@ test.each<[FormItemProps, string]>([
 ])('an empty required row, case %#', async (props, text) => {
   await validate(show(input({required: true, ...props})))
   expect(document.body.textContent).toBe(text)
+})
+
+test('a field is called what its row is, unless it has a name of its own', () => {
+  show(
+    <>
+      {input({})}
+      <Item name="code" label="编码">
+        <TamoInput accessibilityLabel="统一编码" />
+      </Item>
+      <Item name="open" label="营业">
+        <TamoSwitch />
+      </Item>
+    </>,
+  )
+  const names = [...screen.getAllByRole('textbox'), screen.getByRole('switch')].map(field => field.ariaLabel)
+  expect(names).toEqual(['名称', '统一编码', '营业'])
 })
 
 type Report = (value: string) => void

@@ -1,7 +1,8 @@
 import {leastHeight} from '@tamo/phone/react-native/leastHeight'
 import {colors, normalize} from '@tamo/theme/foundation'
-import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react'
+import {type ReactNode, type Ref, use, useImperativeHandle, useRef, useState} from 'react'
 import {StyleSheet, TextInput, type TextInputProps, TouchableOpacity, View} from 'react-native'
+import {FieldName} from '../field-name'
 import {useFollow, useHeld} from '../held'
 import {TamoIconfont} from '../iconfont'
 import {coverStringAndNodeToNode} from '../text'
@@ -36,6 +37,7 @@ export function TextField({
 }: TextFieldProps) {
   const input = useRef<TextInput>(null)
   useImperativeHandle(ref, () => input.current as TextInput)
+  const name = use(FieldName)
   const [focused, setFocused] = useState(false)
   const [typed, setTyped] = useHeld(defaultValue ?? '')
   // A form that is reset hands back nothing.
@@ -62,6 +64,7 @@ export function TextField({
       {coverStringAndNodeToNode(prefix)}
       <TextInput
         placeholderTextColor={colors.placeholderGrey}
+        accessibilityLabel={name}
         {...props}
         ref={input}
         value={text}

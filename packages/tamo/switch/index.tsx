@@ -1,5 +1,6 @@
-import {useEffect, useState} from 'react'
+import {use, useEffect, useState} from 'react'
 import {Animated, Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
+import {FieldName} from '../field-name'
 import {useGivenOrOwn, type ValueProps} from '../held'
 import {useLocale} from '../theme'
 
@@ -29,6 +30,7 @@ export function TamoSwitch({
   ...pressable
 }: TamoSwitchProps) {
   const {Theme} = useLocale({})
+  const name = use(FieldName)
   const [on, change] = useGivenOrOwn({value, defaultValue, onChange})
   const width = height * ratio
   const knob = height - 2 * rim
@@ -46,6 +48,7 @@ export function TamoSwitch({
     <View style={style}>
       <Pressable
         role="switch"
+        accessibilityLabel={name}
         aria-checked={Boolean(on)}
         {...pressable}
         onPress={() => change(!on)}

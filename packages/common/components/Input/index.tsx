@@ -1,6 +1,7 @@
+import {FieldName} from '@tamo/tamo/field-name'
 import {coverWords} from '@tamo/tamo/text'
 import {colors, fonts} from '@tamo/theme/constants'
-import type {ReactNode, Ref} from 'react'
+import {type ReactNode, type Ref, use} from 'react'
 import {
   type StyleProp,
   StyleSheet,
@@ -30,11 +31,13 @@ export function Input({
   rightIconContainerStyle,
   ...input
 }: InputProps) {
+  const name = use(FieldName)
   return (
     <View style={[styles.container, containerStyle]}>
       {leftIcon ? <View style={[styles.icon, leftIconContainerStyle]}>{coverWords(leftIcon)}</View> : null}
       <TextInput
         placeholderTextColor={colors.placeholderGrey}
+        accessibilityLabel={name}
         {...input}
         style={[styles.input, input.multiline && styles.lines, inputStyle]}
       />

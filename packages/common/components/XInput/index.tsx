@@ -1,5 +1,6 @@
+import {FieldName} from '@tamo/tamo/field-name'
 import {colors, fonts} from '@tamo/theme/constants'
-import type {Ref} from 'react'
+import {type Ref, use} from 'react'
 import {StyleSheet, TextInput, type TextInputProps} from 'react-native'
 
 type XInputProps = TextInputProps & {
@@ -10,8 +11,10 @@ type XInputProps = TextInputProps & {
 
 /** A caller's `style` replaces the whole look. */
 export function XInput({type, small, ...input}: XInputProps) {
+  const name = use(FieldName)
   return (
     <TextInput
+      accessibilityLabel={name}
       selectTextOnFocus
       secureTextEntry={type === 'password'}
       style={[
