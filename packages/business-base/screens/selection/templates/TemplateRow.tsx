@@ -55,6 +55,9 @@ export function TemplateRow({template: {id, name}, chosen, isDefault, first, las
           aria-checked={chosen}
           disabled={leaving}
           style={[styles.pick, leaving && styles.leaving]}
+          // A screen reader takes the swipes for itself.
+          accessibilityActions={[{name: 'delete', label: '删除'}]}
+          onAccessibilityAction={remove}
           onPress={row.onPress}
         >
           <Text numberOfLines={1} style={[styles.name, chosen && styles.chosen]}>
