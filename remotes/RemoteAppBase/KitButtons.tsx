@@ -134,9 +134,9 @@ function Choices() {
         </View>
       </Sample>
       <Sample name="Switch" note="开、关、停用">
-        <Switch value={on} onValueChange={setOn} />
-        <Switch value={!on} onValueChange={value => setOn(!value)} />
-        <Switch value disabled />
+        <Switch accessibilityLabel="开" value={on} onValueChange={setOn} />
+        <Switch accessibilityLabel="关" value={!on} onValueChange={value => setOn(!value)} />
+        <Switch accessibilityLabel="停用" value disabled />
       </Sample>
     </>
   )

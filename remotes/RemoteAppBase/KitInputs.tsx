@@ -27,7 +27,12 @@ export default function KitInputs() {
           <Input placeholder="请输入手机号" keyboardType="phone-pad" leftIcon={<XIcon name="iconPhone" size={18} />} />
         </Box>
         <Box>
-          <Input value="不可修改的内容" editable={false} rightIcon={<XIcon name="lock" size={18} />} />
+          <Input
+            accessibilityLabel="锁定的内容"
+            value="不可修改的内容"
+            editable={false}
+            rightIcon={<XIcon name="lock" size={18} />}
+          />
         </Box>
         <Box>
           <Input placeholder="备注" multiline numberOfLines={3} onEndEditing={() => TamoToast.show('备注已保存')} />
@@ -66,10 +71,13 @@ function Texts() {
         ) : null}
       </View>
       <Box>
-        <TamoInput value="总部统一设置" editable={false} style={styles.locked} />
+        <TamoInput accessibilityLabel="结算规则" value="总部统一设置" editable={false} style={styles.locked} />
       </Box>
       <Box>
-        <TamoInput defaultValue="一段非常长的门店地址：上海市黄浦区人民大道一百二十号地下一层商业街东侧" />
+        <TamoInput
+          accessibilityLabel="门店地址"
+          defaultValue="一段非常长的门店地址：上海市黄浦区人民大道一百二十号地下一层商业街东侧"
+        />
       </Box>
     </Sample>
   )
@@ -117,7 +125,14 @@ function Numbers() {
   const [empty, setEmpty] = useState<number>()
   return (
     <Sample name="TamoNumberInputPro" note="1 到 5；空的从 10 开始；三种尺寸">
-      <TamoNumberInputPro value={quantity} onChange={setQuantity} min={1} max={5} backgroundColor={TOKEN.grey_05} />
+      <TamoNumberInputPro
+        accessibilityLabel="数量"
+        value={quantity}
+        onChange={setQuantity}
+        min={1}
+        max={5}
+        backgroundColor={TOKEN.grey_05}
+      />
       <TamoNumberInputPro
         value={empty}
         onChange={setEmpty}
@@ -128,6 +143,7 @@ function Numbers() {
       {(['s', 'm', 'l'] as const).map(size => (
         <TamoNumberInputPro
           key={size}
+          accessibilityLabel={`数量 ${size}`}
           size={size}
           value={quantity}
           onChange={setQuantity}

@@ -75,7 +75,7 @@ export default function KitLayout() {
             <XItem name="门店" value="人民广场店" icon="tag" hasDivider />
             <XItem name="供应商" required showHint hasDivider onPress={() => TamoToast.show('选择供应商')} />
             <XItem name="加急" hasDivider>
-              <Switch value={urgent} onValueChange={setUrgent} />
+              <Switch accessibilityLabel="加急" value={urgent} onValueChange={setUrgent} />
             </XItem>
             <XItem name="缺货数量" value={0} sm hasDivider />
             <XItem name="给送货司机和值班店长的备注事项" value={long} />

@@ -27,11 +27,15 @@ export default function KitNumbers() {
     <SamplePage title="输入框与步进器">
       <Sample name="XInput" note="点进去时全选" stacked>
         <XInput placeholder="请输入商品名称" />
-        <XInput type="bottomLine" defaultValue="只有底线" />
-        <XInput type="round" defaultValue="云南高山日晒小粒咖啡豆中度烘焙家庭分享装 1000 克（两袋装）" />
+        <XInput accessibilityLabel="只有底线" type="bottomLine" defaultValue="只有底线" />
+        <XInput
+          accessibilityLabel="商品名称"
+          type="round"
+          defaultValue="云南高山日晒小粒咖啡豆中度烘焙家庭分享装 1000 克（两袋装）"
+        />
         <XInput type="password" placeholder="请输入口令" />
-        <XInput editable={false} value="不可编辑" />
-        <XInput small defaultValue="12" />
+        <XInput accessibilityLabel="不可编辑" editable={false} value="不可编辑" />
+        <XInput accessibilityLabel="小号" small defaultValue="12" />
       </Sample>
       <Sample name="XInputNumber" note="离开时补齐小数位，没有填写的保持为空" stacked>
         <NumberField frontText="件数" rule="positiveInteger" value="12" />

@@ -8,7 +8,7 @@ const rows = Array.from({length: 30}, (_, place) => ({place, width: `${widths[pl
 
 /** Lines without words, over a page that loads. */
 export const Skeleton = () => (
-  <View style={styles.cover} accessibilityRole="progressbar" accessibilityLabel="加载中">
+  <View style={styles.cover} accessible accessibilityRole="progressbar" accessibilityLabel="加载中">
     {rows.map(({place, width}) => (
       <View key={place} style={[styles.row, {width}]} />
     ))}

@@ -33,6 +33,7 @@ export function RefreshControl(props: RefreshControlProps) {
   return (
     <View
       ref={gap}
+      aria-hidden={!refreshing}
       style={{
         height: height && height + progressViewOffset,
         flexShrink: 0,
@@ -44,7 +45,12 @@ export function RefreshControl(props: RefreshControlProps) {
       }}
     >
       <View style={{height: open, alignItems: 'center', justifyContent: 'center', opacity: Math.min(height / open, 1)}}>
-        <ActivityIndicator color={color} animating={refreshing || pulled >= open} hidesWhenStopped={false} />
+        <ActivityIndicator
+          aria-label="加载中"
+          color={color}
+          animating={refreshing || pulled >= open}
+          hidesWhenStopped={false}
+        />
         {title ? <Text style={{marginTop: 4, fontSize: 12, color: titleColor ?? color}}>{title}</Text> : null}
       </View>
     </View>

@@ -10,6 +10,7 @@ export function LoadingIcon({size = 18, color = '#86909C'}: {size?: number; colo
   }, [turn])
   return (
     <Animated.View
+      accessible
       role="progressbar"
       aria-label="加载中"
       style={{

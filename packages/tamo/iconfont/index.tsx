@@ -24,8 +24,14 @@ function fontIcon<Name extends string>(fontFamily: string, glyphs: Readonly<Reco
   }
 
   function FontIcon({name, size = 14, color = 'black', style, children, ...rest}: IconfontProps<Name>) {
+    // A screen reader has no word for a glyph. One that is pressed alone is a control, for its owner to name.
+    const isMute = !rest.onPress && !rest.accessibilityLabel && !rest['aria-label'] && typeof children !== 'string'
     return (
-      <Text {...rest} style={[{fontFamily, fontWeight: 'normal', fontStyle: 'normal', fontSize: size, color}, style]}>
+      <Text
+        aria-hidden={isMute || undefined}
+        {...rest}
+        style={[{fontFamily, fontWeight: 'normal', fontStyle: 'normal', fontSize: size, color}, style]}
+      >
         {glyph(name)}
         {typeof children === 'string' ? children : null}
       </Text>

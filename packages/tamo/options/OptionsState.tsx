@@ -15,7 +15,7 @@ export function OptionsState({options, loading, failed, again, emptyText}: Optio
   return (
     <View role={failed ? 'alert' : undefined} style={styles.box}>
       {waiting ? (
-        <ActivityIndicator color={Theme.primary6} />
+        <ActivityIndicator accessibilityLabel="加载中" color={Theme.primary6} />
       ) : (
         <TamoText grey_45 numberOfLines={3} style={styles.text}>
           {text}

@@ -17,7 +17,7 @@ export function LoadingAnimation() {
   }, [phase])
 
   return (
-    <View style={styles.row} accessibilityRole="progressbar" accessibilityLabel="加载中">
+    <View style={styles.row} accessible accessibilityRole="progressbar" accessibilityLabel="加载中">
       {dots.map((color, place) => {
         const start = 0.05 + place * 0.15
         const inputRange = [0, start, start + 0.2, start + 0.4, 1]

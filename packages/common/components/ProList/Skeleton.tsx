@@ -17,7 +17,7 @@ export function Skeleton() {
   }, [opacity])
 
   return (
-    <View style={styles.cards} accessibilityRole="progressbar" accessibilityLabel="加载中">
+    <View style={styles.cards} accessible accessibilityRole="progressbar" accessibilityLabel="加载中">
       {cards.map(place => (
         <View key={place} style={styles.card}>
           <Animated.View style={[styles.content, {opacity}]}>

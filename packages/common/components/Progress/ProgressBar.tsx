@@ -24,6 +24,7 @@ export function ProgressBar({
   borderWidth = 0,
   borderColor = color,
   borderRadius = height / 2,
+  accessibilityLabel = '进度',
   style,
   ...view
 }: ProgressBarProps) {
@@ -32,6 +33,7 @@ export function ProgressBar({
     <View
       accessible
       role="progressbar"
+      accessibilityLabel={accessibilityLabel}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(filled)}

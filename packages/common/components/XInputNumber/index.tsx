@@ -12,6 +12,8 @@ export type XInputNumberProps = {
   editable?: boolean
   placeholder?: string
   frontText?: string
+  /** In the place of `frontText`, for a screen reader. */
+  accessibilityLabel?: string
   /** Centres the text. */
   small?: boolean
   inputStyle?: StyleProp<TextStyle>
@@ -25,6 +27,7 @@ export function XInputNumber({
   editable,
   placeholder,
   frontText,
+  accessibilityLabel = frontText,
   small,
   inputStyle,
   allowFontScaling,
@@ -38,7 +41,7 @@ export function XInputNumber({
     <View style={styles.row}>
       {frontText ? <XText style={styles.label}>{frontText}</XText> : null}
       <Input
-        aria-label={frontText}
+        aria-label={accessibilityLabel}
         value={text}
         editable={editable}
         placeholder={placeholder}

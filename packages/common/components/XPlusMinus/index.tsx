@@ -6,7 +6,7 @@ import {XIcon} from '../XIcon'
 import {XInputNumber, type XInputNumberProps} from '../XInputNumber'
 import {type StepValue, stepped} from './stepped'
 
-type XPlusMinusProps = Pick<XInputNumberProps, 'value' | 'rule'> & {
+type XPlusMinusProps = Pick<XInputNumberProps, 'value' | 'rule' | 'accessibilityLabel'> & {
   /** Bounds the buttons, not what is typed. */
   max?: number
   /** The buttons act only when it is true; the field is locked only when it is false. */
@@ -14,7 +14,7 @@ type XPlusMinusProps = Pick<XInputNumberProps, 'value' | 'rule'> & {
   onChange?: (value: string | number) => void
 }
 
-export function XPlusMinus({value, max, onChange, editable, rule}: XPlusMinusProps) {
+export function XPlusMinus({value, max, onChange, editable, rule, accessibilityLabel = '数量'}: XPlusMinusProps) {
   // Presses of plus wait for the running interactions; counted, so that each goes on from the one before.
   const [waiting, setWaiting] = useState(0)
   const aboveZero = Number(value) > 0
@@ -53,7 +53,15 @@ export function XPlusMinus({value, max, onChange, editable, rule}: XPlusMinusPro
           onPress={() => setWaiting(count => count + 1)}
         />
       </View>
-      <XInputNumber small allowFontScaling={false} value={value} rule={rule} editable={editable} onChange={change} />
+      <XInputNumber
+        accessibilityLabel={accessibilityLabel}
+        small
+        allowFontScaling={false}
+        value={value}
+        rule={rule}
+        editable={editable}
+        onChange={change}
+      />
     </View>
   )
 }

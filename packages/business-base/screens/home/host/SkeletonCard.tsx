@@ -19,7 +19,7 @@ const rows = ['100%', '100%', '70%', '100%', '100%'] as const
 export function SkeletonCard({moduleKey = ''}: {moduleKey?: string}) {
   const height = normalize(heights.get(moduleKey) ?? CARD_HEIGHT)
   return (
-    <TamoCard role="progressbar" aria-label="加载中" containerStyle={[styles.card, {height}]}>
+    <TamoCard accessible role="progressbar" aria-label="加载中" containerStyle={[styles.card, {height}]}>
       {rows.slice(0, Math.floor(height / 32)).map((width, row) => (
         <View key={row} style={[styles.row, {width}]} />
       ))}
