@@ -61,6 +61,7 @@ function Sized({
         <Pressable
           role={onPress && 'button'}
           aria-label={onPress && '查看图片'}
+          accessible={Boolean(onPress)}
           tabIndex={onPress ? 0 : -1}
           onPress={() => onPress?.()}
         >
