@@ -1,10 +1,12 @@
 /** Files with worklets name one of these; for the others, Reanimated's compiler would only take its time. */
 const names = /['"](worklet|react-native-(gesture-handler|reanimated|worklets))\b/
 
+const exportsLikeNode = /^module\.exports/m
+
 /** Some libraries hold what only the phones' compiler reads: Flow's types, or both kinds of modules in one script. */
 const isForPhones = (code, file) =>
   /[\\/]node_modules[\\/].*\.js$/.test(file) &&
-  (/@flow\b/.test(code) || (/^import /m.test(code) && /^module\.exports/m.test(code)))
+  (/@flow\b/.test(code) || (/^import /m.test(code) && exportsLikeNode.test(code)))
 
 /** By file: while `npm start` runs, only what has changed is compiled again. */
 const compiled = new Map()
@@ -20,7 +22,9 @@ async function compile(code, filename) {
     sourceMaps: true,
     // Otherwise it notes where each worklet lay on this machine.
     envName: 'production',
-    presets: phones ? ['module:@react-native/babel-preset'] : [],
+    presets: phones
+      ? [['module:@react-native/babel-preset', {disableImportExportTransform: !exportsLikeNode.test(code)}]]
+      : [],
     parserOpts: phones ? {} : {plugins: ['typescript', ...(filename.endsWith('.ts') ? [] : ['jsx'])]},
     plugins: [['react-native-worklets/plugin', {omitNativeOnlyData: true}]],
   })

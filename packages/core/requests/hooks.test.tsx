@@ -10,7 +10,7 @@ import type {Source} from './endpoint'
 import {addAccessApps, getAccessApps, noticeServer} from './endpoints'
 import {dataOf, type Load, useLoad, useSend} from './index'
 
-declare const phone: {setNetwork(on: boolean): void; setAppState(state: string): void}
+declare const phone: {setNetwork(on: boolean): void}
 
 const services = await servicesSignedInAs('lina')
 const shown = vi.spyOn(floating, 'show')
@@ -67,18 +67,6 @@ test('the network coming back repeats a load that failed, and no other', async (
   await act(async () => phone.setNetwork(true))
   await act(() => dataOf(addAccessApps({names: favourites})))
   expect(services.callsTo(getAccessApps.path)).toHaveLength(1)
-})
-
-test('so does a return to the app', async () => {
-  services.fail({path: getAccessApps.path, status: 503})
-  render(<Favourites />)
-  await screen.findByText('重试')
-  act(() => phone.setAppState('background'))
-  act(() => phone.setAppState('active'))
-  await screen.findByText(favourite)
-  act(() => phone.setAppState('background'))
-  await act(async () => phone.setAppState('active'))
-  expect(services.callsTo(getAccessApps.path)).toHaveLength(2)
 })
 
 test('a load that breaks only after the network has come back is repeated too', async () => {

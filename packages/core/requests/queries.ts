@@ -1,10 +1,7 @@
 import {authModel, useSignInNumber} from '@tamo/core/session'
-import {appState} from '@tamo/phone/app-state'
 import {network} from '@tamo/phone/network'
-import {focusManager, onlineManager, type Query, QueryClient} from '@tanstack/react-query'
+import {onlineManager, QueryClient} from '@tanstack/react-query'
 import {useSyncExternalStore} from 'react'
-
-const hasFailed = ({state}: Query) => state.status === 'error'
 
 /** Handed to each hook: a provider at the root would bring the library into the script of the first screen. */
 export const queries = new QueryClient({
@@ -13,8 +10,8 @@ export const queries = new QueryClient({
       // Otherwise a load without network neither fails nor ends.
       networkMode: 'always',
       retry: false,
-      refetchOnWindowFocus: hasFailed,
-      refetchOnReconnect: hasFailed,
+      refetchOnWindowFocus: false,
+      refetchOnReconnect: query => query.state.status === 'error',
       // Those who append what arrives have to hear of an equal reply too.
       structuralSharing: false,
       // What no screen shows any more is forgotten.
@@ -24,12 +21,6 @@ export const queries = new QueryClient({
 })
 
 onlineManager.setEventListener(network.listen)
-// A phone that was in a pocket counts as connected before its connections carry anything. "inactive" is but a glance aside.
-focusManager.setEventListener(focused =>
-  appState.listen(state => {
-    if (state !== 'inactive') focused(state === 'active')
-  }),
-)
 queries.mount()
 
 /** Completes once no screen waits for an answer, for what would only take the network from them. */

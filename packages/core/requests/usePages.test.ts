@@ -7,7 +7,7 @@ import {servicesSignedInAs, signIn} from '../../../backend/signedInForTests'
 import {getNewStore} from './endpoints'
 import {countedPage, Failure, type Page, reloadLists, usePages} from './index'
 
-declare const phone: {setNetwork(on: boolean): void; setAppState(state: string): void}
+declare const phone: {setNetwork(on: boolean): void}
 
 const services = await servicesSignedInAs('lina')
 
@@ -90,19 +90,6 @@ test('the network coming back brings the page that failed, and no other', async 
   await act(async () => phone.setNetwork(true))
   await has(40)
   expect(asked()).toEqual([0, 1])
-})
-
-test('so does a return to the app', async () => {
-  const {result, has, fails} = openStores()
-  const leave = () => act(async () => ['background', 'active'].forEach(phone.setAppState))
-  await has(20)
-  services.fail({code: 9})
-  result.current.loadMore()
-  await fails('next')
-  await leave()
-  await has(40)
-  await leave()
-  expect(asked()).toEqual([0, 1, 1])
 })
 
 test('a late page joins no newer list', async () => {

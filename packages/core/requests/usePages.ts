@@ -1,4 +1,4 @@
-import {focusManager, hashKey, type InfiniteData, onlineManager, useInfiniteQuery} from '@tanstack/react-query'
+import {hashKey, type InfiniteData, onlineManager, useInfiniteQuery} from '@tanstack/react-query'
 import {useCallback, useEffect, useId, useLayoutEffect, useMemo, useRef, useState} from 'react'
 import {failureText} from './failures'
 import type {Page} from './pages'
@@ -70,9 +70,7 @@ export function usePages<Row>(
       queryKey: [key],
       enabled: Boolean(enabled),
       staleTime: Number.POSITIVE_INFINITY,
-      // They would ask for every loaded page.
       refetchOnReconnect: false,
-      refetchOnWindowFocus: false,
       initialPageParam: [] as Page<Row>[],
       // Taking the signal has the library drop a page that nobody waits for any more.
       queryFn: async ({pageParam: before, signal: _}) => ({
@@ -113,15 +111,13 @@ export function usePages<Row>(
     queries.cancelQueries({queryKey: [key]})
   }, [written, key, noteReload])
 
-  useEffect(() => {
-    const repeat = (back: boolean) => {
-      if (back && statusOf(key) === 'error' && !(written && isReloading(key))) again()
-    }
-    const stops = [onlineManager.subscribe(repeat), focusManager.subscribe(repeat)]
-    return () => {
-      for (const stop of stops) stop()
-    }
-  }, [key, again, written])
+  useEffect(
+    () =>
+      onlineManager.subscribe(online => {
+        if (online && statusOf(key) === 'error' && !(written && isReloading(key))) again()
+      }),
+    [key, again, written],
+  )
 
   // The list tells only once that it is at its end.
   const awaitsNext = useRef(false)
