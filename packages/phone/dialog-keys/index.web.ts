@@ -57,14 +57,29 @@ function hideFromWindowsBelow(event: FocusEvent) {
 addEventListener('keydown', takeKey, true)
 addEventListener('focus', hideFromWindowsBelow, true)
 
-/** For what a popup covers. The returned operation gives the focus back, unless somebody else has it by then. */
+let byKeys = false
+for (const name of ['keydown', 'pointerdown']) {
+  addEventListener(
+    name,
+    () => {
+      byKeys = name === 'keydown'
+    },
+    true,
+  )
+}
+
+/**
+ * For what a popup covers. The returned operation gives the focus back to whoever uses keys, unless something else has it by
+ * then: after a touch, it would open the keyboard.
+ */
 export function lendFocus(layer: Element | null) {
   const focused = document.activeElement as HTMLElement | null
   if (!layer?.contains(focused)) return
   focused?.blur()
   return () => {
     const {activeElement, body} = document
-    if (activeElement === body || activeElement?.closest(dialogs)) focused?.focus({preventScroll: true})
+    if (byKeys && (activeElement === body || activeElement?.closest('[data-keeps-keys]')))
+      focused?.focus({preventScroll: true})
   }
 }
 

@@ -15,6 +15,8 @@ type TamoCardProps = Omit<PressableProps, 'children' | 'style'> & {
   containerStyle?: StyleProp<ViewStyle>
   /** Takes the place of the frame's whole look. */
   style?: StyleProp<ViewStyle>
+  /** For buttons that a component among the children draws: an iPhone's screen reader reaches them only so. */
+  holdsControls?: boolean
   children?: ReactNode
 }
 

@@ -40,11 +40,11 @@ export type DropdownPopupProps = DropdownAnchor & {
 
 /** As wide as the window, on the side of its trigger that has more room. */
 export function DropdownPopup(props: DropdownPopupProps) {
-  const {visible = false, onPressOverlay, showShade = true} = props
+  const {visible = false, onPressOverlay, showShade = true, targetPageX = 0} = props
   const progress = usePresence(visible, 200)
   if (!progress) return null
   return (
-    <ThemedPortal onBack={visible ? onPressOverlay : undefined} beside={!showShade}>
+    <ThemedPortal onBack={visible ? onPressOverlay : undefined} beside={!showShade || targetPageX > 0}>
       <Layer {...props} progress={progress} />
     </ThemedPortal>
   )

@@ -14,15 +14,11 @@ export function PressGround({
   ...ground
 }: PressGroundProps) {
   const {onPress, disabled} = ground
-  if (!holdsControls)
-    return (
-      <Pressable accessibilityRole={accessibilityRole} accessibilityLabel={accessibilityLabel} {...ground}>
-        {children}
-      </Pressable>
-    )
+  const own = holdsControls ? {accessible: false} : {accessibilityRole, accessibilityLabel}
   return (
-    <Pressable {...ground} accessible={false}>
-      {onPress && !disabled ? (
+    <Pressable {...ground} {...own}>
+      {/* Always a child of its own: controls that come or go leave the content as it is. */}
+      {holdsControls && onPress && !disabled ? (
         <View
           accessible
           accessibilityRole={accessibilityRole}
