@@ -48,5 +48,10 @@ export default {
     await page.getByRole('radio', {name: '田源', checked: true}).waitFor()
     await text('饮料').tap()
     await page.getByRole('radio', {name: '全部(4000)', checked: true}).waitFor()
+    // What stands beside the panel stays in use.
+    await button(page, '展开分类').tap()
+    await panel.waitFor()
+    await text('生鲜').tap()
+    await page.getByRole('radio', {name: '全部(2000)'}).first().waitFor()
   },
 } satisfies Journey
