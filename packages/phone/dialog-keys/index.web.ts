@@ -69,8 +69,8 @@ for (const name of ['keydown', 'pointerdown']) {
 }
 
 /**
- * For what a popup covers. The returned operation gives the focus back to whoever uses keys, unless something else has it by
- * then: after a touch, it would open the keyboard.
+ * For what a popup covers. The returned operation gives the focus back, unless something else has it by then. After a touch, a
+ * field goes without: it would open the keyboard.
  */
 export function lendFocus(layer: Element | null) {
   const focused = document.activeElement as HTMLElement | null
@@ -78,8 +78,8 @@ export function lendFocus(layer: Element | null) {
   focused?.blur()
   return () => {
     const {activeElement, body} = document
-    if (byKeys && (activeElement === body || activeElement?.closest('[data-keeps-keys]')))
-      focused?.focus({preventScroll: true})
+    const isFree = activeElement === body || activeElement?.closest('[data-keeps-keys]')
+    if (isFree && (byKeys || !focused?.matches('input, textarea'))) focused?.focus({preventScroll: true})
   }
 }
 

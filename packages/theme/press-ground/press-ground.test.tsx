@@ -1,7 +1,9 @@
+import {render, screen} from '@testing-library/react'
 import type {ReactNode} from 'react'
-import {Pressable, Text, View} from 'react-native'
-import {expect, test} from 'vitest'
+import {Pressable, Text, TextInput, View} from 'react-native'
+import {expect, test, vi} from 'vitest'
 import {hasControls} from './controls'
+import {PressGround} from './index.ios'
 
 const button = <Pressable onPress={() => {}} />
 
@@ -11,6 +13,22 @@ test.each<[string, ReactNode, boolean]>([
   ['a row that is given a button to draw', <Row key="a" end={button} />, true],
 ])('%s', (_, content, expected) => {
   expect(hasControls(content)).toBe(expected)
+})
+
+test('an iPhone keeps what a card holds when its buttons come or go', () => {
+  const press = vi.fn()
+  const card = (end?: ReactNode) => (
+    <PressGround name="单据" onPress={press}>
+      <TextInput />
+      {end}
+    </PressGround>
+  )
+  const {rerender} = render(card())
+  const field = screen.getByRole('textbox')
+  rerender(card(button))
+  screen.getByLabelText('单据').click()
+  expect(press).toHaveBeenCalledOnce()
+  expect(screen.getByRole('textbox')).toBe(field)
 })
 
 function Row({end}: {end: ReactNode}) {
