@@ -25,7 +25,7 @@ export default {
     }
     const noSkeletonInSight = () =>
       page.waitForFunction(() =>
-        [...document.querySelectorAll('[role=progressbar][aria-label=加载中]:not([aria-hidden] *)')]
+        [...document.querySelectorAll('[role=progressbar][aria-label=加载中]')]
           .map(card => card.getBoundingClientRect())
           .every(({top, bottom}) => bottom <= 0 || top >= innerHeight),
       )

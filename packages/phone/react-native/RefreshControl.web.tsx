@@ -46,7 +46,7 @@ export function RefreshControl(props: RefreshControlProps) {
     >
       <View style={{height: open, alignItems: 'center', justifyContent: 'center', opacity: Math.min(height / open, 1)}}>
         <ActivityIndicator
-          aria-label="加载中"
+          aria-label={refreshing ? '加载中' : undefined}
           color={color}
           animating={refreshing || pulled >= open}
           hidesWhenStopped={false}
