@@ -1,6 +1,10 @@
 /** A list that came from outside: services write null for "none", and leave holes. */
 export type GivenList<Entry> = readonly (Entry | null | undefined)[] | null | undefined
 
+/** A record that came from outside, or from an application: one that is declared as an `interface` fits, too. */
+// biome-ignore lint/suspicious/noExplicitAny: `unknown` takes no `interface`, and `object` gives no field away.
+export type GivenRecord = Record<string, any>
+
 const isThere = (entry: unknown) => entry !== null && entry !== undefined
 
 const none: never[] = []
