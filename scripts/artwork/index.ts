@@ -3,7 +3,7 @@
  * doesn't need it. It leaves contact sheets in out/artwork; look at them after a change.
  */
 import {execFileSync} from 'node:child_process'
-import {mkdirSync, rmSync} from 'node:fs'
+import {cpSync, mkdirSync, rmSync} from 'node:fs'
 import {join} from 'node:path'
 import {writeSheets} from './sheets'
 import {writeFonts} from './writeFonts'
@@ -24,6 +24,10 @@ writeIcons(icons)
 writeFonts(fonts)
 const biome = join(root, 'node_modules/@biomejs/biome/bin/biome')
 execFileSync(process.execPath, [biome, 'check', '--write', icons, fonts], {cwd: root, stdio: 'inherit'})
-const drawn = await writePictures(pictures)
-await writePreviews(pictures, sheets)
+const fresh = join(sheets, 'remote')
+const drawn = await writePictures(fresh)
+await writePreviews(fresh, sheets)
+// The old ones stay until all new ones are there.
+rmSync(pictures, {recursive: true, force: true})
+cpSync(fresh, pictures, {recursive: true})
 await writeSheets(sheets, join(fonts, 'fonts'), pictures, drawn)

@@ -7,12 +7,19 @@ import {liveCards} from '../../remotes/widgets/liveCards'
 import {Parts} from '../../remotes/widgets/Parts'
 import {inStore, plainCards} from '../../remotes/widgets/plainCards'
 
+function partsOf(name: string) {
+  const live = liveCards[name]
+  if (!live) return inStore(plainCards[name].parts)
+  const answer = widgetAnswers[live.path]
+  if (!answer) throw new Error(`backend/seed/widgets.ts has no answer for "${live.path}"`)
+  return live.parts(answer(0, new Date(2026, 5, 18)))
+}
+
 function Preview({name}: {name: string}) {
   const live = liveCards[name]
-  const parts = live?.parts(widgetAnswers[live.path](0, new Date(2026, 5, 18))) ?? inStore(plainCards[name].parts)
   return (
     <Card head={{...(live ?? plainCards[name]), ownGap: false}}>
-      <Parts parts={parts} />
+      <Parts parts={partsOf(name)} />
     </Card>
   )
 }

@@ -1,4 +1,4 @@
-import {mkdirSync, rmSync} from 'node:fs'
+import {mkdirSync} from 'node:fs'
 import {dirname, join} from 'node:path'
 import sharp from 'sharp'
 import {icons, images} from '../../packages/common/assets/pictures'
@@ -18,7 +18,7 @@ function draw(motif: Motif, width: number, height: number) {
   return picture(width, height, symbol(motif.symbol, width / 2, height / 2, Math.min(width, height), color))
 }
 
-/** Draws the pictures into the folder that a server publishes, and gives back their paths in it. */
+/** Draws the pictures into a folder as a server publishes it, and gives back their paths in it. */
 export async function writePictures(folder: string): Promise<string[]> {
   const listed = [...Object.values(images), ...Object.values(icons)].map(([file, width, height]) => {
     if (!motifs[file]) throw new Error(`No motif for the picture "${file}"`)
@@ -26,7 +26,6 @@ export async function writePictures(folder: string): Promise<string[]> {
   })
   const direct = Object.entries(others).map(([path, args]) => [path, draw(...args)] as const)
 
-  rmSync(folder, {recursive: true, force: true})
   const pictures = new Map([...listed, ...direct, activityBanner()])
   for (const [path, drawn] of helpAndScaleDrawings()) pictures.set(path, drawn)
   for (const [path, drawn] of moduleDrawings()) pictures.set(path, drawn)

@@ -16,10 +16,11 @@ async function widgetPictures(browser: Browser, output: string) {
   await run([hostConfig({entry: './scripts/artwork/previewsPage.tsx', output, provides: null})])
   const page = await browser.newPage({viewport: {width: 390, height: 12_000}, deviceScaleFactor: scale})
   await page.addInitScript({content: `globalThis.__SETTINGS__ = ${JSON.stringify(buildSettings())}`})
-  await page.goto(pathToFileURL(join(output, 'index.html')).href)
-  await page.addStyleTag({content: '[data-testid] {background: #fff}'})
   const cards = page.locator('[data-testid]')
-  await cards.first().waitFor()
+  const drawn = page.goto(pathToFileURL(join(output, 'index.html')).href).then(() => cards.first().waitFor())
+  // One card that can't be drawn leaves the page empty.
+  await Promise.race([drawn, new Promise<never>((_, reject) => page.once('pageerror', reject))])
+  await page.addStyleTag({content: '[data-testid] {background: #fff}'})
   const whole = await page.screenshot()
   const places = await cards.evaluateAll(all =>
     all.map(card => ({key: String(card.dataset.testid), box: card.getBoundingClientRect().toJSON()})),
