@@ -1,3 +1,4 @@
+import {withSuffix} from '@tamo/core/file-kinds'
 import {asTold, Failure} from '@tamo/core/requests/failures'
 import {parseJson} from '@tamo/core/requests/json'
 import {authModel} from '@tamo/core/session'
@@ -26,9 +27,10 @@ export const DEFAULT_PATH = '/erp-mdm/qel.erp.file.upload'
 export const UPLOAD_FAILED = '上传失败'
 const REQUEST_FAILED = '网络请求失败'
 
-export const pictureOf = ({path, uri, filename}: PickedFile) => ({
+/** Android names no film that was picked. */
+export const pictureOf = ({path, uri, filename, mime}: PickedFile) => ({
   address: path || uri,
-  name: filename || 'tamo_default.jpg',
+  name: filename || withSuffix('tamo_default', mime || 'image/jpeg'),
 })
 
 /** A name such as "100%.pdf" was never escaped, and stays. */

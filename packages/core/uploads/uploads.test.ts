@@ -62,6 +62,11 @@ test.each([
   })
 })
 
+test('a film without a name keeps its kind', async () => {
+  await uploadFiles({path: 'file:///picked/a.mp4', mime: 'video/mp4'})
+  expect(sent().body).toMatchObject({form: {file: {name: 'tamo_default.mp4'}}})
+})
+
 test('the sheets get a bare address, the file centre a readable name', async () => {
   expect(await TAMOUpload.uploadImage(photo, 1)).toBe(record.url)
   expect(await TAMOUpload.uploadCenterFile(photo)).toEqual({url: record.url, name: '图.jpg'})
