@@ -1,5 +1,5 @@
 // Nothing of the kits is used here: the home page would have to wait for all of them.
-import {useLoad} from '@tamo/core/requests'
+import {useLoad, useReloading} from '@tamo/core/requests'
 import {colors} from '@tamo/theme/constants'
 import {Pressable, StyleSheet, Text, View} from 'react-native'
 import type {RemoteScreenProps} from '../types'
@@ -24,7 +24,8 @@ export default function Widget({authModel, componentName, navigation}: RemoteScr
 
 function LiveBody({card}: {card: LiveCard}) {
   const {data, loading, failed, offline, again} = useLoad((_body, options) => askFor(card, options))
-  if (loading) return <Waiting height={card.height} />
+  useReloading(again)
+  if (loading && !data) return <Waiting height={card.height} />
   const parts = data ? card.parts(data) : []
   if (parts.length) return <Parts parts={parts} />
   return (

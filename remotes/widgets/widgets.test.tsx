@@ -1,6 +1,7 @@
 import {existsSync} from 'node:fs'
 import {remoteWidgets} from '@tamo/business-base/screens/home/host/remoteWidgets'
 import {HomeModuleData} from '@tamo/business-base/screens/home/layout/catalogue'
+import {reloadLists} from '@tamo/core/requests'
 import {authModel} from '@tamo/core/sign-in'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
 import {afterAll, beforeAll, beforeEach, expect, test} from 'vitest'
@@ -63,6 +64,14 @@ test.each([
   const {container} = draw(name)
   await filled()
   expect(container.textContent).toContain(text)
+})
+
+test('a card follows what was saved', async () => {
+  services.fail({path: '.home.', text: JSON.stringify({code: 0, data: []})})
+  draw('SmsStoreTask')
+  await screen.findByText('今日任务已全部完成')
+  act(reloadLists)
+  await screen.findByText('临期商品排查')
 })
 
 test('a refusal does not pass for finished work, and can be tried again', async () => {

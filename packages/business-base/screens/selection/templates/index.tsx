@@ -2,7 +2,7 @@ import {PageBody} from '@tamo/common/components/PageBody'
 import {PageWrapper} from '@tamo/common/components/PageWrapper'
 import {SafeBottom} from '@tamo/common/components/SafeBottom'
 import {returnTo, type ScreenProps} from '@tamo/core/navigation'
-import {countedPage, type RequestOptions, useLoad} from '@tamo/core/requests'
+import {countedPage, type RequestOptions, reloadLists, useLoad} from '@tamo/core/requests'
 import {type QueryTemplate, queryTemplateApi} from '@tamo/core/requests/endpoints'
 import {TOKEN} from '@tamo/theme/foundation'
 import {useState} from 'react'
@@ -35,6 +35,11 @@ export function FilterTempate({route, navigation}: ScreenProps<'filterTemplatePa
     .map(keyOf)
     .at(-1)
   if (held && defaultKey && deleted.includes(held)) setHeld(defaultKey)
+
+  function reload() {
+    load.again()
+    reloadLists()
+  }
 
   function pick({id, name, acquiesce}: QueryTemplate) {
     if (swiped) return setSwiped(undefined)
@@ -70,10 +75,10 @@ export function FilterTempate({route, navigation}: ScreenProps<'filterTemplatePa
                   open={key === swiped}
                   onOpenChange={open => setSwiped(open ? key : undefined)}
                   onPress={() => pick(item)}
-                  onMadeDefault={load.again}
+                  onMadeDefault={reload}
                   onDeleted={() => {
                     setDeleted(keys => [...keys, key])
-                    load.again()
+                    reload()
                   }}
                 />
               )
