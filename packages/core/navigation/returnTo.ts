@@ -46,7 +46,7 @@ const leaverOf = (place: Place): Place =>
  */
 export function closePage(
   {navigation: page, route}: Page,
-  then: (beneath: Address & {name?: string}) => void,
+  then: (beneath: Address & {name?: string}) => void = () => {},
   place = placeOf(page, route.key),
   count = 1,
 ) {
