@@ -1,6 +1,6 @@
 import {apart} from '@tamo/phone/faults/apart'
 import {useSyncExternalStore} from 'react'
-import {createStore, type StateCreator, type StoreApi, type UseBoundStore} from 'zustand'
+import {createStore, type StateCreator, type StoreApi, type create as zustandCreate} from 'zustand'
 
 /**
  * `useStore` of zustand for selectors that give a new record at each look, which React would take for endless changes:
@@ -52,11 +52,7 @@ function isStill(value: unknown, start: unknown): boolean {
   return names.every(name => isStill(value[name], start[name]))
 }
 
-/**
- * `create` of zustand for the stores that applications know. Whatever they write into its lists and records, each start
- * of the store is as the first one.
- */
-export function create<State>(creator: StateCreator<State>): UseBoundStore<StoreApi<State>> {
+function storeOf<State>(creator: StateCreator<State>) {
   const store = createStore<State>((set, get, api) => {
     const start = creator(set, get, api)
     let given = anew(start)
@@ -70,3 +66,10 @@ export function create<State>(creator: StateCreator<State>): UseBoundStore<Store
   const use = <Picked>(pick?: (state: State) => Picked) => useStore(store, pick)
   return Object.assign(use, store, {subscribe: subscribing(store)})
 }
+
+/**
+ * `create` of zustand for the stores that applications know. Whatever they write into its lists and records, each start
+ * of the store is as the first one.
+ */
+export const create = (<State>(creator?: StateCreator<State>) =>
+  creator ? storeOf(creator) : storeOf) as typeof zustandCreate

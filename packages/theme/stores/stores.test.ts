@@ -5,7 +5,7 @@ import {useStore} from 'zustand'
 import {create} from '.'
 
 test('a selector may give a new record at each look, and read more than the store', () => {
-  const useGoods = create(() => ({count: 1}))
+  const useGoods = create<{count: number}>()(() => ({count: 1}))
   let unit = '箱'
   let asked = 0
   const pick = ({count}: {count: number}) => {
