@@ -11,7 +11,7 @@ export type TileProps = {
   route?: string
   onPress?(route: string): void
   /** For 30 days from then on the tile is marked as new. */
-  createTime?: string
+  createTime?: string | number | Date | null
   /** Whether the application is in the list that is edited. */
   operation?: boolean
   /** Gives the tile its look for editing. */
@@ -22,7 +22,7 @@ export const pictureOf = (image: TileProps['image']) => (typeof image === 'strin
 
 const NEW_FOR_DAYS = 30
 
-export const useIsNew = (createTime?: string) =>
+export const useIsNew = (createTime: TileProps['createTime']) =>
   useMemo(() => Boolean(createTime) && dayjs().diff(createTime, 'day') <= NEW_FOR_DAYS, [createTime])
 
 export function NewTag({createTime}: Pick<TileProps, 'createTime'>) {

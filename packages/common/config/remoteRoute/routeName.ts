@@ -1,5 +1,5 @@
 /** `app` is the application's key as it stands in route names: "Ems", not "EMS". */
-export const getRouteName = (app: string, screen: string) => `RemoteApp${app}.${screen}`
+export const getRouteName = (app: string, screen: string) => `RemoteApp${app}.${screen}` as const
 
 /** Route name of a menu entry; one that is written out whole stays. */
 export const entryRoute = (system: string, {route, RemoteAppKey}: {route: string; RemoteAppKey?: string}) => {

@@ -12,7 +12,7 @@ export type ApplicationEntry = {
   image?: PictureReference | string
   /** Who sees the tile; nobody does without it. */
   isHasAuth?: HasAuthSpec
-  hiddenMenu?: true
+  hiddenMenu?: boolean
   /** System whose application serves the screen, where that is another one. */
   RemoteAppKey?: string
   /** System that the rights of `isHasAuth` and `hide` have to belong to. */
@@ -20,7 +20,7 @@ export type ApplicationEntry = {
   /** Holders of this right see a newer tile instead. */
   hide?: HasAuthSpec
   /** Another entry registers the same screen. */
-  hiddenStack?: true
+  hiddenStack?: boolean
   createTime?: string
   source?: 'remote'
 }
