@@ -60,16 +60,14 @@ declare module '*?raw' {
 }
 
 // What remote applications find on the global object.
-declare var authModel: import('@tamo/core/session').AuthModel | undefined
-declare var roleAuth: typeof import('@tamo/core/session').roleAuth | undefined
+declare var authModel: import('@tamo/core/session').AuthModel
+declare var roleAuth: typeof import('@tamo/core/session').roleAuth
 declare var useMtArivaScale: typeof import('@tamo/business-base/network-scale').useMtArivaScale
 declare var __TAMO_STORES__: Record<string, unknown>
 declare var __TAMO_COMPONENT__: Record<string, unknown>
 declare var __TAMO__: {event: typeof import('react-native').DeviceEventEmitter}
 declare var PermissionManager: import('@tamo/business-base/permission-manager').PermissionManager
 declare var remoteAppVersion: Record<string, string> | undefined
-declare var IMCustomerService:
-  | Pick<typeof import('@tamo/core/im'), 'getGrayByPhone' | 'createCustomerService'>
-  | undefined
-declare var TAMOErpApi: typeof import('@tamo/core/requests/endpoints').erpOrders | undefined
-declare var __TAMO_FeishuCallbackManager__: import('@tamo/core/sign-in').FeishuCallbackManager | undefined
+declare var IMCustomerService: Pick<typeof import('@tamo/core/im'), 'getGrayByPhone' | 'createCustomerService'>
+declare var TAMOErpApi: typeof import('@tamo/core/requests/endpoints').erpOrders
+declare var __TAMO_FeishuCallbackManager__: import('@tamo/core/sign-in').FeishuCallbackManager

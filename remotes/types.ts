@@ -1,22 +1,20 @@
 import type {Page} from '@tamo/core/navigation'
-
-type Store<State> = <T>(pick: (state: State) => T) => T
+import type {AuthModel} from '@tamo/core/session'
+import type {hostStore, useHomeListStore, useHomeStore} from '@tamo/core/stores'
+import type {GivenRecord} from '@tamo/theme/entries'
 
 /** What the host gives every screen of a remote application. */
 export type RemoteScreenProps = {
-  authModel: {
-    state: {userInfos: {name?: string; tel?: string}}
-    use<T>(pick: (state: {userInfos: {name?: string; store?: {id?: number | string}}}) => T): T
-  }
-  useStore: Store<{storeList: {store_name?: string}[]}>
-  useHomeStore: unknown
-  useSelectStore: unknown
+  authModel: AuthModel
+  useStore: typeof hostStore
+  useHomeStore: typeof useHomeStore
+  useSelectStore: typeof useHomeListStore
   navigation: {
     navigate(route: string, params?: object): void
     goBack(): void
     push(route: string, params?: object): void
   } & Page['navigation']
-  route: Page['route'] & {params?: Record<string, unknown>}
+  route: Page['route'] & {params?: GivenRecord}
   remoteApp: string
   componentName: string
 }

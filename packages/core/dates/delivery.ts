@@ -1,3 +1,4 @@
+import type {Given} from '@tamo/theme/entries'
 import {dayjs} from './dayjs'
 
 export type DeliveryTerms = {
@@ -7,7 +8,7 @@ export type DeliveryTerms = {
   delivery_rule?: number | string
 }
 
-export function expectedDelivery(terms?: DeliveryTerms | null) {
+export function expectedDelivery(terms?: Given<DeliveryTerms> | null) {
   const now = dayjs()
   const cutOff = /^(\d{1,2}):(\d{1,2})/.exec(terms?.delivery_day ?? '')
   const late = cutOff !== null && now.hour() * 60 + now.minute() > Number(cutOff[1]) * 60 + Number(cutOff[2])

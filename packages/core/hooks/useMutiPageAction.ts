@@ -1,9 +1,8 @@
 import {CommonActions, StackActions} from '@react-navigation/native'
 import {closePage} from '@tamo/core/navigation'
 import {useRefreshStore, useRouteStackStore} from '@tamo/core/stores'
+import type {GivenRecord} from '@tamo/theme/entries'
 import {useProRoute} from './useProRoute'
-
-type RouteParams = Record<string, unknown>
 
 type Navigator = {getState(): {routes: {name: string}[]} | undefined; getParent(): Navigator | undefined}
 
@@ -20,14 +19,14 @@ export function useMutiPageAction() {
   const stillOpen = (routes = useRouteStackStore.getState().routeStack) =>
     routes.filter(route => isOpen(navigation, route))
   return {
-    navigate(route = '', params: RouteParams = {}) {
+    navigate(route = '', params: GivenRecord = {}) {
       const routeStack = stillOpen()
       const {routeParamsMap, setRouteStack, setRouteMap} = useRouteStackStore.getState()
       setRouteStack(routeStack.at(-1) === route ? routeStack : [...routeStack, route])
       setRouteMap({...routeParamsMap, [route]: params})
       navigation.dispatch(CommonActions.navigate(route, params))
     },
-    back(params: RouteParams = {}) {
+    back(params: GivenRecord = {}) {
       const routeStack = stillOpen()
       let isOnTop = navigation.isFocused()
       closePage({navigation, route: own}, beneath => {

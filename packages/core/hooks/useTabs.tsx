@@ -1,6 +1,6 @@
 import {whichPhone} from '@tamo/phone/device'
 import {colors} from '@tamo/theme/constants'
-import {entriesIn, type GivenList} from '@tamo/theme/entries'
+import {entriesIn, type GivenList, type GivenValue} from '@tamo/theme/entries'
 import {foundationStyles} from '@tamo/theme/foundation'
 import {LoadingAnimation} from '@tamo/theme/loading-animation'
 import {type ReactNode, useEffect, useRef, useState} from 'react'
@@ -9,14 +9,14 @@ import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import {TabView as PagedTabs, type Route, TabBar, type TabBarProps, type TabViewProps} from 'react-native-tab-view'
 
 export type Tab = Route & {orderDate?: unknown}
-type TabPress = {route: Tab}
+type TabPress<Own = Tab> = {route: Own}
 
-export type TabsOptions = {
-  tabs: GivenList<Tab>
-  renderTab: (key: string, orderDate: unknown, tab: Tab) => ReactNode
+export type TabsOptions<Own extends Tab = Tab> = {
+  tabs: GivenList<Own>
+  renderTab: (key: string, orderDate: GivenValue, tab: Own) => ReactNode
   tabIndex?: number
   /** `isDouble`: the tab "board" was pressed twice in a row. */
-  onTabPress?: (event: TabPress, isDouble?: true) => void
+  onTabPress?: (event: TabPress<Own>, isDouble?: true) => void
   /** The tab bar at the bottom of the home page. */
   isHome?: boolean
   indicator?: ViewStyle
@@ -32,14 +32,14 @@ const TabView = <T extends Route>(props: TabViewProps<T>) =>
   props.navigationState.routes.length ? <PagedTabs {...props} /> : <View style={[styles.noTabs, props.style]} />
 
 /** A tab view whose pages are made once, at the first show; a tab that comes later gets its page when it is visited. */
-function createTabViewPro({tabs, renderTab}: TabsOptions) {
-  const pageOf = (tab: Tab) => renderTab(tab.key, tab.orderDate, tab)
+function createTabViewPro<Own extends Tab>({tabs, renderTab}: TabsOptions<Own>) {
+  const pageOf = (tab: Own) => renderTab(tab.key, tab.orderDate, tab)
   const pages = new Map(entriesIn(tabs).map(tab => [tab.key, pageOf(tab)]))
-  const renderScene = ({route}: {route: Tab}) => {
+  const renderScene = ({route}: {route: Own}) => {
     if (!pages.has(route.key)) pages.set(route.key, pageOf(route))
     return pages.get(route.key)
   }
-  return (props: Omit<TabViewProps<Tab>, 'renderScene'>) => <TabView {...props} renderScene={renderScene} />
+  return (props: Omit<TabViewProps<Own>, 'renderScene'>) => <TabView {...props} renderScene={renderScene} />
 }
 
 const renderLazyPlaceholder = () => (
@@ -50,7 +50,7 @@ const renderLazyPlaceholder = () => (
 )
 
 /** Everything that a tab view needs, to be handed to `TabViewPro`. */
-export function useTabs(options: TabsOptions) {
+export function useTabs<Own extends Tab>(options: TabsOptions<Own>) {
   const {tabIndex = 0, onTabPress, isHome, indicator, swipeEnabled = false} = options
   const tabs = entriesIn(options.tabs)
   const [index, onIndexChange] = useState(tabIndex)
@@ -70,7 +70,7 @@ export function useTabs(options: TabsOptions) {
     if (tabs[index] && swipeEnabled) onTabPress?.({route: {...tabs[index]}})
   }, [index, hadTabs])
 
-  function press(event: TabPress) {
+  function press(event: TabPress<Own>) {
     if (event.route.key === 'board') {
       const now = Date.now()
       if (Math.abs(now - lastBoardPress.current) <= DOUBLE_PRESS) return onTabPress?.(event, true)
@@ -84,7 +84,7 @@ export function useTabs(options: TabsOptions) {
   const line = {width: tabWidth, height: 2, backgroundColor: colors.primary}
   const indicatorStyle = indicator ? {...line, height: isHome ? 0 : 2, ...indicator} : {...line, bottom: -3}
 
-  const renderTabBar = (props: TabBarProps<Tab>) => (
+  const renderTabBar = (props: TabBarProps<Own>) => (
     <TabBar
       scrollEnabled
       style={[foundationStyles.tabBar, {marginBottom: isHome ? 0 : 10, height: isHome ? homeHeight : 35}]}

@@ -32,13 +32,13 @@ export async function hasInitialUrlScheme(): Promise<boolean> {
 }
 
 /** Handles the links of one route, the one that opened the app included. */
-export function useUrlScheme(route: string, handler: (query: Query) => void) {
+export function useUrlScheme<Own = Query>(route: string, handler: (query: Own) => void) {
   const latest = useRef(handler)
   latest.current = handler
   useEffect(() => {
     const take = (address: string | null) => {
       const link = readLink(address ?? '')
-      if (link?.route === route) latest.current(link.query)
+      if (link?.route === route) latest.current(link.query as Own)
     }
     links.initial().then(take, error => console.warn('the opening link could not be read', error))
     return links.listen(take)

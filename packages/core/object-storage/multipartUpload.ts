@@ -1,4 +1,5 @@
 import {sizeOf} from '@tamo/phone/transfer'
+import type {Given} from '@tamo/theme/entries'
 import type {PickedFile, UploadConfig, UploadedFile} from '../uploads/types'
 import {openTarget, type Target} from './target'
 import {getUuidFileName, getXmlContent} from './texts'
@@ -73,7 +74,7 @@ async function completeMultipartUpload({target, uploadId}: Upload, parts: Part[]
 }
 
 /** Opens the place of a video, and gives what then fills it. */
-async function open({path, filename: name, mime}: PickedFile, request?: UploadConfig) {
+async function open({path, filename: name, mime}: Given<PickedFile>, request?: Given<UploadConfig> | null) {
   if (!path) return
   const target = await openTarget('smsVideo', getUuidFileName(name, path))
   return async (): Promise<UploadedFile | undefined> => {
@@ -89,7 +90,7 @@ async function open({path, filename: name, mime}: PickedFile, request?: UploadCo
 }
 
 /** Stores a video in parts and registers it. Fails only for want of credentials; any later failure gives nothing. */
-export async function multipartUpload(file: PickedFile, request?: UploadConfig) {
+export async function multipartUpload(file: Given<PickedFile>, request?: Given<UploadConfig> | null) {
   const fill = await open(file, request)
   try {
     return await fill?.()

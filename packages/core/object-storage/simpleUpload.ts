@@ -1,3 +1,4 @@
+import type {Given} from '@tamo/theme/entries'
 import {showToast} from '@tamo/theme/floating'
 import type {PickedFile, UploadConfig, UploadedFile} from '../uploads/types'
 import {openTarget} from './target'
@@ -10,7 +11,10 @@ function unregistered(url: string, name: string): UploadedFile {
 }
 
 /** Stores a file with one request and registers it. Gives nothing for a file without an address. */
-export async function simpleUpload(file: PickedFile, request?: UploadConfig): Promise<UploadedFile | undefined> {
+export async function simpleUpload(
+  file: Given<PickedFile>,
+  request?: Given<UploadConfig> | null,
+): Promise<UploadedFile | undefined> {
   const path = file.path || file.uri
   if (!path) return
   const mime = file.mime || file.type

@@ -1,6 +1,7 @@
 import {registerStoredFile} from '@tamo/core/requests/endpoints/shopFiles'
 import {signInNumber} from '@tamo/core/session'
 import type {TransferRequest} from '@tamo/phone/transfer'
+import type {Given} from '@tamo/theme/entries'
 import type {UploadConfig} from '../uploads/types'
 import {sendDated} from './clock'
 import {isCredentialsExpired, OSSGetSTSToken} from './credentials'
@@ -8,7 +9,7 @@ import {getAuthorization, objectAddress} from './signer'
 import {getXmlContent, subtypeOf} from './texts'
 
 type Request = Pick<TransferRequest, 'method' | 'body'> & {type: string; query?: string}
-type Registration = {url: string; name?: string; mime?: string; request?: UploadConfig}
+type Registration = Given<{url: string; name?: string; mime?: string; request?: UploadConfig}>
 
 const outdated = ['SecurityTokenExpired', 'InvalidSecurityToken', 'InvalidAccessKeyId']
 

@@ -2,6 +2,9 @@ import type {UserProfile} from '@tamo/core/session'
 import {rightsOf} from './rights'
 import type {HasAuthSpec} from './types'
 
+/** The types take no list that can't be changed for one by `Array.isArray` alone. */
+const isPair = (spec: HasAuthSpec): spec is readonly [path: string, action: string] => Array.isArray(spec)
+
 /** `refuse` hears of each missing right, in words for the person. */
 export function meets(
   spec: HasAuthSpec | null | undefined,
@@ -18,7 +21,7 @@ export function meets(
     if (!held) refuse?.('您没有权限')
     return held
   }
-  if (Array.isArray(spec)) {
+  if (isPair(spec)) {
     if (!rights.length) return false
     const held = rights.hasPair(spec[0], spec[1], appType)
     if (!held && spec.length) refuse?.(`您没有${spec.join('')}权限`)

@@ -3,5 +3,5 @@ export type HasAuthSpec =
   | boolean
   /** Id of a right. */
   | number
-  | [path: string, action: string]
-  | {op: 'and' | 'or'; children: HasAuthSpec[]}
+  | readonly [path: string, action: string]
+  | {op: 'and' | 'or'; children: readonly HasAuthSpec[]}

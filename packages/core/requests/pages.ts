@@ -15,6 +15,13 @@ export type OldPageResult<Row> = {list?: Row[] | null; total?: number}
 /** A service that doesn't page answers with the rows themselves. */
 export type PageReply<Row> = PageResult<Row> | Row[] | null | undefined
 
+type GivenRows<Row> = (Row | null | undefined)[] | null | undefined
+type Figure = number | string | null
+
+/** A `PageReply` as services write it: null for none, and figures also as texts. */
+export type GivenPage<Row> =
+  {content?: GivenRows<Row>; total_elements?: Figure; total_pages?: Figure; has_more?: boolean | null} | GivenRows<Row>
+
 /** One page, whatever form its reply had. */
 export type Page<Row> = {
   rows: Row[]
@@ -27,21 +34,20 @@ export type Page<Row> = {
 
 const unreadableText = '没有收到列表数据，请稍后再试'
 
-/** Some services write their figures as texts. */
-function figure(value: unknown) {
+function figure(value?: Figure) {
   const number = Number.parseFloat(String(value))
   return Number.isFinite(number) ? number : undefined
 }
 
 /** Only an empty list, or a total or page count of 0, says that nothing was found. */
-function rowsOf<Row>(list: Row[] | null | undefined, total?: number): Row[] {
+function rowsOf<Row>(list: GivenRows<Row>, total?: number): Row[] {
   if (Array.isArray(list)) return list.filter(row => row !== null && row !== undefined)
   if (total === 0) return []
   throw new Failure(unreadableText)
 }
 
 /** Page `number` of as many as the reply counts; one that counts none is the whole list. */
-export function countedPage<Row>(reply: PageReply<Row>, number: number): Page<Row> {
+export function countedPage<Row>(reply: GivenPage<Row>, number: number): Page<Row> {
   if (Array.isArray(reply)) return {rows: rowsOf(reply), more: false}
   const total = figure(reply?.total_elements)
   const count = figure(reply?.total_pages)
@@ -49,13 +55,16 @@ export function countedPage<Row>(reply: PageReply<Row>, number: number): Page<Ro
 }
 
 /** As `countedPage`, but pages that aren't counted go on up to the total or, without one, up to an empty page. */
-export function openPage<Row>(reply: PageReply<Row>, number: number, size: number): Page<Row> {
+export function openPage<Row>(reply: GivenPage<Row>, number: number, size: number): Page<Row> {
   const page = countedPage(reply, number)
   if (Array.isArray(reply) || page.count !== undefined) return page
   return {...page, more: page.rows.length > 0 && (number + 1) * size < (page.total ?? Number.POSITIVE_INFINITY)}
 }
 
-export const oldPage = <Row>(reply: OldPageResult<Row> | null | undefined, number: number, size: number) =>
-  openPage({content: reply?.list, total_elements: reply?.total}, number, size)
+export const oldPage = <Row>(
+  reply: {list?: GivenRows<Row>; total?: Figure} | null | undefined,
+  number: number,
+  size: number,
+) => openPage({content: reply?.list, total_elements: reply?.total}, number, size)
 
 export const hasMore = (reply: unknown) => Boolean((reply as PageResult<unknown> | null)?.has_more)

@@ -8,6 +8,7 @@ import {
   VOICE_STATE_KEY,
 } from '@tamo/core/storage'
 import {credentials} from '@tamo/phone/credentials'
+import type {Given} from '@tamo/theme/entries'
 import {subscribing, useStore} from '@tamo/theme/stores'
 import {logout} from './change'
 import type {SignInOperations} from './operations'
@@ -19,7 +20,7 @@ const set = authStore.setState
 
 const setter =
   <K extends keyof AuthState>(field: K) =>
-  (value: AuthState[K]) =>
+  (value: Given<AuthState[K]>) =>
     set({[field]: value} as Pick<AuthState, K>)
 
 const formIncomplete = ({license, account, password}: AuthState) => !license || !account || !password

@@ -1,3 +1,4 @@
+import type {Given, GivenRecord} from '@tamo/theme/entries'
 import type {SignInItem} from './tokenRequest'
 import type {UserProfile} from './types'
 
@@ -13,7 +14,7 @@ type CallOptions = {timeout?: number; isHiddenMsg?: boolean; hideLoading?: boole
 /** The operations that talk to the services. They stand one floor up, in the room `sign-in`, which adds them. */
 export type SignInOperations = {
   onePassIdaasLogin(
-    item: SignInItem,
+    item: Given<SignInItem>,
     done?: Done,
     onResult?: (result: SignInHandOff) => void,
     options?: CallOptions,
@@ -21,9 +22,9 @@ export type SignInOperations = {
   getUserProfile(
     done?: Done,
     onResult?: (result: SignInHandOff) => void,
-    item?: Pick<SignInItem, 'company_id' | 'curTab'>,
+    item?: Given<Pick<SignInItem, 'company_id' | 'curTab'>>,
   ): Promise<boolean>
-  accountChange(account?: Record<string, unknown>, done?: Done): Promise<void>
+  accountChange(account?: GivenRecord, done?: Done): Promise<void>
   onLogin(account: string, companyId?: number | string, accessToken?: string, key?: string, done?: Done): Promise<void>
   onSend(account: string): Promise<void>
   reSend(): Promise<void>

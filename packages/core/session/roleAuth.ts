@@ -1,3 +1,4 @@
+import {entriesIn, type Given, type GivenRecord} from '@tamo/theme/entries'
 import type {UserProfile} from './types'
 
 const systemOfDepartment: Record<string, string> = {
@@ -10,12 +11,15 @@ const systemOfDepartment: Record<string, string> = {
   EXPAND_DEPT: 'SDS',
 }
 
+type Person = Pick<UserProfile, 'supplier' | 'business_dept' | 'authorities'>
+
 /** The business system that a person's home page and workbench start with. */
-export function roleAuth({supplier, business_dept, authorities}: UserProfile): string {
+export function roleAuth({supplier, business_dept, authorities}: Given<Person> & GivenRecord): string {
+  const rights = entriesIn(authorities)
   if (supplier) return 'SCM'
   const system = systemOfDepartment[business_dept ?? '']
   if (system) return system
-  if (authorities?.some(authority => authority.app_type === 'ERP')) return 'ERP'
-  const first = authorities?.[0]?.app_type ?? ''
+  if (rights.some(right => right.app_type === 'ERP')) return 'ERP'
+  const first = rights[0]?.app_type ?? ''
   return first === 'KMS' ? 'SDS' : first
 }

@@ -24,8 +24,8 @@ test.each([
   ['a supplier, whatever the department', {supplier: {id: 1}, business_dept: 'STORE'}, 'SCM'],
   ['the department', {business_dept: 'LOGISTICS_CENTER', authorities: [authority('ERP')]}, 'TMS'],
   ['ERP wherever it is held', {authorities: [authority('WMS'), authority('ERP')]}, 'ERP'],
-  ['KMS means site development', {authorities: [authority('KMS')]}, 'SDS'],
-  ['nothing held', {authorities: null as never}, ''],
+  ['KMS means site development', {authorities: [null, authority('KMS')]}, 'SDS'],
+  ['nothing held', {authorities: null}, ''],
 ])('home system: %s', (_, profile, system) => {
   expect(roleAuth(profile)).toBe(system)
 })

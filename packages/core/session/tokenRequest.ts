@@ -1,4 +1,5 @@
 import {BuildConfig, EnvironmentConfig} from '@tamo/core/settings'
+import type {Given} from '@tamo/theme/entries'
 
 type Id = number | string
 
@@ -24,7 +25,7 @@ export const appProof = () => ({client_id: 'erp', client_secret: BuildConfig.CLI
 type Sent<Proof> = Record<keyof Proof, unknown>
 
 /** The form for which the identity service issues `authorization` and `refreshToken`. */
-export function tokenRequest(item: SignInItem) {
+export function tokenRequest(item: Given<SignInItem>) {
   const {company_id, account, username, password, auth_ticket, account_id, user_id, store_id} = item
   const byPassword = item.loginType === 'idaas_password'
   const passwordProof: Sent<PasswordProof> = {password, username: username || account}

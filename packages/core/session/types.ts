@@ -1,4 +1,5 @@
 import type {DeliveryTerms} from '@tamo/core/dates'
+import type {GivenValue} from '@tamo/theme/entries'
 import type {HeldTokens, ProfileTokens} from './tokens'
 
 export type Authority = {id: number | string; name?: string; path: string; action: string; app_type: string}
@@ -87,8 +88,8 @@ type Person = {
   system: string
   loginMethod: LoginMethod
   /** Those of the present store, and the one to begin with. */
-  storehouseList: unknown[]
-  default_storehouse: unknown
+  storehouseList: GivenValue[]
+  default_storehouse: GivenValue
 }
 
 /** Voice prompts and large type. */

@@ -24,6 +24,7 @@ import {EnvironmentConfig} from '@tamo/core/settings'
 import {type Json, jsonStorage, LOGIN_INFO_KEY, saveToken, TAMOStorage} from '@tamo/core/storage'
 import {whichPhone} from '@tamo/phone/device'
 import {links} from '@tamo/phone/links'
+import type {Given} from '@tamo/theme/entries'
 import {devicesNumCheck} from './checks'
 import {personAgrees, signInDialogs} from './dialogs'
 import {handleUrlSchemeNavigation} from './handleUrlSchemeNavigation'
@@ -129,7 +130,7 @@ function pendingStep(person: UserProfile): SignInHandOff | undefined {
 type OnResult = (result: SignInHandOff) => void
 
 /** Fetches whose the tokens are, and signs them in or hands them on to the step that they still owe. */
-async function takeProfile(item: SignInItem, onResult: OnResult | undefined, {tokens, goOn, done}: Finishing) {
+async function takeProfile(item: Given<SignInItem>, onResult: OnResult | undefined, {tokens, goOn, done}: Finishing) {
   const asker = tokens && {...tokens, userInfos: {}}
   const person = profileIn(await LoginApi.getUserProfile({company_id: item.company_id}, {asker}))
   goOn()

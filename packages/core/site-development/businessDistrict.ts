@@ -1,5 +1,5 @@
 import {entriesIn} from '@tamo/theme/entries'
-import {fileLists, formatParams2Form, type Plan} from './plans'
+import {fileLists, formatParams2Form, forScreens, type Plan} from './plans'
 
 export {formatParams2Form}
 
@@ -17,13 +17,14 @@ const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []
 const pairs = (ids: unknown, names: unknown) => listOf(ids).map((id, place) => ({id, name: listOf(names)[place]}))
 
 /** A business district as its screens take it. */
-export const formatRecord = (plan: Plan) => ({
-  ...plan,
-  competitors: entriesIn(plan.competitors).map(formatParams2Form),
-  ...fileLists(plan, ['businessEnviroment', 'businessHotImgIn']),
-  label_names: listOf(plan.label_names).join(','),
-  type_names: listOf(plan.type_names).join(','),
-  type_ids: plan.types ?? pairs(plan.type_ids, plan.type_names),
-  label_ids: plan.labels ?? pairs(plan.label_ids, plan.label_names),
-  schedule_name: developStatusNameMapper[plan.schedule as string],
-})
+export const formatRecord = (plan: Plan) =>
+  forScreens({
+    ...plan,
+    competitors: entriesIn(plan.competitors).map(formatParams2Form),
+    ...fileLists(plan, ['businessEnviroment', 'businessHotImgIn']),
+    label_names: listOf(plan.label_names).join(','),
+    type_names: listOf(plan.type_names).join(','),
+    type_ids: plan.types ?? pairs(plan.type_ids, plan.type_names),
+    label_ids: plan.labels ?? pairs(plan.label_ids, plan.label_names),
+    schedule_name: developStatusNameMapper[plan.schedule as string],
+  })

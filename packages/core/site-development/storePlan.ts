@@ -1,5 +1,5 @@
 import {entriesIn} from '@tamo/theme/entries'
-import {fileLists, formatParams2Form, type Plan} from './plans'
+import {fileLists, formatParams2Form, forScreens, type Plan} from './plans'
 
 export {formatParams2Form}
 
@@ -49,13 +49,14 @@ const shownFiles = [
 ]
 
 /** A site point as its screens take it. */
-export const formatRecord = (plan: Plan) => ({
-  ...plan,
-  competitors: entriesIn(plan.competitors).map(formatParams2Form),
-  competition: plan.competition ?? false,
-  allow_look: plan.allow_look ?? false,
-  store_attributes_name: storeattributes.find(({value}) => value === plan.store_attributes)?.label,
-  ...fileLists(plan, shownFiles),
-  follow_state_name: plan.follow_state ? followStateNameMapper[plan.follow_state as string] : '',
-  sign_type_name: plan.sign_type ? signTypeNameMapper[plan.sign_type as string] : '',
-})
+export const formatRecord = (plan: Plan) =>
+  forScreens({
+    ...plan,
+    competitors: entriesIn(plan.competitors).map(formatParams2Form),
+    competition: plan.competition ?? false,
+    allow_look: plan.allow_look ?? false,
+    store_attributes_name: storeattributes.find(({value}) => value === plan.store_attributes)?.label,
+    ...fileLists(plan, shownFiles),
+    follow_state_name: plan.follow_state ? followStateNameMapper[plan.follow_state as string] : '',
+    sign_type_name: plan.sign_type ? signTypeNameMapper[plan.sign_type as string] : '',
+  })

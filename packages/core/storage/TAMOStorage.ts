@@ -1,11 +1,10 @@
 import {keyValueStore} from '@tamo/phone/key-value'
-import type {Json} from './json'
+import type {GivenRecord} from '@tamo/theme/entries'
+import type {Json, Storable} from './json'
 import {URL_SCHEME_PARAMS} from './keys'
 
 /** A page that waits for the next sign-in, left by a link that opened the app. */
-export type UrlSchemeParams = {page?: string; params?: {[key: string]: Json | undefined}}
-
-type Fields = {[key: string]: Json | undefined}
+export type UrlSchemeParams = {page?: string; params?: GivenRecord}
 
 // Changes of one member read, change and write back; they run in turn so that none is lost.
 let moduleWrites: Promise<unknown> = Promise.resolve()
@@ -21,9 +20,9 @@ export class TAMOStorage {
     return JSON.parse((await keyValueStore.getItem(key)) ?? '{}').value
   }
 
-  static setModuleItem(key: string, field: string, value: Json) {
+  static setModuleItem(key: string, field: string, value: Storable) {
     const write = moduleWrites.then(async () => {
-      const fields = (await TAMOStorage.getItem<Fields>(key)) ?? {}
+      const fields = (await TAMOStorage.getItem<GivenRecord>(key)) ?? {}
       TAMOStorage.setItem(key, {...fields, [field]: value})
     })
     moduleWrites = write.catch(() => {})

@@ -1,5 +1,6 @@
 import {saveCommonCache} from '@tamo/core/requests/endpoints'
 import {authModel, personal, readProfile, type UserProfile} from '@tamo/core/session'
+import type {GivenRecord} from '@tamo/theme/entries'
 import {create} from '@tamo/theme/stores'
 import {combine} from 'zustand/middleware'
 import {deepCopy} from '../utilities/records'
@@ -16,10 +17,10 @@ export const bmsModal = publish(
   'bmsModal',
   create(
     readingFields(
-      combine({...fields, commonFilter: {} as Record<string, unknown>}, set => ({
+      combine({...fields, commonFilter: {} as GivenRecord}, set => ({
         ...setters(fields, set),
         /** The filter counts at once; the service keeps it for the next time. */
-        setCommonFilter(commonFilter: Record<string, unknown>) {
+        setCommonFilter(commonFilter: GivenRecord) {
           const {id, inner_user} = authModel.state.userInfos
           // Remote applications read the filter back under the same key.
           const cache_key = `${id}${inner_user}`

@@ -59,6 +59,7 @@ test('the cart that watches the stock takes a batch in by one update', () => {
   useStockSelectStore.getState().computeTotalBatch([picked, part(2, 1), picked, part(2, 2)])
   stop()
   expect(seen).toHaveBeenCalledTimes(1)
+  useStockSelectStore.getState().computeTotalBatch(null)
   const {addList, total, cacheQuantity} = useStockSelectStore.getState()
   expect(addList.map(line => line.stock_upper_limit)).toEqual([0.2, null])
   expect({total, cacheQuantity}).toEqual({total: 2.1, cacheQuantity: {box: 2.1}})

@@ -1,5 +1,6 @@
 import {safeMath} from '@tamo/core/numbers'
 import {isKey, reduceTotal} from '@tamo/core/utilities'
+import {entriesIn, type Given, type GivenList, type GivenValue} from '@tamo/theme/entries'
 
 type Key = number | string | null
 type Amount = number | string | null
@@ -19,10 +20,14 @@ export type GoodsCartLine = {
   stock_upper_limit?: number | null
   /** Stays in the cart and counts in no total. */
   _delete?: boolean
-  [field: string]: unknown
+  [field: string]: GivenValue
 }
 
+export type GivenLine = Given<GoodsCartLine>
+
 type Lines = readonly GoodsCartLine[]
+
+export const linesIn = (list?: GivenList<GivenLine>) => entriesIn(list) as GoodsCartLine[]
 
 /** What a line of the cart becomes when its goods are picked again. */
 export type Merge = (held: GoodsCartLine, line: GoodsCartLine) => GoodsCartLine
@@ -37,8 +42,8 @@ const same = (key: unknown, other: unknown) => isKey(key) && key === other
 export const emptyCart = () => ({addList: [] as GoodsCartLine[], total: 0, totalMoney: 0})
 
 /** A cart of the caller's own lines, marked where they are counted in their units. */
-export const linesOf = (list?: GoodsCartLine[] | null, useUnit = false): GoodsCartLine[] =>
-  (useUnit ? list?.map(line => ({...line, useUnit})) : list) ?? []
+export const linesOf = (list?: GivenList<GivenLine>, useUnit = false) =>
+  useUnit ? linesIn(list).map(line => ({...line, useUnit})) : linesIn(list)
 
 /** Takes lines in, one after the other. `places` tells where each of them went; the totals wait for the last one. */
 export function takeIn(cart: Lines, lines: Lines, merge: Merge) {

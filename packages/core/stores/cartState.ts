@@ -1,9 +1,12 @@
+import type {GivenList, GivenRecord, GivenValue} from '@tamo/theme/entries'
 import {recordsIn} from '../utilities/fromOutside'
 import {
   combinationQuantities,
   confirmedQuantities,
   emptyCart,
+  type GivenLine,
   type GoodsCartLine,
+  linesIn,
   linesOf,
   type Merge,
   takeIn,
@@ -11,24 +14,22 @@ import {
 import {active, type FilterOption, managementTypes, openingPeriods, type PeriodOption, upToDate} from './filterOptions'
 import {setters} from './setters'
 
-type Item = Record<string, unknown>
-
 const fields = () => ({
   total: 0,
   pageNum: 0,
-  preParams: {} as Item,
+  preParams: {} as GivenRecord,
   resetButton: false,
-  list: [] as Item[],
-  chooseMode: null as unknown,
-  catalogId: [] as unknown,
+  list: [] as GivenRecord[],
+  chooseMode: null as GivenValue,
+  catalogId: [] as GivenValue,
   totalMoney: 0,
   detailShow: false,
   itemCount: 0,
-  selectCataLog: {} as Item,
-  goodDetailInfo: {} as Item,
+  selectCataLog: {} as GivenRecord,
+  goodDetailInfo: {} as GivenRecord,
   isActive: false,
-  dialogItem: {} as Item,
-  filterParams: 'init' as unknown,
+  dialogItem: {} as GivenRecord,
+  filterParams: 'init' as GivenValue,
 })
 
 export const cartStart = () => ({
@@ -37,12 +38,12 @@ export const cartStart = () => ({
   DataList: openingPeriods(),
   keyword: '',
   LabelList: [] as FilterOption<unknown>[],
-  AreaList: [] as Item[],
-  selectParams: {} as Item,
+  AreaList: [] as GivenRecord[],
+  selectParams: {} as GivenRecord,
   all: false,
   addList: [] as GoodsCartLine[],
-  detailItem: {} as Item,
-  cacheQuantity: {} as Item,
+  detailItem: {} as GivenRecord,
+  cacheQuantity: {} as GivenRecord,
 })
 
 type CartState = ReturnType<typeof cartStart>
@@ -50,7 +51,8 @@ type CartState = ReturnType<typeof cartStart>
 type Setter = (part: Partial<CartState>) => void
 
 /** Takes picked goods in by one update, however many they are. */
-export const picking = (set: Setter, get: () => CartState, merge: Merge) => (lines: GoodsCartLine[]) => {
+export const picking = (set: Setter, get: () => CartState, merge: Merge) => (given: GivenList<GivenLine>) => {
+  const lines = linesIn(given)
   const {addList, cacheQuantity} = get()
   const {cart} = takeIn(addList, lines, merge)
   set({...cart, cacheQuantity: {...cacheQuantity, ...combinationQuantities(cart.addList, lines)}})
@@ -61,14 +63,14 @@ export function cartOperations(set: Setter, get: () => CartState, picked: Merge,
   const pick = picking(set, get, picked)
   return {
     ...setters<ReturnType<typeof fields>>(fields(), set),
-    setLabelList: (list: CartState['LabelList']) => set({LabelList: recordsIn(list)}),
-    setAreaList: (list: CartState['AreaList']) => set({AreaList: recordsIn(list)}),
-    setOperatingTechniques: (list: CartState['OperatingTechniques']) => set({OperatingTechniques: recordsIn(list)}),
-    setDataList: (list: PeriodOption[]) => set({DataList: recordsIn(list).map(upToDate)}),
-    setParams: (selectParams: Item) => set({selectParams}),
+    setLabelList: (list: GivenList<FilterOption<unknown>>) => set({LabelList: recordsIn(list)}),
+    setAreaList: (list: GivenList<GivenRecord>) => set({AreaList: recordsIn(list)}),
+    setOperatingTechniques: (list: GivenList<FilterOption>) => set({OperatingTechniques: recordsIn(list)}),
+    setDataList: (list: GivenList<PeriodOption>) => set({DataList: recordsIn(list).map(upToDate)}),
+    setParams: (selectParams: GivenRecord | null) => set({selectParams: selectParams ?? {}}),
     setAllCheck: (all: boolean) => set({all}),
-    setAddList: (list?: GoodsCartLine[] | null, useUnit?: boolean) => set({addList: linesOf(list, useUnit)}),
-    setDetail: (detailItem: Item) => set({detailItem}),
+    setAddList: (list?: GivenList<GivenLine>, useUnit?: boolean) => set({addList: linesOf(list, useUnit)}),
+    setDetail: (detailItem: GivenRecord | null) => set({detailItem: detailItem ?? {}}),
     setCacheQuantity: (key: string | number, value: unknown) =>
       set({cacheQuantity: {...get().cacheQuantity, [key]: value}}),
 
@@ -84,10 +86,11 @@ export function cartOperations(set: Setter, get: () => CartState, picked: Merge,
       }
     },
 
-    computeTotal: (line: GoodsCartLine) => pick([line]),
+    computeTotal: (line: GivenLine) => pick([line]),
 
-    onConfirm(lines?: GoodsCartLine[] | null) {
-      if (!lines?.length) return
+    onConfirm(given?: GivenList<GivenLine>) {
+      const lines = linesIn(given)
+      if (!lines.length) return
       const {addList, cacheQuantity} = get()
       const {cart, places} = takeIn(addList, lines, confirmed)
       set({...cart, cacheQuantity: {...cacheQuantity, ...confirmedQuantities(cart.addList, places, lines)}})

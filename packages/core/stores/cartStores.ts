@@ -1,6 +1,6 @@
 import {safeMath} from '@tamo/core/numbers'
 import {personal} from '@tamo/core/session'
-import {entriesIn} from '@tamo/theme/entries'
+import {entriesIn, type GivenList, type GivenRecord, type GivenValue} from '@tamo/theme/entries'
 import {create} from '@tamo/theme/stores'
 import {copying, type Merge} from './cart'
 import {cartOperations, cartStart, picking} from './cartState'
@@ -8,12 +8,10 @@ import {combine} from './combine'
 import {publish} from './registry'
 import {setters} from './setters'
 
-type Item = Record<string, unknown>
-
 const newerFields = () => ({
   cartShow: false,
   unitId: '' as string | number,
-  unitList: [] as unknown[],
+  unitList: [] as GivenValue[],
   unitShow: false,
 })
 
@@ -21,8 +19,8 @@ const newerStart = () => ({
   ...cartStart(),
   ...newerFields(),
   isRefresh: false as false | number,
-  cacheUnit: {} as Item,
-  cachePrice: {} as Item,
+  cacheUnit: {} as GivenRecord,
+  cachePrice: {} as GivenRecord,
 })
 
 /** The goods that a person is picking. */
@@ -57,7 +55,7 @@ const pickedFromStock: Merge = (held, line) => ({
     line.stock_upper_limit == null ? null : safeMath.add(line.stock_upper_limit, -Number(line.quantity)),
 })
 
-const olderStart = () => ({...cartStart(), customDeliveryList: [] as unknown[], filterShowZeroCountCatalog: false})
+const olderStart = () => ({...cartStart(), customDeliveryList: [] as GivenValue[], filterShowZeroCountCatalog: false})
 
 /** The same for the older pages of the remote applications, which watch the stock. */
 export const useStockSelectStore = publish(
@@ -67,7 +65,7 @@ export const useStockSelectStore = publish(
       combine(olderStart(), (set, get) => ({
         ...cartOperations(set, get, pickedFromStock, copying('quantity', 'money')),
         computeTotalBatch: picking(set, get, pickedFromStock),
-        setCustomDeliveryList: (list: unknown[]) => set({customDeliveryList: [...entriesIn(list)]}),
+        setCustomDeliveryList: (list: GivenList<GivenValue>) => set({customDeliveryList: [...entriesIn(list)]}),
         setFilterShowZeroCountCatalog: (filterShowZeroCountCatalog: boolean) => set({filterShowZeroCountCatalog}),
         clearCache: () => set({cacheQuantity: {}}),
       })),

@@ -1,4 +1,5 @@
 import {personal} from '@tamo/core/session'
+import type {GivenValue} from '@tamo/theme/entries'
 import {create} from '@tamo/theme/stores'
 import {combine} from './combine'
 import {createSelectors} from './createSelectors'
@@ -7,11 +8,11 @@ import {setters} from './setters'
 
 const fields = {
   dateType: 'DAY',
-  dataList: [] as unknown[],
-  storeInList: [] as unknown[],
-  storeOutList: [] as unknown[],
-  storeList: [] as unknown[],
-  houseList: [] as unknown[],
+  dataList: [] as GivenValue[],
+  storeInList: [] as GivenValue[],
+  storeOutList: [] as GivenValue[],
+  storeList: [] as GivenValue[],
+  houseList: [] as GivenValue[],
 }
 
 /** Delivery margins of the remote applications; the home page counts the stores in it. */
@@ -22,7 +23,7 @@ export const deliveryMargins = publish(
       create(
         combine({...fields, dateArr: [] as string[]}, set => ({
           ...setters(fields, set),
-          setDayArr: (dateArr: string[]) => set({dateArr}),
+          setDayArr: (dateArr: string[] | null) => set({dateArr: dateArr ?? []}),
           resetModel: () => set({dateType: 'DAY', dateArr: [], dataList: [], storeList: []}),
         })),
       ),

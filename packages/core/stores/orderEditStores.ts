@@ -1,28 +1,27 @@
 import {personal} from '@tamo/core/session'
+import type {GivenRecord} from '@tamo/theme/entries'
 import {create} from '@tamo/theme/stores'
 import {combine} from './combine'
 import {setters} from './setters'
 
-type Item = Record<string, unknown>
-
 const fields = {
   status: 'INIT',
-  memo: '',
-  details: [] as Item[],
-  storeDetail: {} as Item,
+  details: [] as GivenRecord[],
+  storeDetail: {} as GivenRecord,
   isEditIndex: false as boolean | number,
-  newGoodList: [] as Item[],
+  newGoodList: [] as GivenRecord[],
 }
 
-const start = {...fields, keyword: '', changeItem: {} as Item}
+const start = {...fields, memo: '', keyword: '', changeItem: {} as GivenRecord}
 
 const createOrderEditStore = () =>
   personal(
     create(
       combine(start, (set, _, api) => ({
         ...setters(fields, set),
+        setMemo: (memo: string | null) => set({memo: memo ?? ''}),
         setKeyWord: (keyword: string) => set({keyword}),
-        addGood: (item: Item) => set(({details}) => ({details: [item, ...details]})),
+        addGood: (item: GivenRecord) => set(({details}) => ({details: [item, ...details]})),
         /** Notes one change; without a key all of them are forgotten. */
         setChangeItem: (key?: string, value?: unknown) =>
           set(({changeItem}) => ({changeItem: key ? {...changeItem, [key]: value} : {}})),

@@ -1,5 +1,10 @@
+import type {Given} from '@tamo/theme/entries'
+
+/** Services write null in the place of a list or a record. */
+type Taken<Field> = Field extends object ? Given<Field> | null : Field
+
 type Setters<Fields> = {
-  [Name in keyof Fields & string as `set${Capitalize<Name>}`]: (value: Fields[Name]) => void
+  [Name in keyof Fields & string as `set${Capitalize<Name>}`]: (value: Taken<Fields[Name]>) => void
 }
 
 /** One `set<Field>` for each field; it replaces the field whole. */

@@ -1,4 +1,5 @@
 import {personal} from '@tamo/core/session'
+import type {GivenValue} from '@tamo/theme/entries'
 import {create} from '@tamo/theme/stores'
 import type {StoreApi, UseBoundStore} from 'zustand'
 import {combine} from './combine'
@@ -13,7 +14,7 @@ type Position = {
   city?: string
   district?: string
   adcode?: string
-  [detail: string]: unknown
+  [detail: string]: GivenValue
 }
 
 const fields = {

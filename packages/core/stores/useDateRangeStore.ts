@@ -4,7 +4,7 @@ import {create} from '@tamo/theme/stores'
 import type {StateCreator} from 'zustand'
 import {readingFields} from '../utilities/storeFields'
 
-type DateRangeState = {dateArr: string[]; setDateArr: (dateArr: string[]) => void}
+type DateRangeState = {dateArr: string[]; setDateArr: (dateArr: string[] | null) => void}
 
 let today = ['', '']
 
@@ -18,7 +18,7 @@ export const useDateRangeStore = personal(
         if (String(today) !== `${day},${day}`) today = [day, day]
         return today
       },
-      setDateArr: dateArr => set({dateArr}),
+      setDateArr: dateArr => set({dateArr: dateArr ?? []}),
     })),
   ),
 )

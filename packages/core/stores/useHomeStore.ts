@@ -1,6 +1,7 @@
 import type {HasAuthSpec} from '@tamo/core/permissions'
 import type {AccountDiyData} from '@tamo/core/requests/endpoints'
 import {personal} from '@tamo/core/session'
+import type {Given, GivenRecord, GivenValue} from '@tamo/theme/entries'
 import {create} from '@tamo/theme/stores'
 import type {ImageSourcePropType, StyleProp, ViewStyle} from 'react-native'
 import {combine} from 'zustand/middleware'
@@ -16,15 +17,15 @@ export type HomeModuleEntry = {
   isSelect?: boolean
   group?: string
   auth?: HasAuthSpec | (() => boolean)
-  customerData?: Record<string, unknown>
+  customerData?: GivenRecord
   bodyStyle?: StyleProp<ViewStyle>
 }
 
 const fields = {
-  departList: [] as unknown[],
-  saleData: {} as Record<string, unknown>,
+  departList: [] as GivenValue[],
+  saleData: {} as GivenRecord,
   homeTabIndex: 0,
-  customSaleDataList: [] as unknown[],
+  customSaleDataList: [] as GivenValue[],
   accountDiyData: {} as AccountDiyData,
   /** Keys of the modules that this position may add. */
   userComponentData: [] as string[],
@@ -49,8 +50,8 @@ export const useHomeStore = personal(
     readingFields(
       combine(fields, set => ({
         ...setters(fields, set),
-        handleAdd(entry: HomeModuleEntry) {
-          const added = {...entry, isSelect: true}
+        handleAdd(entry: Given<HomeModuleEntry>) {
+          const added = {...(entry as HomeModuleEntry), isSelect: true}
           set(({internalSelectData, internalDataSource}) => ({
             internalSelectData: [...internalSelectData, added],
             internalDataSource: internalDataSource.map(other =>

@@ -1,4 +1,5 @@
 import {personal} from '@tamo/core/session'
+import type {GivenRecord, GivenValue} from '@tamo/theme/entries'
 import {create} from '@tamo/theme/stores'
 import {combine} from './combine'
 import {setters} from './setters'
@@ -6,15 +7,15 @@ import {setters} from './setters'
 const fields = {
   visible: false,
   continueTag: false,
-  points: [] as unknown[],
+  points: [] as GivenValue[],
   enableEditEndPoint: true,
-  customNativeStop: null as unknown,
+  customNativeStop: null as GivenValue,
   cuurentPage: 'addPoint',
   fistPage: '',
   showMiniNavi: false,
-  userLocation: {} as Record<string, unknown>,
-  routPoints: [] as unknown[],
-  routPointTmp: [] as unknown[],
+  userLocation: {} as GivenRecord,
+  routPoints: [] as GivenValue[],
+  routPointTmp: [] as GivenValue[],
   drivingStrategy: {BMYD: true, BMSF: true, BZGS: false, GSYX: false},
   drivingStrategyNumber: 10,
   audioModle: 0,

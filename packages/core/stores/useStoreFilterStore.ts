@@ -1,14 +1,13 @@
 import {personal} from '@tamo/core/session'
+import type {GivenList, GivenRecord, GivenValue} from '@tamo/theme/entries'
 import {create} from '@tamo/theme/stores'
 import {recordsIn} from '../utilities/fromOutside'
-import {copying, emptyCart, type GoodsCartLine, linesOf, takeIn} from './cart'
+import {copying, emptyCart, type GivenLine, type GoodsCartLine, linesIn, linesOf, takeIn} from './cart'
 import {combine} from './combine'
 import {active, type FilterOption, managementTypes, options} from './filterOptions'
 import {setters} from './setters'
 
-type Item = Record<string, unknown>
-
-const copied = (options: FilterOption[]) => recordsIn(options).map(option => ({...option}))
+const copied = (options: GivenList<FilterOption>) => recordsIn(options).map(option => ({...option}))
 
 const copyPicked = copying('quantity', 'money')
 
@@ -29,11 +28,11 @@ const freshOptions = () => ({
 const fields = () => ({
   total: 0,
   pageNum: 0,
-  LabelList: [] as Item[],
-  AreaList: [] as Item[],
-  preParams: {} as Item,
-  list: [] as Item[],
-  chooseMode: null as unknown,
+  LabelList: [] as GivenRecord[],
+  AreaList: [] as GivenRecord[],
+  preParams: {} as GivenRecord,
+  list: [] as GivenRecord[],
+  chooseMode: null as GivenValue,
   catalogId: '' as string | number,
   totalMoney: 0,
 })
@@ -43,10 +42,10 @@ const start = () => ({
   ...freshOptions(),
   keyword: '',
   opening_status: false,
-  selectParams: {} as Item,
+  selectParams: {} as GivenRecord,
   all: false,
   addList: [] as GoodsCartLine[],
-  detailItem: {} as Item,
+  detailItem: {} as GivenRecord,
 })
 
 /** Store list with its filters, and the goods picked for the stores. */
@@ -54,16 +53,16 @@ export const useStoreFilterStore = personal(
   create(
     combine(start(), (set, get) => ({
       ...setters(fields(), set),
-      setLabelList: (list: Item[]) => set({LabelList: recordsIn(list)}),
-      setAreaList: (list: Item[]) => set({AreaList: recordsIn(list)}),
-      setOperatingTechniques: (list: FilterOption[]) => set({OperatingTechniques: copied(list)}),
-      setStates: (list: FilterOption[]) => set({states: copied(list)}),
-      setDataList: (list: FilterOption[]) => set({DataList: copied(list)}),
+      setLabelList: (list: GivenList<GivenRecord>) => set({LabelList: recordsIn(list)}),
+      setAreaList: (list: GivenList<GivenRecord>) => set({AreaList: recordsIn(list)}),
+      setOperatingTechniques: (list: GivenList<FilterOption>) => set({OperatingTechniques: copied(list)}),
+      setStates: (list: GivenList<FilterOption>) => set({states: copied(list)}),
+      setDataList: (list: GivenList<FilterOption>) => set({DataList: copied(list)}),
       setOpeningStatus: (opening_status: boolean) => set({opening_status}),
-      setParams: (selectParams: Item) => set({selectParams}),
+      setParams: (selectParams: GivenRecord | null) => set({selectParams: selectParams ?? {}}),
       setAllCheck: (all: boolean) => set({all}),
-      setAddList: (list?: GoodsCartLine[] | null, useUnit?: boolean) => set({addList: linesOf(list, useUnit)}),
-      setDetail: (detailItem: Item) => set({detailItem}),
+      setAddList: (list?: GivenList<GivenLine>, useUnit?: boolean) => set({addList: linesOf(list, useUnit)}),
+      setDetail: (detailItem: GivenRecord | null) => set({detailItem: detailItem ?? {}}),
 
       /** What the request for the store list asks for. */
       getParams() {
@@ -79,7 +78,7 @@ export const useStoreFilterStore = personal(
       },
 
       /** Takes goods with a new quantity and money into the picked list, and sums it. */
-      computeTotal: (line: GoodsCartLine) => set(({addList}) => takeIn(addList, [line], copyPicked).cart),
+      computeTotal: (line: GivenLine) => set(({addList}) => takeIn(addList, linesIn([line]), copyPicked).cart),
 
       resetModel: () =>
         set({

@@ -1,4 +1,5 @@
 import {personal} from '@tamo/core/session'
+import type {GivenValue} from '@tamo/theme/entries'
 import {create} from '@tamo/theme/stores'
 import {combine} from './combine'
 import {setters} from './setters'
@@ -8,13 +9,13 @@ const search = {
   name: '',
   selectSystem: 'RECENT',
   isItemLongPressActive: false,
-  swiperPics: [] as unknown[],
+  swiperPics: [] as GivenValue[],
   /** Route names of the person's own choice of applications, in their order. */
   quickAccessApps: [] as string[],
-  whList: [] as unknown[],
+  whList: [] as GivenValue[],
 }
 
-const fields = {...search, isEdit: false, departData: [] as unknown[]}
+const fields = {...search, isEdit: false, departData: [] as GivenValue[]}
 
 export const useWorkbenchStore = personal(
   create(

@@ -1,3 +1,4 @@
+import type {GivenList} from '@tamo/theme/entries'
 import type {TreeValue} from './branches'
 import {allNodes, pathTo} from './nested'
 import type {Mark} from './ticks'
@@ -6,15 +7,15 @@ import type {Mark} from './ticks'
 
 type Nested = {value: TreeValue; children?: readonly Nested[] | null}
 
-export const findPathByValue = <Node extends Nested>(value: TreeValue, roots: readonly Node[]) => pathTo(roots, value)
+export const findPathByValue = <Node extends Nested>(value: TreeValue, roots: GivenList<Node>) => pathTo(roots, value)
 
-export const leavesAmong = <Node extends Nested>(nodes: readonly Node[]) =>
+export const leavesAmong = <Node extends Nested>(nodes: GivenList<Node>) =>
   allNodes(nodes).filter(node => !node.children?.length)
 
 /** The values of the leaves, from top to bottom. */
-export const getAllLeafNodes = (nodes: readonly Nested[]) => leavesAmong(nodes).map(({value}) => value)
+export const getAllLeafNodes = (nodes: GivenList<Nested>) => leavesAmong(nodes).map(({value}) => value)
 
-export const getAllNodeValues = (nodes: readonly Nested[]): TreeValue[] => allNodes(nodes).map(({value}) => value)
+export const getAllNodeValues = (nodes: GivenList<Nested>): TreeValue[] => allNodes(nodes).map(({value}) => value)
 
 /** The values with each group's replaced by those of its leaves. Those that are not in the tree stay. */
 export function asLeaves(roots: readonly Nested[], values: readonly TreeValue[]) {

@@ -1,3 +1,4 @@
+import type {GivenList} from '@tamo/theme/entries'
 import {recordsIn} from '../utilities/fromOutside'
 import type {TreeValue} from './branches'
 
@@ -11,15 +12,15 @@ export const fieldOf = (node: object, field: string) => (node as Record<string, 
 export const nodeValue = (node: object, fields: TreeFields) => fieldOf(node, fields.value) as TreeValue
 
 /** What has no value can't be opened or ticked, and is left out. */
-export const nodesIn = <Node extends object>(list: readonly Node[] | null | undefined, fields: TreeFields) =>
-  recordsIn(list as Node[]).filter(node => (nodeValue(node, fields) ?? null) !== null)
+export const nodesIn = <Node extends object>(list: GivenList<Node>, fields: TreeFields) =>
+  recordsIn(list).filter(node => (nodeValue(node, fields) ?? null) !== null)
 
 export const childrenOf = <Node extends object>(node: Node, fields: TreeFields) =>
   nodesIn(fieldOf(node, fields.children) as Node[], fields)
 
 /** Meets each node before its children. `way` leads from the top down to the node, and changes as the walk goes on. */
 function walk<Node extends object>(
-  roots: readonly Node[],
+  roots: GivenList<Node>,
   fields: TreeFields,
   meet: (node: Node, way: Node[]) => void,
 ) {
@@ -34,7 +35,7 @@ function walk<Node extends object>(
 }
 
 /** Every node, each one before its children. */
-export function allNodes<Node extends object>(roots: readonly Node[], fields = plainFields) {
+export function allNodes<Node extends object>(roots: GivenList<Node>, fields = plainFields) {
   const all: Node[] = []
   walk(roots, fields, node => all.push(node))
   return all
@@ -46,7 +47,7 @@ export const valuesIn = (node: object, fields: TreeFields) =>
 
 /** For each node that passes, the way from the top down to it. */
 export function pathsWhere<Node extends object>(
-  roots: readonly Node[],
+  roots: GivenList<Node>,
   passes: (node: Node) => unknown,
   fields = plainFields,
 ) {
@@ -56,7 +57,7 @@ export function pathsWhere<Node extends object>(
 }
 
 /** From the top level down to the first node with that very value; empty when there is none. */
-export function pathTo<Node extends object>(roots: readonly Node[], value: TreeValue, fields = plainFields): Node[] {
+export function pathTo<Node extends object>(roots: GivenList<Node>, value: TreeValue, fields = plainFields): Node[] {
   for (const node of nodesIn(roots, fields)) {
     if (nodeValue(node, fields) === value) return [node]
     const rest = pathTo(childrenOf(node, fields), value, fields)
@@ -72,7 +73,7 @@ export const isPart = (node: object) => parts.has(node)
 
 /** What `hit` makes of the nodes that are sought, inside copies of the nodes that lead to them. */
 export function narrowed<Node extends object>(
-  roots: readonly Node[],
+  roots: GivenList<Node>,
   hit: (node: Node) => Node | undefined,
   fields: TreeFields,
   leading?: object,

@@ -1,16 +1,17 @@
 import {EnvironmentConfig} from '@tamo/core/settings'
+import type {Given} from '@tamo/theme/entries'
 import {showToast} from '@tamo/theme/floating'
 import {DEFAULT_PATH, envelopeOf, pictureOf, postForm, recordOf, sendForm, UPLOAD_FAILED, unescaped} from './postForm'
 import type {PickedFile, UploadConfig, UploadedFile} from './types'
 
-type Config = UploadConfig | null
+type Config = Given<UploadConfig> | null
 
 const references = (config: Config | undefined, refType: string, refId?: number | string) => ({
   refType: config?.refType || refType,
   refId: config?.refId || refId,
 })
 
-function plainName({name, mime, type}: PickedFile, address: string, kind?: string) {
+function plainName({name, mime, type}: Given<PickedFile>, address: string, kind?: string) {
   if (name) return name
   const [base, suffix] = address.slice(address.lastIndexOf('/') + 1).split('.')
   const ending = (kind === 'file' && (mime || type)?.split('/').pop()) || suffix
@@ -19,7 +20,7 @@ function plainName({name, mime, type}: PickedFile, address: string, kind?: strin
 
 /** The client of web pages, which choose the path. References travel as fields. */
 export const NewTamoUpload = {
-  uploadImage: async (file: PickedFile, refId?: number | string, config?: Config) =>
+  uploadImage: async (file: Given<PickedFile>, refId?: number | string, config?: Config) =>
     recordOf(
       await sendForm({
         path: config?.uploadUrl || DEFAULT_PATH,
@@ -29,7 +30,7 @@ export const NewTamoUpload = {
     ),
 
   /** With the `kind` "file", a file without a name takes its suffix from its MIME type. */
-  async uploadFile(file: PickedFile, kind?: string, config?: Config): Promise<UploadedFile> {
+  async uploadFile(file: Given<PickedFile>, kind?: string, config?: Config): Promise<UploadedFile> {
     const address = file.uri || file.path || ''
     const name = plainName(file, address, kind)
     const reply = await postForm({
@@ -47,7 +48,7 @@ export const NewTamoUpload = {
     throw msg
   },
 
-  uploadByBase64: async (file: PickedFile, refId?: number | string, config?: Config) =>
+  uploadByBase64: async (file: Given<PickedFile>, refId?: number | string, config?: Config) =>
     recordOf(
       await sendForm({
         host: EnvironmentConfig.apiPrefix,

@@ -6,17 +6,18 @@ import {settings} from '@tamo/core/settings'
 import {whichPhone} from '@tamo/phone/device'
 import {showSystemToast} from '@tamo/phone/system-toast'
 import {type TransferReply, transfer} from '@tamo/phone/transfer'
+import type {Given, GivenRecord} from '@tamo/theme/entries'
 import {showToast} from '@tamo/theme/floating'
 import {accessHeaders} from '../requests/headers'
 import type {PickedFile, UploadedFile} from './types'
 
-export type Fields = Readonly<Record<string, unknown>>
+export type Fields = Readonly<GivenRecord> | null
 
 type Form = {
   host?: string
   path: string
   query?: Fields
-  file?: {address?: string; name: string}
+  file?: {address?: string | null; name: string}
   fields?: Fields
   headers?: Record<string, string>
 }
@@ -28,7 +29,7 @@ export const UPLOAD_FAILED = '上传失败'
 const REQUEST_FAILED = '网络请求失败'
 
 /** Android names no film that was picked. */
-export const pictureOf = ({path, uri, filename, mime}: PickedFile) => ({
+export const pictureOf = ({path, uri, filename, mime}: Given<PickedFile>) => ({
   address: path || uri,
   name: filename || withSuffix('tamo_default', mime || 'image/jpeg'),
 })

@@ -1,4 +1,5 @@
 import type {PickOptions} from '@tamo/phone/pickers'
+import type {GivenRecord, GivenValue} from '@tamo/theme/entries'
 
 /** What a camera, an album or a document picker gives: each names the same things in its own way. */
 export type PickedFile = {
@@ -48,10 +49,10 @@ export type UploadConfig = {
   watermark?: boolean
   store_name?: string
   config?: PickSettings
-  params?: Record<string, unknown>
+  params?: GivenRecord
   refId?: number | string
   refType?: string
   ref_type?: string
   fileType?: string
-  [other: string]: unknown
+  [other: string]: GivenValue
 }

@@ -1,10 +1,11 @@
 import {authModel} from '@tamo/core/session'
+import type {Given} from '@tamo/theme/entries'
 import {type Fields, pictureOf, recordOf, sendForm} from './postForm'
 import type {PickedFile} from './types'
 
 /** The upload kit's client: references travel in the query. The kit itself tells of a request that failed. */
 export async function uploadFiles(
-  picked: PickedFile,
+  picked: Given<PickedFile>,
   query?: Fields,
   path = '/kms/qel.kms.storeapply.file.upload',
   fields?: Fields,

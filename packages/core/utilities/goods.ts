@@ -1,6 +1,7 @@
 import {safeMath} from '@tamo/core/numbers'
+import type {GivenRecord} from '@tamo/theme/entries'
 
-type Goods = Readonly<Record<string, unknown>>
+type Goods = Readonly<GivenRecord>
 
 /** Whether goods are found under a keyword. */
 export const isShow = (goods: Goods | null | undefined, keyword: string) =>
@@ -21,17 +22,17 @@ export type CartTotals = {num: number; money: number}
 /** Sums a cart. An override, kept under a line's `uId` or its place, takes the place of the whole line. */
 export function reduceTotal(
   lines?: readonly Goods[] | null,
-  overrides: Readonly<Record<string | number, Goods | undefined>> = {},
+  overrides: Readonly<Record<string | number, Goods | null | undefined>> = {},
   [numKey, moneyKey]: readonly [num: string, money: string] = ['quantity', 'money'],
 ): CartTotals {
   const totals = {num: 0, money: 0}
   if (!Array.isArray(lines)) return totals
   lines.forEach((line: Goods, place) => {
-    const override = overrides[(line.uId as string) || place]
+    const override = overrides[line.uId || place]
     if (override?._delete || line._delete) return
     const source = override ?? line
-    totals.num = safeMath.add(totals.num, source[numKey] as number)
-    totals.money = safeMath.add(totals.money, source[moneyKey] as number)
+    totals.num = safeMath.add(totals.num, source[numKey])
+    totals.money = safeMath.add(totals.money, source[moneyKey])
   })
   return totals
 }

@@ -3,6 +3,11 @@ export type KeyedEntry = {key?: unknown}
 type List<T> = readonly T[] | null | undefined
 
 /** One entry for each key. The first one stays, the very record, and takes over the fields of the later ones. */
+export function mergedArray<T extends KeyedEntry>(a: List<T>, b: List<T>): T[]
+export function mergedArray<A extends KeyedEntry, B extends KeyedEntry>(
+  a: List<A>,
+  b: List<B>,
+): ((A & Partial<B>) | (Partial<A> & B))[]
 export function mergedArray<T extends KeyedEntry>(a: List<T>, b: List<T>): T[] {
   const entries = new Map<unknown, T>()
   for (const entry of [...(a ?? []), ...(b ?? [])]) {

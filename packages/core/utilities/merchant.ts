@@ -1,13 +1,12 @@
 import {merchantType} from '@tamo/core/enums'
-
-type MerchantRecord = Readonly<Record<string, unknown>>
+import type {Given, GivenRecord} from '@tamo/theme/entries'
 
 export type MerchantInfo = {
   merchants_type: (typeof merchantType)[keyof typeof merchantType] | ''
-  merchants_data: Record<string, unknown>
+  merchants_data: GivenRecord
 }
 
-type User = {user_type?: string; store?: MerchantRecord; client?: MerchantRecord; supplier?: MerchantRecord}
+type User = {user_type?: string; store?: GivenRecord; client?: GivenRecord; supplier?: GivenRecord}
 
 const SOURCES = {
   USER: {record: 'store', name: 'store_name'},
@@ -16,7 +15,7 @@ const SOURCES = {
 } as const
 
 /** The merchant that a signed-in person acts for. */
-export function sendUserType(user?: User | null): MerchantInfo {
+export function sendUserType(user?: Given<User> | null): MerchantInfo {
   const type = user?.user_type
   if (type !== 'USER' && type !== 'CLIENT' && type !== 'SUPPLIER') return {merchants_type: '', merchants_data: {}}
   const {record, name} = SOURCES[type]

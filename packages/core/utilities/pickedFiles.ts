@@ -1,3 +1,4 @@
+import type {Given} from '@tamo/theme/entries'
 import {deepCopy} from './records'
 
 export type PickedFile = {path: string; filename?: string}
@@ -5,7 +6,7 @@ export type PickedFile = {path: string; filename?: string}
 type Picked = {path?: string; uri?: string; mime?: string; type?: string; url?: string}
 
 /** What an image or file picker gives, in the form that uploads and picture lists take. */
-export function handleTransImage<T extends Picked>(picked: T) {
+export function handleTransImage<T extends Given<Picked>>(picked: T) {
   const ending = (picked.mime || picked.type)?.split('/')[1]
   return {
     ...deepCopy(picked),

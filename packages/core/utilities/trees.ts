@@ -1,3 +1,4 @@
+import type {GivenList} from '@tamo/theme/entries'
 import {recordsIn} from './fromOutside'
 
 export type TreeNode<T, Children extends string = 'items'> = T & {[Name in Children]: TreeNode<T, Children>[]}
@@ -14,13 +15,13 @@ type Options<Children> = {
  * themselves are changed. One whose parent is not in the list is in no tree.
  */
 export function generatedTreeData<T extends object, Children extends string = 'items'>(
-  list: readonly T[] | null | undefined,
+  list: GivenList<T>,
   idField = 'id',
   parentField = 'parent_id',
   {copy = false, childrenField = 'items' as Children}: Options<Children> = {},
 ): TreeNode<T, Children>[] {
   const field = (record: T, name: string) => (record as Record<string, unknown>)[name]
-  const nodes = recordsIn(list as T[]).map(
+  const nodes = recordsIn(list).map(
     record => Object.assign(copy ? {...record} : record, {[childrenField]: []}) as TreeNode<T, Children>,
   )
   // Ids come as numbers here and as texts there.

@@ -1,9 +1,22 @@
 /** A list that came from outside: services write null for "none", and leave holes. */
 export type GivenList<Entry> = readonly (Entry | null | undefined)[] | null | undefined
 
+/** A record of a known kind as services write it, at every depth: null for any field that may be absent. */
+export type Given<Known> = Known extends (...given: never) => unknown
+  ? Known
+  : Known extends readonly (infer Entry)[]
+    ? readonly (Given<Entry> | null | undefined)[] | null | undefined
+    : Known extends object
+      ? {[Name in keyof Known]: Given<Known[Name]> | (undefined extends Known[Name] ? null : never)}
+      : Known
+
 /** A record that came from outside, or from an application: one that is declared as an `interface` fits, too. */
 // biome-ignore lint/suspicious/noExplicitAny: `unknown` takes no `interface`, and `object` gives no field away.
 export type GivenRecord = Record<string, any>
+
+/** What a handler or a request gets, where only its owner can name it: the fields of a form, of a query, of a row. */
+// biome-ignore lint/suspicious/noExplicitAny: `unknown` refuses each function that names what it gets.
+export type GivenValue = any
 
 const isThere = (entry: unknown) => entry !== null && entry !== undefined
 

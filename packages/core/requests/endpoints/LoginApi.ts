@@ -1,4 +1,5 @@
 import {type SignInItem, tokenRequest, type UserProfile} from '@tamo/core/session'
+import type {Given} from '@tamo/theme/entries'
 import {DeviceHttp, ErpHttp, ErpHttpForm} from '../clients'
 import {endpoint} from '../endpoint'
 import {tokenPath} from '../renewal'
@@ -19,7 +20,7 @@ const quiet = {isHiddenMsg: true}
 
 /** The calls of signing in and of the passwords. */
 export const LoginApi = {
-  getOnePassToken: endpoint<IdentityTokens | null, SignInItem>(ErpHttpForm, tokenPath, {body: tokenRequest}),
+  getOnePassToken: endpoint<IdentityTokens | null, Given<SignInItem>>(ErpHttpForm, tokenPath, {body: tokenRequest}),
   /** Code 2003: the social account has no phone yet; `msg` is then its union id. */
   socialLogin: endpoint<AccountChoice | null, {code: string; type: string}>(
     DeviceHttp,
@@ -34,7 +35,7 @@ export const LoginApi = {
     DeviceHttp,
     '/idaas/idaas/login.one.click',
   ),
-  getUserProfile: endpoint<UserProfile | null, {company_id?: number | string}>(
+  getUserProfile: endpoint<UserProfile | null, {company_id?: number | string | null}>(
     DeviceHttp,
     '/erp-mdm/idaas.erp.user.profile',
   ),

@@ -1,3 +1,4 @@
+import type {GivenRecord} from '@tamo/theme/entries'
 import {ErpHttp, KmsHttp} from '../clients'
 import {endpoint, payloadOnly} from '../endpoint'
 import type {NoticeItem} from './notices'
@@ -54,7 +55,7 @@ export type QueryTemplate = {id: number | string; name: string; acquiesce?: bool
 
 export const queryTemplateApi = {
   getFlagList: endpoint<QueryTemplate[]>(ErpHttp, '/kms/qel.kms.querytemplate.find'),
-  getFlagRead: endpoint<Record<string, unknown>>(ErpHttp, '/kms/qel.kms.querytemplate.read'),
+  getFlagRead: endpoint<GivenRecord>(ErpHttp, '/kms/qel.kms.querytemplate.read'),
   saveFlag: endpoint(ErpHttp, '/kms/qel.kms.querytemplate.save'),
   delFlag: endpoint(ErpHttp, '/kms/qel.kms.querytemplate.delete'),
   updateFlag: endpoint(ErpHttp, '/kms/qel.kms.querytemplate.update'),

@@ -1,3 +1,4 @@
+import type {GivenValue} from '@tamo/theme/entries'
 import {ErpHttp} from '../clients'
 import {endpoint} from '../endpoint'
 
@@ -8,7 +9,7 @@ type StoredModules = {data?: unknown[]}
 export type AccountDiyData = StoredModules & {
   version?: number | string
   themeName?: string
-  [kept: string]: unknown
+  [kept: string]: GivenValue
 }
 
 /** The layout of a position: its default, and the modules that it offers. */

@@ -1,6 +1,9 @@
-import type {FeishuResult} from '@tamo/phone/feishu'
+import type {GivenRecord} from '@tamo/theme/entries'
 
-type Callback = (result: FeishuResult) => unknown
+/** What Feishu tells once somebody has agreed there. */
+export type FeishuSuccess = GivenRecord & {code: string}
+
+type Callback<Result = FeishuSuccess> = (result: Result) => unknown
 
 /** Feishu may report one sign-in through several subscriptions; the first report within this time counts. */
 const pause = 100
@@ -23,8 +26,8 @@ export class FeishuCallbackManager {
     return /host|main/.test(id) ? 5 : 0
   }
 
-  registerCallback(id: string, callback: Callback, priority = 0) {
-    this.callbacks.set(id, callback)
+  registerCallback<Result = FeishuSuccess>(id: string, callback: Callback<Result>, priority = 0) {
+    this.callbacks.set(id, callback as Callback)
     // The present target counts by its name, not by the priority that it was registered with.
     if (this.lastCallbackId === null || priority > this.getCallbackPriority(this.lastCallbackId)) {
       this.lastCallbackId = id
@@ -36,19 +39,19 @@ export class FeishuCallbackManager {
     if (this.lastCallbackId === id) this.lastCallbackId = [...this.callbacks.keys()].at(-1) ?? null
   }
 
-  handleLoginSuccess(result: FeishuResult) {
+  handleLoginSuccess(result: GivenRecord) {
     if (this.isProcessing) return
     this.isProcessing = true
     this.cancel()
     this.callbackTimeout = setTimeout(() => this.executeCallback(result), pause)
   }
 
-  async executeCallback(result: FeishuResult) {
+  async executeCallback(result: GivenRecord) {
     const callback = this.callbacks.get(this.lastCallbackId ?? '')
     this.isProcessing = false
     if (!callback) return console.warn('没有可用的飞书登录回调处理器')
     try {
-      await callback(result)
+      await callback(result as FeishuSuccess)
     } catch (error) {
       console.warn('Feishu callback:', (error as Error).message)
     }

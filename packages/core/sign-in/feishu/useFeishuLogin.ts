@@ -1,5 +1,7 @@
-import {type FeishuResult, feishuLogin} from '@tamo/phone/feishu'
+import {feishuLogin} from '@tamo/phone/feishu'
+import type {GivenRecord} from '@tamo/theme/entries'
 import {showToast} from '@tamo/theme/floating'
+import type {FeishuSuccess} from './FeishuCallbackManager'
 
 type FeishuConfig = {
   appId: string
@@ -9,8 +11,12 @@ type FeishuConfig = {
   language?: string
 }
 
-type Handler = (result: FeishuResult) => void
-type Handlers = {onLogin?: Handler; onLoginSuccess?: Handler; onLoginError?: Handler; onLoginCancel?: Handler}
+type Handlers = {
+  onLogin?(result: GivenRecord): void
+  onLoginSuccess?(result: FeishuSuccess): void
+  onLoginError?(result: GivenRecord): void
+  onLoginCancel?(result: GivenRecord): void
+}
 
 const events = {
   onLogin: 'onFeishuLogin',
@@ -34,7 +40,7 @@ const operations = {
   },
   /** Returns the operation that ends all of the subscriptions. */
   addFeishuLoginListeners(handlers: Handlers) {
-    const ends = Object.entries(handlers).flatMap(([name, handler]) =>
+    const ends = Object.entries<Handlers['onLogin']>(handlers).flatMap(([name, handler]) =>
       handler ? feishuLogin.listen(events[name as keyof Handlers], handler) : [],
     )
     return () => {

@@ -1,9 +1,10 @@
 import {type Fields, pictureOf, sendForm} from '@tamo/core/uploads/postForm'
-import type {PickedFile} from '@tamo/core/utilities'
+import type {PickedFile} from '@tamo/core/uploads/types'
+import type {Given} from '@tamo/theme/entries'
 
 /** Sends one file straight to the back end. A refusal fails with the message of the service. */
 export async function uploadFiles<T = unknown>(
-  file: PickedFile,
+  file: Given<PickedFile>,
   refId: string | number,
   method: string,
   query?: Fields,
