@@ -55,15 +55,20 @@ export function Handlers({useStore, useHomeStore, useSelectStore: useLists}: Rem
     renderTab: (key: string, date: string, tab: (typeof tabs)[number]) => <Text key={key}>{date + tab.count}</Text>,
   })
 
-  const {setHomeTabIndex} = useHomeStore()
+  const {memo, lines} = useDraft()
+  const {saleData} = useHomeStore()
   const [store] = useStore(state => state.storeList)
   const [waiting] = useLists(state => state.waitHandleList)
-  const memo = useDraft(state => state.memo)
   const isAllowed = useHasAuth(mayRead)
-  const open = () => (isAllowed ? navigate(getRouteName('Erp', 'PurchaseOrder')) : setHomeTabIndex(0))
+  function open() {
+    if (isAllowed) navigate(getRouteName('Erp', 'PurchaseOrder'))
+    else navigate('SelectGoods', {orderDetailList: lines})
+  }
   return (
     <>
-      <Text onPress={open}>{[authModel.state.userInfos.name, store.store_name, waiting.name, memo]}</Text>
+      <Text onPress={open}>
+        {[authModel.state.userInfos.name, store.store_name, waiting.name, saleData.total, memo]}
+      </Text>
       <TabViewPro {...settings} />
     </>
   )

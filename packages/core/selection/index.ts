@@ -1,4 +1,5 @@
 import type {StoreRecord} from '@tamo/core/session'
+import type {GivenValue} from '@tamo/theme/entries'
 
 type Id = number | string
 
@@ -31,7 +32,7 @@ export type SelectRouteParams = {
   label?: string
   value?: string
   /** Gets the store in the place of the caller's parameters. */
-  storeChange?: (store: StoreRecord) => void
+  storeChange?(store: StoreRecord): void
   /** For stock batches 0, 1 or 2: by number, expiry or production date. Otherwise handed back as it came. */
   type?: unknown
   /** The caller's order. The pick comes back as a copy of it. */
@@ -50,5 +51,5 @@ export type OrderDetailLine = {
   deleted?: number
   /** Added on the selection screen. */
   isNew?: boolean
-  [field: string]: unknown
+  [field: string]: GivenValue
 }

@@ -1,5 +1,4 @@
 import {entriesIn, type Given, type GivenRecord} from '@tamo/theme/entries'
-import type {UserProfile} from './types'
 
 const systemOfDepartment: Record<string, string> = {
   STORE: 'ERP',
@@ -11,7 +10,7 @@ const systemOfDepartment: Record<string, string> = {
   EXPAND_DEPT: 'SDS',
 }
 
-type Person = Pick<UserProfile, 'supplier' | 'business_dept' | 'authorities'>
+type Person = {supplier?: unknown; business_dept?: string; authorities?: {app_type?: string}[]}
 
 /** The business system that a person's home page and workbench start with. */
 export function roleAuth({supplier, business_dept, authorities}: Given<Person> & GivenRecord): string {

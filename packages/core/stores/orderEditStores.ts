@@ -2,24 +2,27 @@ import {personal} from '@tamo/core/session'
 import type {GivenRecord} from '@tamo/theme/entries'
 import {create} from '@tamo/theme/stores'
 import {combine} from './combine'
-import {setters} from './setters'
+import {type Setters, setters} from './setters'
 
 const fields = {
   status: 'INIT',
+  memo: '',
   details: [] as GivenRecord[],
   storeDetail: {} as GivenRecord,
   isEditIndex: false as boolean | number,
   newGoodList: [] as GivenRecord[],
 }
 
-const start = {...fields, memo: '', keyword: '', changeItem: {} as GivenRecord}
+/** Services write null for no remark. */
+type GivenFields = Omit<typeof fields, 'memo'> & {memo: string | null}
+
+const start = {...fields, keyword: '', changeItem: {} as GivenRecord}
 
 const createOrderEditStore = () =>
   personal(
     create(
       combine(start, (set, _, api) => ({
-        ...setters(fields, set),
-        setMemo: (memo: string | null) => set({memo: memo ?? ''}),
+        ...(setters(fields, set) as Setters<GivenFields>),
         setKeyWord: (keyword: string) => set({keyword}),
         addGood: (item: GivenRecord) => set(({details}) => ({details: [item, ...details]})),
         /** Notes one change; without a key all of them are forgotten. */

@@ -3,7 +3,7 @@ import type {Given} from '@tamo/theme/entries'
 /** Services write null in the place of a list or a record. */
 type Taken<Field> = Field extends object ? Given<Field> | null : Field
 
-type Setters<Fields> = {
+export type Setters<Fields> = {
   [Name in keyof Fields & string as `set${Capitalize<Name>}`]: (value: Taken<Fields[Name]>) => void
 }
 

@@ -4,22 +4,23 @@ import type {DateRangeParams} from '@tamo/common/widgets/TamoDatePicker'
 import type {StoreIdsParams, StoreSelectParams} from '@tamo/common/widgets/TamoSelectStore'
 import {type Feature, screensOf, type TitledScreen} from '@tamo/core/navigation'
 import type {SelectRouteParams} from '@tamo/core/selection'
+import type {Given} from '@tamo/theme/entries'
 import {ownTitles, type SelectionRoute, titles} from './lists/routes'
 import type {DepartmentSelectParams, OrganizationSelectParams} from './organizations'
 import type {FilterTemplateParams} from './templates'
 
 declare module '@tamo/core/navigation/routes' {
-  interface HostRoutes extends Record<SelectionRoute, SelectRouteParams | undefined> {
+  interface HostRoutes extends Record<SelectionRoute, Given<SelectRouteParams> | undefined> {
     pageSelector: PageSelectorParams | undefined
     organizationSelect: OrganizationSelectParams | undefined
     departmentSelect: DepartmentSelectParams | undefined
     filterTemplatePage: FilterTemplateParams | undefined
     tamoDatePicker: DateRangeParams
-    TamoSelectStore: StoreSelectParams
-    ErpSelectStore: StoreSelectParams
-    ErpSelectStoreArea: StoreSelectParams
-    ErpSelectStoreLabel: StoreSelectParams
-    selectStoreH5: StoreIdsParams
+    TamoSelectStore: Given<StoreSelectParams>
+    ErpSelectStore: Given<StoreSelectParams>
+    ErpSelectStoreArea: Given<StoreSelectParams>
+    ErpSelectStoreLabel: Given<StoreSelectParams>
+    selectStoreH5: Given<StoreIdsParams>
     TamoNewPage: {url?: string; title?: string}
   }
 }

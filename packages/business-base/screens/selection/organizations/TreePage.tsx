@@ -19,7 +19,7 @@ export type TreePageParams = {
   title?: string
   /** In the place of the header's way back. */
   onBack?: () => void
-  onSelect?: (nodes: Organization[]) => void
+  onSelect?(nodes: Organization[]): void
   /** A form's field that was cleared holds the empty text. */
   selectedList?: Organization[] | '' | null
   /** Parents and children are ticked together. Otherwise each on its own, and all on one level. */

@@ -4,6 +4,7 @@ import {type RequestOptions, useLoad} from '@tamo/core/requests'
 import {findDepartments, findOrganizations, type OrganizationQuery} from '@tamo/core/requests/endpoints'
 import type {TreeValue} from '@tamo/core/trees'
 import {readParams} from '@tamo/core/utilities'
+import type {GivenValue} from '@tamo/theme/entries'
 import {TreePage, type TreePageParams} from './TreePage'
 
 export type OrganizationSelectParams = TreePageParams & {
@@ -13,7 +14,7 @@ export type OrganizationSelectParams = TreePageParams & {
 
 export type DepartmentSelectParams = OrganizationSelectParams & {
   /** Further fields of the request. The department `org_id` can't be ticked. */
-  queryParams?: {org_id?: TreeValue | null; [field: string]: unknown} | null
+  queryParams?: {org_id?: TreeValue | null; [field: string]: GivenValue} | null
 }
 
 export function OrganizationSelect({route, navigation}: ScreenProps<'organizationSelect'>) {

@@ -13,7 +13,7 @@ export type FilterTemplateParams = {
   type?: string
   /** The one chosen so far. */
   selected?: Partial<QueryTemplate> | null
-  onSelect?: (template: QueryTemplate) => void
+  onSelect?(template: QueryTemplate): void
 }
 
 const keyOf = ({id}: Partial<QueryTemplate>) => String(id)
