@@ -14,10 +14,10 @@ const pictures = references(viewerPictures)
 export type ResizeImageProps = Omit<ImageProps, 'source'> &
   WantedSize & {
     /** An application's own picture is a number on phones, and an address in the browser. */
-    source?: ImageProps['source'] | string | null
+    source?: ImageProps['source'] | {uri?: string | null} | string | null
     onPress?: () => void
     /** The address of the file that the picture stands for. */
-    filePath?: string
+    filePath?: string | null
   }
 
 /** A picture at a given width or height, in its own proportions. */
@@ -27,7 +27,7 @@ export function ResizeImage({source, ...props}: ResizeImageProps) {
   if (typeof source === 'string') return <Sized key={source} source={{uri: source}} uri="" {...props} />
   if (typeof source === 'number') return <Sized key={source} source={source} uri="" {...props} />
   const uri = !Array.isArray(source) && source.uri
-  return uri ? <Sized key={uri} source={source} uri={uri} {...props} /> : <RenderEmptyImage />
+  return uri ? <Sized key={uri} source={source as ImageProps['source']} uri={uri} {...props} /> : <RenderEmptyImage />
 }
 
 function Sized({
@@ -36,10 +36,11 @@ function Sized({
   height,
   fitable,
   onPress,
-  filePath = '',
+  filePath: given,
   style,
   ...image
 }: ResizeImageProps & ImageProps & {uri: string}) {
+  const filePath = given ?? ''
   const isOffice = Boolean(filePath) && isOfKind('office', filePath)
   const isPdf = isOffice && isOfKind('pdf', filePath)
   const [otherFile] = useState(

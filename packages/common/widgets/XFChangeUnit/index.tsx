@@ -10,7 +10,7 @@ import {StyleSheet, View} from 'react-native'
 type XFChangeUnitProps = {
   value?: string | number | null
   /** One of `units`. */
-  unit?: string
+  unit?: string | null
   units?: GivenList<string>
   valueReadonly?: boolean
   unitReadonly?: boolean
@@ -50,7 +50,7 @@ export function XFChangeUnit({
   function type(next: string) {
     setText(next)
     reported.current = next
-    onChange?.(next, unit)
+    onChange?.(next, unit ?? undefined)
   }
   function choose(next: string) {
     setUnit(next)

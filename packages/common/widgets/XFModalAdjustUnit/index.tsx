@@ -4,7 +4,7 @@ import {useMirror} from '@tamo/tamo/held'
 import {modalSelectFields} from '../selectFields'
 
 type XFModalAdjustUnitProps = {
-  value?: string
+  value?: string | null
   /** Neither button closes the dialog by itself. */
   show?: boolean
   onCancel?: () => void
@@ -14,14 +14,14 @@ type XFModalAdjustUnitProps = {
 const units = modalSelectFields.inventoryUnit
 
 export function XFModalAdjustUnit({value, show, onCancel, onConfirm}: XFModalAdjustUnitProps) {
-  const [chosen, choose] = useMirror(value)
+  const [chosen, choose] = useMirror(value ?? undefined)
 
   return (
     <XModal
       show={show}
       type="modalUnit"
       onCancel={() => {
-        choose(value)
+        choose(value ?? undefined)
         onCancel?.()
       }}
       onConfirm={() => onConfirm?.(chosen, units.find(unit => unit.value === chosen)?.name)}
