@@ -45,7 +45,7 @@ type LineFormProps = {
 }
 
 export function LineForm({goods, onChooseGoods, line: given, onEntered}: LineFormProps) {
-  // After a first submit a form would validate every keystroke, and "7." would become "0.0000".
+  // After a first submit a form would validate every keystroke, and an emptied price would become "0.0000".
   const form = useForm<Line>({defaultValues: given ?? firstLine(goods), mode: 'onBlur', reValidateMode: 'onBlur'})
   const unchecked = useRef<Entered>(undefined)
   const saved = useRef('')

@@ -26,7 +26,7 @@ function open(fields: ReactNode, line: OrderLineForm = {}, mode: Mode = 'onBlur'
 }
 
 async function enter(value: string, place = 0) {
-  const input = screen.getAllByRole('textbox')[place]
+  const input = screen.getAllByRole<HTMLInputElement>('textbox')[place]
   await act(async () => fireEvent.change(input, {target: {value}}))
   return input
 }
@@ -111,6 +111,19 @@ test.each<Mode>(['onBlur', 'onChange'])(
     expect(await priceAfterRefusal('1')).toBe(8)
   },
 )
+
+test.each<[string, ReactNode, string, OrderLineForm, OrderLineForm]>([
+  ['price', <Price />, '11.3', {price: '11.', money: 33}, {price: '11.3', money: 33.9}],
+  ['quantity', <Quantity />, '2.25', {quantity: '2.', money: 120}, {quantity: '2.25', money: 135}],
+])('a %s can be typed where the form checks each key', async (_, field, entry, atPoint, written) => {
+  const form = open(field, {}, 'onChange')
+  let text = ''
+  for (const key of entry) {
+    text = (await enter(text + key)).value
+    if (key === '.') expect(form.getValues()).toMatchObject(atPoint)
+  }
+  expect(form.getValues()).toMatchObject(written)
+})
 
 test('a price that was just typed counts when the form is sent, also after the ratio', async () => {
   const form = open([<Ratio key="ratio" />, <Price key="price" />], {tax_rate: 25})

@@ -1,7 +1,11 @@
 import {isInRangeNumber, isRightNumber, isSameTypeNum} from '@tamo/core/numbers'
 import type {Figure, OrderLineForm} from './types'
 
-export const textOf = (entry: Figure) => String(entry ?? '').trim()
+/** A form may check at each key: "11." is 11 on its way to 11.3. */
+export const textOf = (entry: Figure) =>
+  String(entry ?? '')
+    .trim()
+    .replace(/(\d)\.$/, '$1')
 
 export const isPrice = (entry: Figure) => isRightNumber(textOf(entry)) && isInRangeNumber(textOf(entry), 'price')
 
