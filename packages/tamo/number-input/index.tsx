@@ -96,6 +96,7 @@ export function TamoNumberInputPro({
       <TextField
         keyboardType="numeric"
         allowFontScaling={false}
+        selectTextOnFocus
         {...field}
         value={isTyped ? draft : isNumber(number) ? String(number) : ''}
         onChange={type}

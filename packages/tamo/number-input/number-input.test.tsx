@@ -33,6 +33,12 @@ test('typing reports numbers, held to a limit at once unless they may be on thei
   expect(onChange.mock.calls.slice(4)).toEqual([[2]])
 })
 
+test('a touched figure gives way to what is typed', () => {
+  const {field} = open({})
+  fireEvent.focus(field)
+  expect([field.selectionStart, field.selectionEnd]).toEqual([0, 1])
+})
+
 test('a minus is left out where nothing can be below 0', () => {
   const {type} = open({min: 0})
   expect(['-1298.345', '-', '-5', '10-20'].map(type)).toEqual(['1298.345', '', '5', '5'])
