@@ -85,6 +85,12 @@ test('only a confirmed option is written, and cancelling goes back to the last o
   expect(screen.getByRole('button').textContent).toBe('瓶')
 })
 
+test('the choice is at first what the form holds', () => {
+  const data = ['箱', '瓶'].map(unit => ({label: unit, value: unit}))
+  inForm(<FormSingleModel name="line.unit" data={data} />, {defaultValues: {line: {unit: '瓶'}}})
+  expect(screen.getByRole('button').textContent).toBe('瓶')
+})
+
 test('an option without a value empties the field, and only another one is unsaved work', () => {
   const data = [
     {label: '不限', value: undefined},

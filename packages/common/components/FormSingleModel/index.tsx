@@ -1,10 +1,9 @@
-import {entriesIn} from '@tamo/theme/entries'
 import {useFormContext} from 'react-hook-form'
 import {SingleModel, type SingleModelProps} from '../SingleModel'
 
 type FormSingleModelProps<Value> = SingleModelProps<Value> & {
   name: string
-  /** Holds the first choice under `name`; without it that is the first option. */
+  /** Holds the first choice under `name`; without it that is what the form holds. */
   item?: Record<string, unknown> | null
 }
 
@@ -13,7 +12,7 @@ export function FormSingleModel<Value>({item, handelOk, ...props}: FormSingleMod
   const {getValues, setValue} = useFormContext()
   return (
     <SingleModel
-      initValue={item ? (item[props.name] as Value) : entriesIn(props.data).at(0)?.value}
+      initValue={item ? (item[props.name] as Value) : getValues(props.name)}
       {...props}
       handelOk={(name, value) => {
         setValue<string>(name, value, {shouldDirty: value !== getValues(name)})
