@@ -5,10 +5,12 @@ import {asGroup, type GroupProps, useField, type Written} from './field'
 
 type CardGroupProps<Option> = GroupProps & CardGridProps<Option> & {defaultValue?: unknown}
 
-/** Chips on a field of the form. Given a `value`, it shows that and tells `onChange` instead. */
+/** Chips on a field of the form. Where its caller keeps the `value`, it shows that and tells `onChange` instead. */
 export const CardGroup = asGroup(function CardGroup(props: CardGroupProps<unknown>) {
-  const {formState, name, defaultValue, value} = props
+  const {formState, name, defaultValue, value, onChange} = props
   const held = useWatch({control: formState.form.control, name})
   const {write} = useField(props, defaultValue)
-  return value === undefined ? <CardGrid {...props} value={held} onChange={write} /> : <CardGrid {...props} />
+  // A choice that the caller keeps may be none.
+  const isKept = value !== undefined || ('value' in props && onChange)
+  return isKept ? <CardGrid {...props} /> : <CardGrid {...props} value={held} onChange={write} />
 }) as <Option>(props: Written<CardGroupProps<Option>>) => ReactNode

@@ -1,7 +1,7 @@
 import {NavigationContext} from '@react-navigation/native'
 import {FloatingHost} from '@tamo/theme/floating'
 import {act, fireEvent, render, screen} from '@testing-library/react'
-import {type ComponentProps, type ReactNode, useEffect} from 'react'
+import {type ComponentProps, type ReactNode, useEffect, useState} from 'react'
 import {Text} from 'react-native'
 import {afterEach, beforeEach, expect, test, vi} from 'vitest'
 import {SearchFilterHeader} from '../SearchFilterHeader'
@@ -162,6 +162,18 @@ test.each([
   const {confirm} = page(<CardGroup<object> name="kind" options={options} {...props} />)
   for (const chip of presses) press(chip)
   expect(await confirm()).toEqual({kind: value})
+})
+
+test('a choice that the page keeps may be none', () => {
+  const told: unknown[] = []
+  function Kept(props: Written<GroupProps>) {
+    const [kind, setKind] = useState<unknown>()
+    told.push(kind)
+    return <CardGroup {...props} options={options} cancelable value={kind} onChange={setKind} />
+  }
+  page(<Kept name="kind" />)
+  for (const chip of '甲甲乙') press(chip)
+  expect([told.slice(-3), chosen()]).toEqual([[0, undefined, 1], ['乙']])
 })
 
 test.each([
