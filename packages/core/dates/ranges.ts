@@ -61,15 +61,21 @@ export function getTimeValue(label?: string): DateRangeValue {
 }
 
 const lastRead = new Map<string, DateRangeValue>()
+/** All days that each label has had, which tell a copy of them from a range of somebody's own. */
+const had = new Set<string>()
 
 /** The same list while it has the same days, so that nobody who reads it again takes it for a change. */
-export function rangeNow(label: string) {
+export function rangeNow(label = '') {
   const range = getTimeValue(label)
+  had.add(`${label} ${range}`)
   const last = lastRead.get(label)
   if (last?.join() === range.join()) return last
   lastRead.set(label, range)
   return range
 }
+
+/** Whether the range came from the label, be it on a day before. */
+export const isRangeOf = (label = '', range?: unknown) => had.has(`${label} ${range}`)
 
 const startOfQuarter = (today: Dayjs) => today.startOf('month').subtract(today.month() % 3, 'month')
 

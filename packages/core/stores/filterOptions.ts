@@ -1,4 +1,4 @@
-import {type DateRangeValue, rangeNow} from '@tamo/core/dates'
+import {type DateRangeValue, isRangeOf, rangeNow} from '@tamo/core/dates'
 
 export type FilterOption<Value = string | number> = {label: string; value: Value; active: boolean}
 
@@ -14,19 +14,15 @@ export const active = <Value>(list: readonly FilterOption<Value>[]) =>
 export type PeriodOption = FilterOption<string | number | DateRangeValue>
 
 const periods = ['本周', '本月', '上月', '近两月']
-/** All days that each has had, which tell a copy of it from a range of the caller's own. */
-const had = new Set<string>()
 
 const living = (option: Omit<PeriodOption, 'value'>): PeriodOption => ({
   ...option,
   get value() {
-    const range = rangeNow(option.label)
-    had.add(`${option.label} ${range}`)
-    return range
+    return rangeNow(option.label)
   },
 })
 
 /** A period has the days of the moment at which it is read; a copy of one has those of its copying until it comes here. */
-export const upToDate = (option: PeriodOption) => (had.has(`${option.label} ${option.value}`) ? living(option) : option)
+export const upToDate = (option: PeriodOption) => (isRangeOf(option.label, option.value) ? living(option) : option)
 
 export const openingPeriods = () => [...options(), ...periods.map(label => living({label, active: false}))]

@@ -1,7 +1,7 @@
 import {NavigationContext, NavigationRouteContext} from '@react-navigation/native'
 import {ErpHttp} from '@tamo/core/requests'
 import {act, fireEvent, render, screen} from '@testing-library/react'
-import {memo, type ReactNode, useState} from 'react'
+import {memo, type ReactNode, useReducer, useState} from 'react'
 import {FormProvider, type UseFormReturn, useForm} from 'react-hook-form'
 import {Text} from 'react-native'
 import {SafeAreaProvider} from 'react-native-safe-area-context'
@@ -257,6 +257,26 @@ test('a range: presets carry times, the custom days stay in order and come back 
   tapBeside()
   act(() => form.reset())
   screen.getByText('2024-01-05')
+})
+
+test('on the next day a range has the days that its preset means by then, and one that the form was given stays', () => {
+  function Panel() {
+    const [openings, reopen] = useReducer(count => count + 1, 0)
+    return (
+      <>
+        <FilterDate key={openings} name="it" data={[{label: '今日', key: 'today'}]} />
+        <Text onPress={reopen}>reopen</Text>
+      </>
+    )
+  }
+  const today = (date: string) => ({label: '今日', key: 'today', value: [`${date} 00:00:00`, `${date} 23:59:59`]})
+  const {held} = inForm(<Panel />, today('2024-05-14'))
+  press('reopen')
+  expect(held()).toEqual(today('2024-05-14'))
+  press('今日')
+  vi.setSystemTime(new Date(2024, 4, 16))
+  press('reopen')
+  expect(held()).toEqual(today('2024-05-16'))
 })
 
 const [zero, one] = ['甲', '乙'].map((label, key) => ({key, label, more: true}))

@@ -1,8 +1,8 @@
 import {cs} from '@tamo/common/styles'
-import {dayWithin, getTimeValue} from '@tamo/core/dates'
+import {dayWithin, isRangeOf, rangeNow} from '@tamo/core/dates'
 import {colors} from '@tamo/theme/constants'
 import {entriesIn, type GivenList} from '@tamo/theme/entries'
-import {Fragment, type ReactNode, useRef, useState} from 'react'
+import {Fragment, type ReactNode, useEffect, useRef, useState} from 'react'
 import {type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native'
 import {MomentWheels, type MomentWheelsHandle} from '../../blocks/DateSheet/MomentWheels'
 import {FilterFrame, TagRow} from '../../blocks/FilterSection'
@@ -35,6 +35,12 @@ export function FilterDate({name, data, title = '时间范围', buttonSize, btnR
   const held: DateRangeFilterValue = field.value || {}
   const write = (value: DateRangeFilterValue) => field.onChange(value)
   const isCustom = held.key === 'startTime' || held.key === 'endTime'
+
+  // Its panel may open on the morning after.
+  useEffect(() => {
+    const {label, value} = held
+    if (isRangeOf(label, value) && String(value) !== String(rangeNow(label))) write({...held, value: rangeNow(label)})
+  }, [])
 
   // The last custom range comes back after a preset.
   const [kept, keep] = useState<string[]>([])
@@ -74,7 +80,7 @@ export function FilterDate({name, data, title = '时间范围', buttonSize, btnR
                 active={key !== undefined && held.key === key}
                 buttonSize={buttonSize}
                 containerStyle={btnRadius}
-                onPress={() => write({label, key, value: getTimeValue(label), active})}
+                onPress={() => write({label, key, value: rangeNow(label), active})}
               >
                 {label}
               </Tag>
