@@ -56,12 +56,18 @@ async function filtering(page: Page, asked: object[]) {
       store.management_type === 0 &&
       store.store_name.includes('人民路'),
   )
-  await page.waitForFunction(`document.querySelectorAll('[role=checkbox]').length === ${fitting.length + 1}`)
+  const listed = (stores: number) =>
+    page.waitForFunction(`document.querySelectorAll('[role=checkbox]').length === ${stores + 1}`)
+  await listed(fitting.length)
   await box(page, '全选').click()
   await sees(page, `已选门店：${fitting.length + 1}家`)
 
   await button(page, '筛选').click()
+  // Nobody confirms it, so the next search leaves it out.
+  await button(page, '加盟').click()
   await turn(page, 'pressBack')
+  await search(page, fitting[fitting.length - 1].store_code)
+  await listed(1)
   await button(page, '确定').click()
   await page.getByText(`${fitting.length + 1} 家：深圳福田中心店、${fitting[0].store_name}`).waitFor()
 

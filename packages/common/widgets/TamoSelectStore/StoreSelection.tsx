@@ -30,8 +30,8 @@ const chosenFilters = () =>
 export function StoreSelection({caller, source}: {caller: Caller; source: RowSource}) {
   const [filtering, setFiltering] = useState(false)
   const [query, setQuery] = useState<Query>(() => ({keyword: '', filters: chosenFilters(), confirmed: false, round: 0}))
-  const ask = (keyword: string, confirmed = false) =>
-    setQuery({keyword, filters: chosenFilters(), confirmed, round: query.round + 1})
+  const ask = (keyword: string, filters = query.filters, confirmed = false) =>
+    setQuery({keyword, filters, confirmed, round: query.round + 1})
 
   const asksService = ({keyword, filters, confirmed}: Query) =>
     Boolean(keyword || Object.keys(filters).length || confirmed || source.postParams)
@@ -56,7 +56,7 @@ export function StoreSelection({caller, source}: {caller: Caller; source: RowSou
         caller={caller}
         load={load}
         keyword={query.keyword}
-        onSearch={ask}
+        onSearch={keyword => ask(keyword)}
         onFilter={() => {
           Keyboard.dismiss()
           setFiltering(true)
@@ -67,13 +67,13 @@ export function StoreSelection({caller, source}: {caller: Caller; source: RowSou
       <FilterDropDown
         isShow={filtering}
         setIsShow={setFiltering}
-        onConfirm={() => ask(query.keyword, true)}
+        onConfirm={() => ask(query.keyword, chosenFilters(), true)}
         onReset={() => {
           // The ticks stay, and so do their counters.
           const {total, all} = useStoreFilterStore.getState()
           resetFilters()
           useStoreFilterStore.setState({total, all})
-          ask(query.keyword)
+          ask(query.keyword, chosenFilters())
         }}
       >
         <StoreFilters />
