@@ -1,5 +1,6 @@
 import {allAtOnce} from '@tamo/phone/react-native/forTests'
 import {fireEvent, render, screen, waitFor} from '@testing-library/react'
+import {useState} from 'react'
 import {expect, test, vi} from 'vitest'
 import {Search} from '../Search'
 import {XSearchBar} from '.'
@@ -24,6 +25,16 @@ test('follows the value and the focus that its caller gives', async () => {
   await waitFor(() => expect(document.activeElement).toBe(field()))
   fireEvent.keyDown(field(), {key: 'Enter'})
   expect(onSubmit).toHaveBeenCalledWith('新')
+})
+
+test('the clear icon empties a text that the page holds', () => {
+  function Page() {
+    const [text, setText] = useState('旧')
+    return <XSearchBar value={text} onChangeText={setText} />
+  }
+  render(<Page />)
+  fireEvent.click(screen.getByRole('button'))
+  expect(field().value).toBe('')
 })
 
 test.each([

@@ -59,7 +59,8 @@ export function XSearchBar({
     field.current?.clear()
     setText('')
     setSubmitted(false)
-    onCancel?.()
+    if (onCancel) onCancel()
+    else onChangeText?.('')
   }
 
   const faint = fillOpacity ? onBlue : (placeholderTextColor ?? colors.placeholderGrey)
