@@ -3,7 +3,7 @@ import {FloatingHost} from '@tamo/theme/floating'
 import {act, fireEvent, render, renderHook, screen, waitFor} from '@testing-library/react'
 import {createRef, Fragment, memo, type ReactNode, useState} from 'react'
 import {Text, View} from 'react-native'
-import {expect, test, vi} from 'vitest'
+import {expect, onTestFinished, test, vi} from 'vitest'
 import {TamoDateRangePicker} from '../date-picker'
 import {TamoDropdownList} from '../dropdown'
 import {TamoInput} from '../input'
@@ -278,13 +278,16 @@ test('the check of a value that has been replaced meanwhile is not told', async 
 })
 
 test('a field that is checked on every change keeps its pause between the checks', async () => {
+  vi.useFakeTimers()
+  onTestFinished(() => void vi.useRealTimers())
   const validator = vi.fn(async (_: unknown, _value: string) => {})
   show(input({validateTrigger: 'onChange', validateDebounce: 100, rules: [{validator}]}))
   for (const text of ['a', 'ab', 'abc']) {
     type(text)
-    await act(async () => {})
+    await act(() => vi.advanceTimersByTimeAsync(90))
   }
-  await waitFor(() => expect(validator).toHaveBeenCalled())
+  expect(validator).not.toHaveBeenCalled()
+  await act(() => vi.advanceTimersByTimeAsync(10))
   expect(validator.mock.calls.map(([, value]) => value)).toEqual(['abc'])
 })
 
