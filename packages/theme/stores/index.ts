@@ -20,10 +20,7 @@ export function useStore<State, Picked = State>(
   return useSyncExternalStore(subscribe, look)
 }
 
-/**
- * `subscribe` of a store for all but React: a listener that throws ends neither the change, which may be a sign-out, nor
- * what the others hear.
- */
+/** `subscribe` of a store: a listener that throws ends neither the change, which may be a sign-out, nor what the others hear. */
 export const subscribing =
   <State>({subscribe}: StoreApi<State>): StoreApi<State>['subscribe'] =>
   listener =>
@@ -54,6 +51,8 @@ function isStill(value: unknown, start: unknown): boolean {
 
 function storeOf<State>(creator: StateCreator<State>) {
   const store = createStore<State>((set, get, api) => {
+    // Before middleware, which may let it take more than a listener.
+    api.subscribe = subscribing(api)
     const start = creator(set, get, api)
     let given = anew(start)
     // Whoever watches a list takes another one for a change, so it is the same as long as nobody has written into it.
@@ -63,8 +62,7 @@ function storeOf<State>(creator: StateCreator<State>) {
     }
     return given
   })
-  const use = <Picked>(pick?: (state: State) => Picked) => useStore(store, pick)
-  return Object.assign(use, store, {subscribe: subscribing(store)})
+  return Object.assign(<Picked>(pick?: (state: State) => Picked) => useStore(store, pick), store)
 }
 
 /**

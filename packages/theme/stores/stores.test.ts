@@ -1,7 +1,8 @@
 import {act, renderHook} from '@testing-library/react'
 import {createContext, createElement, useEffect} from 'react'
-import {expect, test} from 'vitest'
-import {useStore} from 'zustand'
+import {expect, onTestFinished, test, vi} from 'vitest'
+import {type StateCreator, useStore} from 'zustand'
+import {subscribeWithSelector} from 'zustand/middleware'
 import {create} from '.'
 
 test('a selector may give a new record at each look, and read more than the store', () => {
@@ -55,4 +56,23 @@ test('React still ends a page that sets a store at each drawing, however that re
     })
   }
   expect(() => renderHook(endless)).toThrow('Maximum update depth')
+})
+
+test('with `subscribeWithSelector`, a listener hears of what it picks, and one that throws keeps nothing from it', () => {
+  vi.useFakeTimers()
+  onTestFinished(() => void vi.useRealTimers())
+  const useGoods = create(subscribeWithSelector(() => ({count: 0, unit: '箱'})) as StateCreator<object>)
+  const subscribe = useGoods.subscribe as (pick: (goods: {unit: string}) => unknown, listener: () => void) => unknown
+  const heard = vi.fn()
+  subscribe(({unit}) => unit.length, vi.fn())
+  subscribe(({unit}) => unit, heard)
+  useGoods.setState({count: 1})
+  expect(heard).not.toHaveBeenCalled()
+  useGoods.setState({unit: '瓶'})
+  useGoods.setState({unit: null})
+  expect(heard.mock.calls).toEqual([
+    ['瓶', '箱'],
+    [null, '瓶'],
+  ])
+  expect(vi.runAllTimers).toThrow(TypeError)
 })
