@@ -16,7 +16,7 @@ export function meets(
   if (spec === true) return true
 
   const rights = rightsOf(person.authorities ?? [])
-  if (typeof spec === 'number') {
+  if (typeof spec !== 'object') {
     const held = rights.hasId(spec)
     if (!held) refuse?.('您没有权限')
     return held

@@ -9,7 +9,8 @@ vi.mock('@tamo/theme/floating', async original => ({...(await original<object>()
 const authorities = [
   {id: 100161, path: '门店补货单', action: '查询', app_type: 'SCM'},
   {id: 0, path: '门店补货单', action: '审核', app_type: 'ERP'},
-  {id: '100170' as never, path: '门店补货单', action: '编辑', app_type: 'ERP'},
+  {id: '100170', path: '门店补货单', action: '编辑', app_type: 'ERP'},
+  {id: '1234567890123456789', path: '门店补货单', action: '分享', app_type: 'ERP'},
 ]
 const order: HasAuthSpec = ['门店补货单', '查询']
 const refused: HasAuthSpec = ['门店补货单', '删除']
@@ -29,6 +30,9 @@ test.each<[spec: HasAuthSpec | undefined, appType: string | undefined, holds: bo
   [100161, 'ERP', true, []],
   [100170, '', true, []],
   [100162, '', false, [idRefused]],
+  [Number('1234567890123456789'), '', true, []],
+  ['1234567890123456789', '', true, []],
+  ['1234567890123456788', '', false, [idRefused]],
   [order, '', true, []],
   [order, 'SCM', true, []],
   [order, 'ERP', false, ['您没有门店补货单查询权限']],

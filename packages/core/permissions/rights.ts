@@ -1,11 +1,11 @@
 import type {Authority} from '@tamo/core/session'
 
 function indexRights(list: Authority[]) {
-  // Some services write their ids as texts.
-  const ids = new Set<string>()
+  // Services and menus write long ids as texts. As a number in code, such an id has lost its last digits.
+  const ids = new Set<number | string>()
   const byPath = new Map<string, Authority[]>()
   for (const right of list) {
-    ids.add(String(right.id))
+    ids.add(String(right.id)).add(Number(right.id))
     const others = byPath.get(right.path)
     if (others) others.push(right)
     else byPath.set(right.path, [right])
@@ -13,7 +13,7 @@ function indexRights(list: Authority[]) {
   return {
     list,
     length: list.length,
-    hasId: (id: number) => ids.has(String(id)),
+    hasId: (id: number | string) => ids.has(id),
     hasPair: (path: string, action: string, system?: string) =>
       byPath.get(path)?.some(right => right.action === action && (!system || right.app_type === system)) ?? false,
   }
