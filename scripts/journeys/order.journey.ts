@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict'
 import {button} from './hands'
-import {atHome, openAs, turn} from './person'
+import {atHome, openAs, signIn, turn} from './person'
 import type {Journey} from './types'
 
 export default {
-  name: 'an order keeps its content over every pick and a restart, is sent once, and then heads its list',
+  name: 'an order keeps its content over every pick, a restart and a sign-in that ends, is sent once, and then heads its list',
   async run({browser, host}) {
     const page = await openAs('lina', browser, host.url)
     const line = (name: string) => page.getByRole('group', {name})
@@ -62,6 +62,12 @@ export default {
     await atHome(page)
     await turn(page, 'openRoute', 'RemoteAppErp.PurchaseOrder')
     await page.getByText('没有收到答复').waitFor()
+    host.services.identity.expireTokens()
+    host.services.identity.forgetRefreshTokens()
+    await button(page, /^供应商/).tap()
+    await signIn(page, 'lina')
+    await atHome(page)
+    await turn(page, 'openRoute', 'RemoteAppErp.PurchaseOrder')
     await button(page, '再次提交').dblclick()
     await page.getByText('订单已提交').waitFor()
     await page.getByText('还没有商品').waitFor()

@@ -40,7 +40,7 @@ async function renew(refresh_token: string) {
     if (pagesOverHome()) return console.warn('the sign-in was not renewed', code)
     if (msg) tellOnce(reply, msg)
     console.log('触发登出-9')
-    return emit('logOut')
+    return emit('logOut', {keepsDrafts: true})
   }
   if (!data?.access_token) return tellOnce(noReply())
   const {access_token, authorities = userInfos.authorities} = data

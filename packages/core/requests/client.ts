@@ -135,7 +135,7 @@ export function createClient(row: ClientRow) {
     const expired = reply.msg === expiredText || (row.expiresBy1005 && reply.code === 1005)
     if (expired && isPresent(call) && !options.asker && !row.neverSignsOut.some(part => path.includes(part))) {
       console.log(`触发登出-${row.signOutCause}`)
-      emit('logOut')
+      emit('logOut', {keepsDrafts: true})
     }
     if (reply.msg && !quiet && !isLeftToCaller(call, true)) tellOnce(reply, reply.msg)
     return reply

@@ -47,7 +47,7 @@ async function renewTokens(signIn: number) {
   // A remote application has been faster with the same refresh token: the sign-in is whole.
   if (authModel.state.refreshToken !== refreshToken) return
   console.log('触发登出-6')
-  emit('logOut')
+  emit('logOut', {keepsDrafts: true})
   console.log('用户已登出')
   throw new Failure(reply.msg || `${expiredText}！`)
 }

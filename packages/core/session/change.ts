@@ -17,34 +17,12 @@ import {emit} from '@tamo/phone/events'
 import {keyValueStore} from '@tamo/phone/key-value'
 import {emptyPageStorage} from '@tamo/phone/page-storage'
 import {withdrawAlert} from '@tamo/theme/floating'
-import {anew, create} from '@tamo/theme/stores'
-import type {StoreApi} from 'zustand'
 import {bindPhone} from './bindPhone'
 import {unlockApp} from './lock'
+import {isDraft, useSignInNumber} from './personal'
 import {sleep} from './sleep'
 import {authStore} from './store'
 import type {AuthState} from './types'
-
-/** Draws a screen again when the number of the sign-in changes. */
-export const useSignInNumber = create(() => 0)
-
-/**
- * Changes whenever a sign-in begins or ends, but not when its tokens are renewed. A late answer that was asked for under
- * another number must not touch anything.
- */
-export const signInNumber = useSignInNumber.getState
-
-/** Has a store begin anew whenever the person changes; `part` gives the fields that do, where not all of them do or some have to be made afresh. */
-export function personal<Store extends Pick<StoreApi<object>, 'getInitialState'> & {setState(state: never): void}>(
-  store: Store,
-  part?: (start: ReturnType<Store['getInitialState']>) => Partial<ReturnType<Store['getInitialState']>>,
-): Store {
-  const {getInitialState, setState} = store as unknown as StoreApi<ReturnType<Store['getInitialState']>>
-  // A page of the last person may still write into the lists that it holds.
-  const start = () => anew(getInitialState())
-  useSignInNumber.subscribe(() => (part ? setState(part(start())) : setState(start(), true)))
-  return store
-}
 
 function countOn() {
   useSignInNumber.setState(number => number + 1)
@@ -106,22 +84,23 @@ const keptKeys = [
   QUIET_RESTART_KEY,
 ]
 
-async function emptyStore(userKey?: string) {
+async function emptyStore(userKey: string | undefined, keepsDrafts: boolean) {
   const kept = new Set([...keptKeys, userKey && `KMS_SEARCH_HISTORY_${userKey}`])
   const keys = await keyValueStore.getAllKeys()
-  await Promise.all(keys.filter(key => !kept.has(key)).map(key => keyValueStore.removeItem(key)))
+  const gone = keys.filter(key => !kept.has(key) && !(keepsDrafts && isDraft(key)))
+  await Promise.all(gone.map(key => keyValueStore.removeItem(key)))
   await jsonStorage.setItem('isTour', false)
 }
 
 /** All at once: the app may be closed long before the push service answers. */
-async function emptyPhone(userKey?: string) {
+async function emptyPhone(...given: Parameters<typeof emptyStore>) {
   const steps: Record<string, () => unknown> = {
     analytics: () => AnalyticsUtil.profileSignOff?.(),
     binding: () => answerOf(bindPhone()),
     pages: () => answerOf(emptyPageStorage()),
     password: () => credentials.remove(USER_PASSWORD),
     // The person's screens may still write while they close.
-    store: () => sleep().then(() => emptyStore(userKey)),
+    store: () => sleep().then(() => emptyStore(...given)),
   }
   await Promise.all(
     Object.entries(steps).map(async ([name, step]) => {
@@ -143,11 +122,14 @@ function rememberedAtStart() {
 
 let emptying = Promise.resolve()
 
-/** Signs out: ends the sign-in at once, and completes when the phone keeps nothing of the person either. */
-export function logout(userKey?: string): Promise<void> {
+/**
+ * Signs out: ends the sign-in at once, and completes when the phone keeps nothing of the person either, but for their
+ * drafts where nobody has asked for it. One more call, when nobody is signed in any more, leaves these, too.
+ */
+export function logout(userKey?: string, {keepsDrafts = !authStore.getState().isLoggedIn} = {}): Promise<void> {
   endSignIn(rememberedAtStart())
   unlockApp()
-  emptying = emptying.then(() => emptyPhone(userKey))
+  emptying = emptying.then(() => emptyPhone(userKey, keepsDrafts))
   return emptying
 }
 

@@ -3,7 +3,18 @@ import {hostStore} from '@tamo/core/stores'
 import {credentials} from '@tamo/phone/credentials'
 import {keyValueStore} from '@tamo/phone/key-value'
 import {afterEach, beforeEach, expect, onTestFinished, test, vi} from 'vitest'
-import {authModel, endSignIn, renewTokenRecord, restoreSession, roleAuth, signOutsCompleted} from './index'
+import {create} from 'zustand'
+import {persist} from 'zustand/middleware'
+import {
+  authModel,
+  draftStorage,
+  endSignIn,
+  personal,
+  renewTokenRecord,
+  restoreSession,
+  roleAuth,
+  signOutsCompleted,
+} from './index'
 
 const emptyPageStorage = vi.hoisted(() => vi.fn<() => Promise<void>>())
 vi.mock('@tamo/phone/page-storage', () => ({emptyPageStorage}))
@@ -175,4 +186,36 @@ test.each<[string, () => Promise<void>, number]>([
   expect(next).not.toHaveBeenCalled()
   await vi.advanceTimersByTimeAsync(20)
   expect(next).toHaveBeenCalled()
+})
+
+test('a draft waits for its person when their sign-in ends by itself, and for nobody else', async () => {
+  const useNote = personal(create(persist(() => ({text: ''}), {name: 'note', storage: draftStorage})))
+  async function noteOf(id: number, company_id: number) {
+    endSignIn({isLoggedIn: true, userInfos: {id, company_id}})
+    await useNote.persist.rehydrate()
+    return useNote.getState().text
+  }
+  const stored = async () => (await keyValueStore.getAllKeys()).filter(key => key.endsWith('note'))
+
+  for (const [next, company] of [
+    [8, 1],
+    [7, 2],
+  ]) {
+    expect(await noteOf(7, 1)).toBe('')
+    useNote.setState({text: 'half'})
+    await authModel.logout(undefined, {keepsDrafts: true})
+    expect(useNote.getState().text).toBe('')
+    useNote.setState({text: 'written while its page closes'})
+    // An older application announces the same end once more.
+    await authModel.logout()
+    expect(await noteOf(7, 1)).toBe('half')
+    expect(await noteOf(next, company)).toBe('')
+    await vi.waitFor(async () => expect(await stored()).toEqual([]))
+  }
+
+  await noteOf(7, 1)
+  useNote.setState({text: 'half'})
+  expect(await stored()).toHaveLength(1)
+  await authModel.logout()
+  expect(await stored()).toEqual([])
 })

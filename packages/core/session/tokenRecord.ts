@@ -1,6 +1,6 @@
 import {getToken, jsonStorage, TOKEN_KEY, type TokenRecord} from '@tamo/core/storage'
 import {removeEmpty} from '@tamo/core/utilities'
-import {signInNumber} from './change'
+import {signInNumber} from './personal'
 import type {UserProfile} from './types'
 
 export const tokenRecordOf = ({old_access_token, access_token, id, name}: UserProfile): TokenRecord => ({

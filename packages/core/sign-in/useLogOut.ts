@@ -10,10 +10,10 @@ export function useLogOut() {
   useEffect(() => {
     if (listening) return
     listening = true
-    on('logOut', () => {
+    on('logOut', told => {
       const signIn = signInNumber()
       systemWindows.afterwards(() => {
-        if (signIn === signInNumber()) authModel.logout()
+        if (signIn === signInNumber()) authModel.logout(undefined, {keepsDrafts: told?.keepsDrafts})
       })
     })
   }, [])

@@ -21,8 +21,11 @@ type NativeEvents = {
 
 /** Every device event that the app knows, with what it carries. Whoever brings a new one adds it here. */
 export type DeviceEvents = NativeEvents & {
-  /** Signs the person out. Whatever finds a reason to, announces it; one listener does it. */
-  logOut: undefined
+  /**
+   * Signs the person out. Whatever finds a reason to, announces it; one listener does it. What they were writing stays
+   * for them when they haven't asked for it.
+   */
+  logOut: {keepsDrafts: true} | undefined
   /** The scripts end as they should: the app starts them afresh, or the browser leaves its page. */
   appEnds: undefined
   /** Something has failed, and the app goes on. Carries what was thrown. */

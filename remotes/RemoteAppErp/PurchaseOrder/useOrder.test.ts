@@ -1,6 +1,5 @@
 import {afterUnit} from '@tamo/common/components/OrderLine/recalculation'
-import {authModel} from '@tamo/core/session'
-import {keyValueStore} from '@tamo/phone/key-value'
+import {authModel, endSignIn} from '@tamo/core/session'
 import {beforeEach, expect, test} from 'vitest'
 import {orderedLines} from './lines'
 import {missingIn, totalOf, useOrder} from './useOrder'
@@ -129,30 +128,26 @@ test('whoever changes store takes along an order that nobody has begun, and the 
   expect(order().store?.id).toBe(4)
 })
 
-test('an order outlasts the app, for its own person, and the next one is for where they work by then', async () => {
-  const workIn = (id: number, person = 101) =>
-    authModel.setUserInfos({id: person, store: {id, store_name: `门店${id}`}})
-  /** The app ends, and somebody may have changed store or person before the order is opened again. */
-  async function restart(meanwhile = () => {}) {
-    const kept = (await keyValueStore.getItem('purchaseOrder')) ?? ''
-    useOrder.setState(useOrder.getInitialState(), true)
-    meanwhile()
-    await keyValueStore.setItem('purchaseOrder', kept)
+test('an order outlasts the sign-in, for its own person, and the next one is for where they work by then', async () => {
+  /** The sign-in may have ended in the middle of an order, and begins at another store. */
+  async function signIn(store: number, person = 101) {
+    endSignIn()
+    authModel.setUserInfos({id: person, store: {id: store, store_name: `门店${store}`}})
     await useOrder.persist.rehydrate()
   }
-  workIn(1)
+  await signIn(1)
   order().setStore({id: 9})
   order().setGoods([box])
   useOrder.setState({isOut: true})
   const {request} = order()
-  await restart()
+  await signIn(1)
   expect(order()).toMatchObject({request, isOut: false, isUnanswered: true, store: {id: 9}, nextStore: undefined})
   order().setLine(1, {quantity: 3})
-  await restart(() => workIn(2))
+  await signIn(2)
   expect(order()).toMatchObject({store: {id: 9}, lines: [{quantity: 3, money: '180.00'}]})
   order().startNext()
   expect(order().store).toEqual({id: 2, name: '门店2'})
   order().setGoods([box])
-  await restart(() => workIn(2, 102))
+  await signIn(2, 102)
   expect(order()).toMatchObject({request: '', lines: []})
 })

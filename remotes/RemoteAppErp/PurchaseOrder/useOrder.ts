@@ -1,9 +1,8 @@
 import {safeMath} from '@tamo/core/numbers'
 import type {OrderDetailLine} from '@tamo/core/selection'
-import {authModel, personal} from '@tamo/core/session'
-import {TAMOStorage} from '@tamo/core/storage'
+import {authModel, draftStorage, personal} from '@tamo/core/session'
 import {create} from 'zustand'
-import {combine, persist, type StorageValue} from 'zustand/middleware'
+import {combine, persist} from 'zustand/middleware'
 import type {Batch} from '../OrderLine/api'
 import {counted, lineOf, nameOf, type OrderedLine, orderedLines, sameGoods, withBatch, withoutBatch} from './lines'
 
@@ -29,11 +28,7 @@ export type Order = typeof nothing
 
 const newRequest = () => String(Math.random())
 
-type Kept = {order: Partial<Order>; person: string}
-
-const person = () => String(authModel.state.userInfos.id)
-
-/** The order that is being written. It outlives its screen and the app, so that nobody loses it. */
+/** The order that is being written. It outlives its screen, the app and the sign-in, so that nobody loses it. */
 export const useOrder = personal(
   create(
     persist(
@@ -74,17 +69,13 @@ export const useOrder = personal(
       }),
       {
         name: 'purchaseOrder',
-        storage: {
-          getItem: async name => (await TAMOStorage.getItem<StorageValue<Kept>>(name)) ?? null,
-          setItem: TAMOStorage.setItem,
-          removeItem: TAMOStorage.removeItem,
-        },
+        storage: draftStorage,
         // The answer to what is out doesn't reach the app after a restart.
-        partialize: (order): Kept => ({
-          order: {...order, isOut: false, isUnanswered: order.isOut || order.isUnanswered},
-          person: person(),
+        partialize: (order): Partial<Order> => ({
+          ...order,
+          isOut: false,
+          isUnanswered: order.isOut || order.isUnanswered,
         }),
-        merge: (kept, now) => ((kept as Kept)?.person === person() ? {...now, ...(kept as Kept).order} : now),
       },
     ),
   ),

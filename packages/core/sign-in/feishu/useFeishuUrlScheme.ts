@@ -30,7 +30,7 @@ async function openApproval(query: Record<string, string>) {
     TAMOStorage.setUrlSchemeParams({page: 'RemoteAppBpm.OA_H5_PAGE', params})
   }
   console.log('触发登出-8')
-  emit('logOut')
+  emit('logOut', {keepsDrafts: true})
   // The sign-out may have to wait, too.
   systemWindows.afterwards(() => emit('requestFeishuLogin'))
 }
