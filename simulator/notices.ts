@@ -1,13 +1,21 @@
 import type {NoticeKind, PushPayload} from '@tamo/business-base/push/payload'
 
-const approval = {noticeType: 'TODO', task_id: 'task-118', process_instance_id: 'flow-2026-118'}
+const approval = {
+  state: 'AUDIT',
+  noticeType: 'TODO',
+  process_definition_id: 'store-opening',
+  process_instance_id: 'flow-2026-118',
+  task_id: 'task-118',
+  start_user_id: 8101,
+  approval_data_id: 'data-118',
+}
 
 /** A notification of each type. */
 export const sampleNotices: Record<NoticeKind, [name: string, payload: PushPayload]> = {
   REQUEST_ORDER: ['门店补货', {fids: ['BH2612001', 'BH2612002']}],
   门店补货单: ['门店补货（中文类型）', {fids: ['BH2612003']}],
   APPROVE_MISSION: ['审批任务', approval],
-  审批任务: ['审批任务（中文类型）', approval],
+  审批任务: ['审批已结束（中文类型）', {state: 'PASS', fid: 'task-117'}],
   APPROVAL: ['审批被驳回', {noticeType: 'REJECT', taskId: 'task-119', processInstanceId: 'flow-2026-119'}],
   UNCONFIRM_POSORDER: [
     '收银订单未确认',

@@ -141,6 +141,7 @@ export const people: Person[] = [
       tel: '13911110005',
       account: 'zhouhm',
       position_id: positions.headOffice.id,
+      center_id: 8105,
       hrs_user_id: 7105,
       upstream_store: stores.nanshan,
       company_id: 1001,

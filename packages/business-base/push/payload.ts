@@ -37,11 +37,15 @@ export type PushPayload = {
   fids?: Id[] | string
   /** Of a record in the point pool, or of a chat. */
   id?: Id
+  /** Of an approval: "AUDIT" while it waits. */
   state?: string
   /** Of an approval: "URGE" (a reminder), "TODO", "REJECT" and others. */
   noticeType?: string
-  task_id?: Id
+  process_definition_id?: Id
   process_instance_id?: Id
+  task_id?: Id
+  start_user_id?: Id
+  approval_data_id?: Id
   taskId?: Id
   processInstanceId?: Id
   terminalCode?: Id

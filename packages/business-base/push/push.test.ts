@@ -139,11 +139,21 @@ test('every type opens a screen that the navigator holds', async () => {
   }
 })
 
-const approval = {params: {onlyCenter: true, fromExternal: '{"task_id":1,"process_instance_id":2}'}}
+const onTask = {params: {onlyCenter: true, fromExternal: '{"task_id":1,"process_instance_id":2}'}}
+const identifiers = {
+  process_definition_id: 3,
+  process_instance_id: 2,
+  task_id: 1,
+  start_user_id: 4,
+  approval_data_id: 5,
+}
+const task = {...identifiers, ...onTask, type: 'DETAIL', listTab: 'SEND', search_type: 'SEND', user_id: 8105, fid: 1}
+const record = {fid: 6, listTab: 'HISTORY', params: {onlyCenter: true}}
 
 test.each([
-  [{type: 'APPROVAL', taskId: 1, processInstanceId: 2}, [['RemoteAppBpm.OA_H5_PAGE', approval]]],
-  [{type: '审批任务', task_id: 1, process_instance_id: 2}, [['RemoteAppBpm.OA_H5_PAGE', approval]]],
+  [{type: 'APPROVAL', taskId: 1, processInstanceId: 2}, [['RemoteAppBpm.OA_H5_PAGE', onTask]]],
+  [{type: '审批任务', state: 'AUDIT', fid: 6, ...identifiers}, [['RemoteAppBpm.OA_H5_PAGE', task]]],
+  [{type: 'APPROVE_MISSION', noticeType: 'URGE', fid: 6}, [['RemoteAppBpm.OA_H5_PAGE', record]]],
   [
     {type: 'STORE_APPLY', fid: 3, state: ''},
     [['RemoteAppErp.StoreApplicationOrderDetail', {fid: 3, state: 'APPROVE'}]],
@@ -151,6 +161,7 @@ test.each([
   [{extra: '{"type":"STORE_PLAN_POOL","id":4,"fid":5}'}, [['RemoteAppSds.poolDetail', {id: 4}]]],
   ['{"type":"SMS","url":"Search","params":null}', [['Search', {}]]],
   [{type: 'APPROVAL', noticeType: 'URGE'}, []],
+  [{type: 'APPROVE_MISSION', state: 'AUDIT', noticeType: 'URGE'}, []],
   [{type: 'SMS'}, []],
   [{type: 'constructor'}, []],
   [{extra: '{"type'}, []],

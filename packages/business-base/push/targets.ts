@@ -1,4 +1,5 @@
 import {getRouteName} from '@tamo/common/config/remoteRoute/routeName'
+import {authModel} from '@tamo/core/session'
 import {routesWithGivenRequest} from '../screens/selection/screens'
 import type {NoticeKind, PushPayload} from './payload'
 
@@ -17,10 +18,30 @@ const erpDocument = (right: string, name: string): Row => ({right, target: ({fid
 
 const engineering = (name: string): Row => ({target: ({fid}) => screen('Ems', name, {id: fid})})
 
-function approvalPage({noticeType, task_id, process_instance_id}: PushPayload) {
+/** One page shows all approvals; `own` tells it which. */
+function approvalPage({noticeType, task_id, process_instance_id}: PushPayload, own?: object) {
   if (noticeType === 'URGE') return
   const fromExternal = JSON.stringify({noticeType, task_id, process_instance_id})
-  return screen('Bpm', 'OA_H5_PAGE', {params: {onlyCenter: true, fromExternal}})
+  return screen('Bpm', 'OA_H5_PAGE', {...own, params: {onlyCenter: true, fromExternal}})
+}
+
+/** A task that waits for the person, or the record of one that is decided. */
+function approvalTask(payload: PushPayload) {
+  const {fid, state, noticeType, task_id} = payload
+  if (state !== 'AUDIT') return screen('Bpm', 'OA_H5_PAGE', {fid, listTab: 'HISTORY', params: {onlyCenter: true}})
+  const listTab = noticeType === 'TODO' ? 'TODO' : 'SEND'
+  return approvalPage(payload, {
+    type: 'DETAIL',
+    listTab,
+    search_type: listTab,
+    process_definition_id: payload.process_definition_id,
+    process_instance_id: payload.process_instance_id,
+    task_id,
+    start_user_id: payload.start_user_id,
+    user_id: authModel.state.userInfos.center_id,
+    fid: task_id,
+    approval_data_id: payload.approval_data_id,
+  })
 }
 
 const replenishment: Row = {
@@ -43,8 +64,8 @@ function namedScreen({url, params}: PushPayload) {
 const rows: Record<NoticeKind, Row> = {
   REQUEST_ORDER: replenishment,
   门店补货单: replenishment,
-  APPROVE_MISSION: {target: approvalPage},
-  审批任务: {target: approvalPage},
+  APPROVE_MISSION: {target: approvalTask},
+  审批任务: {target: approvalTask},
   APPROVAL: {
     target: ({noticeType, taskId, processInstanceId}) =>
       approvalPage({noticeType, task_id: taskId, process_instance_id: processInstanceId}),
