@@ -39,14 +39,18 @@ export async function readAccountLayout(options?: RequestOptions) {
 }
 
 /**
- * Saves go one after the other: each writes the whole record, and makes it of what the one before has left. Completes
- * with the reply, refused or not.
+ * Saves go one after the other: each writes the whole record, and makes it of what the service has, since another phone
+ * may have changed it. Completes with the reply to the write, refused or not.
  */
-export function saveAccountLayout(make: () => AccountDiyData | Promise<AccountDiyData>, options?: RequestOptions) {
+export function saveAccountLayout(
+  make: (record: AccountDiyData) => AccountDiyData | Promise<AccountDiyData>,
+  options?: RequestOptions,
+) {
   const signIn = signInNumber()
   const request = saving.then(async () => {
     requireSignIn(signIn)
-    const value = await make()
+    const record = await getAccountPagediy.data({}, options)
+    const value = await make(record?.value ?? {})
     requireSignIn(signIn)
     const reply = await getAccountPageUpdate({value}, options)
     requireSignIn(signIn)
@@ -96,11 +100,7 @@ export function showKeptTheme() {
 
 /** Shows the app in other colours once they are saved. Fails, and changes nothing, when they can't be. */
 export async function saveTheme(themeName: string) {
-  const make = async () => {
-    // The home may not have read the record yet, and another phone may have changed it.
-    const record = await getAccountPagediy.data({}, {callerTells: true})
-    return {...record?.value, themeName}
-  }
+  const make = (record: AccountDiyData) => ({...record, themeName})
   await dataOf(saveAccountLayout(make, {callerTells: true, hideLoading: true}))
   await showTheme(themeName)
 }

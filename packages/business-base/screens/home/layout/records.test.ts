@@ -131,14 +131,15 @@ test.each<[string, () => Promise<unknown>]>([
 const theme = () => getSystemStore().getState().themeName
 const stored = async () => (await getAccountPagediy.data())?.value
 
-test('a theme keeps what another phone has saved, and is kept by the next layout', async () => {
+test('a theme and a layout keep what another phone has saved of the other', async () => {
   await loadLayout()
   const data = [{key: 'globalNews', label: '消息'}]
   await getAccountPageUpdate({value: {...record, data}})
   await saveTheme('orange')
   expect([theme(), await stored()]).toEqual(['orange', {...record, data, themeName: 'orange'}])
+  await getAccountPageUpdate({value: {...record, data, themeName: 'default'}})
   await saveLayout()
-  expect(await stored()).toMatchObject({themeName: 'orange', data: [{key: 'sdsRent'}]})
+  expect(await stored()).toMatchObject({themeName: 'default', data: [{key: 'sdsRent'}]})
 
   await getAccountPageUpdate({value: null as never})
   await saveTheme('default')

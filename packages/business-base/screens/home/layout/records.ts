@@ -83,7 +83,7 @@ export async function saveLayout() {
   turns++
   setCustomModule(entries)
   try {
-    const make = () => ({...useHomeStore.getState().accountDiyData, data: storable(entries), version})
+    const make = (record: object) => ({...record, data: storable(entries), version})
     const reply = await saveAccountLayout(make, {callerTells: true})
     await keepLocalCopy(entries)
     await dataOf(reply)
