@@ -4,14 +4,15 @@ import {TamoTabs} from '@tamo/tamo/tabs'
 import {SafeAreaBottomView} from '@tamo/theme/safe-area'
 import {StyleSheet, View} from 'react-native'
 import {componentGroupMap} from '../layout/catalogue'
+import {isAllowed} from '../layout/isAllowed'
 import {WithAddButton} from './WithAddButton'
 
 const groupOf = ({group}: HomeModuleEntry) => String(group)
 
-/** The modules that the person's position offers, by business system. */
+/** The modules that the person's position offers, by business system: those that the home page would draw. */
 export function ComponentCenterScreen() {
   const {internalDataSource, userComponentData, internalSelectData, handleAdd} = useHomeStore()
-  const offered = internalDataSource.filter(({key}) => userComponentData.includes(key))
+  const offered = internalDataSource.filter(entry => userComponentData.includes(entry.key) && isAllowed(entry))
   const groups = [...new Set(offered.map(groupOf))].map(key => ({key, title: componentGroupMap[key]?.label ?? ''}))
   const tabs = [{key: 'All', title: '全部组件'}, ...groups]
 

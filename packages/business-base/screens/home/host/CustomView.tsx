@@ -1,11 +1,11 @@
 import {useNavigation} from '@react-navigation/native'
-import {hasRight} from '@tamo/core/permissions'
 import type {HomeModuleEntry} from '@tamo/core/stores'
 import {TamoIconfontNew} from '@tamo/tamo/iconfont'
 import {TamoText} from '@tamo/tamo/text'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
 import {memo, useState} from 'react'
 import {Pressable, StyleSheet, View} from 'react-native'
+import {isAllowed} from '../layout/isAllowed'
 import {rowKeys} from '../layout/rowKeys'
 import {LazyLoadComponent} from './LazyLoadComponent'
 import {SkeletonCard} from './SkeletonCard'
@@ -14,8 +14,6 @@ import {Slot} from './Slot'
 type ModulesProps = {scrollY: number; customModule?: HomeModuleEntry[]}
 
 globalThis.__TAMO__?.event.addListener('master', (...message) => console.log('接收到消息', ...message))
-
-const isAllowed = ({auth}: HomeModuleEntry) => (typeof auth === 'function' ? auth() : !auth || hasRight(auth))
 
 function Skeletons() {
   const [count] = useState(() => 3 + Math.floor(Math.random() * 6))
