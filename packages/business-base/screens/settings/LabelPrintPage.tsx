@@ -31,7 +31,8 @@ export function LabelPrintPage() {
   const {getPrintType, getConnectItem, getPrintPaperSpecification, closePrint} = useBlueHook()
 
   useEffect(() => {
-    Promise.all([getPrintType(), getConnectItem(), getPrintPaperSpecification()]).catch(error =>
+    // After a restart only the stored settings tell whether there is a printer to connect.
+    Promise.all([getPrintType().then(() => getConnectItem()), getPrintPaperSpecification()]).catch(error =>
       console.warn('Loading the printer settings failed', error),
     )
   }, [getPrintType, getConnectItem, getPrintPaperSpecification])

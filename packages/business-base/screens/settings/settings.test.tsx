@@ -2,6 +2,7 @@ import {NavigationContainer} from '@react-navigation/native'
 import {reloadLists} from '@tamo/core/requests'
 import {updateNoticeStatus} from '@tamo/core/requests/endpoints/erpMdm'
 import {authModel} from '@tamo/core/session'
+import {nearDevices} from '@tamo/phone/bluetooth/around.web'
 import {on} from '@tamo/phone/events'
 import {FloatingHost} from '@tamo/theme/floating'
 import {act, fireEvent, render, screen, waitFor} from '@testing-library/react'
@@ -9,8 +10,10 @@ import type {ComponentType} from 'react'
 import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {expect, test, vi} from 'vitest'
 import {servicesSignedInAs, signIn} from '../../../../backend/signedInForTests'
+import {storedSettings} from '../../printing/storedSettings'
 import {HelpPage} from './help'
 import {getSignature} from './help/getSignature'
+import {LabelPrintPage} from './LabelPrintPage'
 import {NoticeSetting} from './NoticeSetting'
 
 const services = await servicesSignedInAs('lina')
@@ -53,6 +56,16 @@ test('a push switch shows what was saved last, also from a page that was left du
   await updateNoticeStatus.data({id: 101, request_order_notice_state: false})
   act(reloadLists)
   await shown(false)
+})
+
+test('after a restart, the printer settings connect the last printer as they open', async () => {
+  const {id = '', name} = nearDevices.find(({family}) => family === 1) ?? {}
+  await storedSettings.isPrint.set(true)
+  await storedSettings.family.set(1)
+  await storedSettings.printers.set({1: {id, name: name ?? ''}})
+  open(LabelPrintPage)
+  await screen.findByText('连接成功')
+  screen.getByText(name ?? '')
 })
 
 test('remote applications hear of the font switch when the model has it', async () => {
