@@ -125,6 +125,16 @@ const styles = StyleSheet.create({
   further: {marginRight: -side / 2 - 10},
   count: {minWidth: 16, paddingHorizontal: 4, borderRadius: 8, backgroundColor: TOKEN.red_10},
   countText: {fontSize: 10, lineHeight: 16, color: '#fff', textAlign: 'center'},
-  edit: {position: 'absolute', top: 0, left: '50%', marginLeft: side / 2 - 26, paddingLeft: 16, paddingBottom: 16},
+  // Leaves the picture's middle to whoever drags it, and has its room for a finger outside.
+  edit: {
+    position: 'absolute',
+    top: 0,
+    left: '50%',
+    right: 0,
+    maxWidth: 36,
+    marginLeft: side / 2 - 14,
+    paddingLeft: 4,
+    paddingBottom: 12,
+  },
   editPicture: {width: 20, height: 20},
 })
