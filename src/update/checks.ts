@@ -108,6 +108,9 @@ async function takeQuietRestart() {
   return true
 }
 
+/** Then nothing would end a series of restarts. */
+const notNoted = (error: unknown) => console.warn('no restart, since it could not be noted:', error)
+
 type BundleCheck = {
   failures?: RemoteUpdateResult[]
   isPackageOffered?: boolean
@@ -145,7 +148,7 @@ export async function checkBundleUpdate(
   if (outcome.act !== 'restart') return
   // Nobody loses what they are writing on a page that they have opened since they asked, or without asking.
   if (pagesOverHome() > 0 && (mode === 'noDialog' || topPage() !== askedOn)) offerRestart()
-  else if (mode === 'noDialog' && !(await takeQuietRestart())) offer()
+  else if (mode === 'noDialog' && !(await takeQuietRestart().catch(notNoted))) offer()
   else hotUpdateBridge.restartApp()
 }
 

@@ -131,7 +131,7 @@ test.each([
   expect([restart.mock.calls.length, useUpdateStore.getState().isShow]).toEqual([restarts, !restarts])
 })
 
-test('where each start finds a forced release, the app restarts by itself once in ten minutes', async () => {
+test('where each start finds a forced release, the app restarts by itself once in ten minutes, if it can note that', async () => {
   phone({config: {latestVersion: '1.0.0'}})
   vi.spyOn(updateApi, 'requestBundleConfig').mockResolvedValue({'remote-app-erp': {publish: 'force'}})
   const restart = vi.spyOn(hotUpdateBridge, 'restartApp').mockReturnValue()
@@ -146,6 +146,10 @@ test('where each start finds a forced release, the app restarts by itself once i
   await act(() => authModel.logout())
   expect([await restartsAt(9), useUpdateStore.getState().isShow]).toEqual([0, true])
   expect([await restartsAt(9, 'dialog'), await restartsAt(11), await restartsAt(-60)]).toEqual([1, 1, 1])
+
+  useUpdateStore.setState({isShow: false})
+  vi.spyOn(keyValueStore, 'setItem').mockRejectedValue(new Error('full'))
+  expect([await restartsAt(30), useUpdateStore.getState().isShow]).toEqual([0, true])
 })
 
 test('a restart that was put off is offered again to whoever asks for updates', async () => {
