@@ -51,6 +51,7 @@ export default defineConfig({
     environment: 'jsdom',
     setupFiles: 'vitest.setup.mts',
     testTimeout: 30_000,
+    hookTimeout: 30_000,
     // Testing Library empties the page after each test only where it finds a global afterEach.
     globals: true,
     // The app's log is worth reading only where something went wrong.

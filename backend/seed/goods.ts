@@ -1,3 +1,5 @@
+import {dayjs} from '@tamo/core/dates/dayjs'
+
 type Kind = {
   /** The category at the top, and the one below it. */
   group: string
@@ -47,7 +49,7 @@ function withCheckDigit(digits: string) {
 }
 
 const day = 86_400_000
-const dateText = (time: number) => new Date(time).toISOString().slice(0, 10)
+const dateText = (time: number) => dayjs(time).format('YYYY-MM-DD')
 
 function made(index: number) {
   const kind = kinds[index % 10]
