@@ -117,9 +117,10 @@ function missingIn(given, needed, path = []) {
   return Object.entries(needed).flatMap(([name, value]) => missingIn(given?.[name], value, [...path, name]))
 }
 
-/** Hosts that get tokens or what people enter; the rest only hands out files. */
+/** Hosts that get tokens or what people enter, or tell where a new app is fetched; the rest only hands out files. */
 const trusted = [
   'apiUrl',
+  'bundleStoreUrl',
   'legacyHosts',
   'webBackEndUrls',
   'logServiceUrls',
@@ -141,7 +142,7 @@ const placesOf = (kind, value, path) =>
       ? [path]
       : []
 
-/** Names the settings by which anybody in the same Wi-Fi could read along. */
+/** Names the settings by which anybody in the same Wi-Fi could read along, or answer in their place. */
 export const readableByOthers = settings =>
   // Without a list of their own, the pages of those sites are trusted, too.
   [...trusted, settings.pageOrigins ? 'pageOrigins' : 'mediaSites'].flatMap(name =>

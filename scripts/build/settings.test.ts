@@ -61,16 +61,16 @@ test.each([
   expect(() => buildSettings()).toThrow(message)
 })
 
-test('addresses with "http:" are named where tokens or people\'s data go', () => {
+test('addresses with "http:" are named where tokens, people\'s data or new apps go', () => {
   const safe = JSON.parse(JSON.stringify(complete).replaceAll('http:', 'https:'))
-  expect(readableByOthers({...safe, bundleStoreUrl: 'http://files.example.com'})).toEqual([])
+  expect(readableByOthers({...safe, testBundleStoreUrl: 'http://files.example.com'})).toEqual([])
 
   const webHosts = {...safe.webHosts, hrsDomain: 'HTTP://hrs.example.com'}
   const mediaSites = {bi: ['https://bi.example.com', 'http://bi.example.com'], tool: ''}
-  const some = {...safe, apiUrl: 'http://api.example.com', webHosts, mediaSites}
-  expect(readableByOthers(some)).toEqual(['apiUrl', 'webHosts.hrsDomain', 'mediaSites.bi.1'])
+  const some = {...safe, bundleStoreUrl: 'http://files.example.com', webHosts, mediaSites}
+  expect(readableByOthers(some)).toEqual(['bundleStoreUrl', 'webHosts.hrsDomain', 'mediaSites.bi.1'])
   const pageOrigins = ['http://pages.example.com']
-  expect(readableByOthers({...some, pageOrigins})).toEqual(['apiUrl', 'webHosts.hrsDomain', 'pageOrigins.0'])
+  expect(readableByOthers({...some, pageOrigins})).toEqual(['bundleStoreUrl', 'webHosts.hrsDomain', 'pageOrigins.0'])
 })
 
 test.each([

@@ -3,8 +3,10 @@ import {readStoreFile} from '../../packages/remote/update-api/storeFile'
 /** What a content network answers by itself may be old. Not all of them tell the age. */
 const isFromCache = (headers: Headers) =>
   Number(headers.get('age')) > 0 ||
-  // For a "RefreshHit", the store was asked.
-  [...headers].some(([name, value]) => name.includes('cache') && /(?<!refresh)hit/i.test(value))
+  // For a "RefreshHit" and for these two of Tencent Cloud, the store was asked.
+  [...headers].some(
+    ([name, value]) => name.includes('cache') && /(?<!refresh)hit(?! from (upstream|inner cluster))/i.test(value),
+  )
 
 async function ask(address: string, method = 'GET') {
   const headers = {'cache-control': 'no-cache', pragma: 'no-cache'}

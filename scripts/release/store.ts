@@ -44,7 +44,13 @@ Lay them there, and try again.`)
  */
 export async function openReleaseStore() {
   const {BuildConfig, bundleStoreUrl, testBundleStoreUrl} = buildSettings()
-  const address = BuildConfig.ENV === 'PROD' ? bundleStoreUrl : testBundleStoreUrl
+  const isProduction = BuildConfig.ENV === 'PROD'
+  const address = isProduction ? bundleStoreUrl : testBundleStoreUrl
+  const needed = {bundleStoreUrl, ...(isProduction ? {} : {testBundleStoreUrl})}
+  const empty = Object.entries(needed).flatMap(([name, url]) => (url ? [] : name))
+  if (empty.length) {
+    throw new Error(`Nothing can be released: ${empty.join(', ')} in ${process.env.BUILD_SETTINGS} names no address.`)
+  }
   const fetched = new Map<string, ReturnType<typeof fetchRecord>>()
 
   function fetchOnce(file: string) {
