@@ -3,7 +3,7 @@ import {spawn, spawnSync} from 'node:child_process'
 import {existsSync, readFileSync} from 'node:fs'
 import {delimiter} from 'node:path'
 import {fileURLToPath} from 'node:url'
-import {arePatchesLaid} from './patches.mjs'
+import {arePatchesLaid} from '../patches/laid.mjs'
 
 const root = fileURLToPath(new URL('..', import.meta.url))
 
@@ -27,18 +27,18 @@ delete process.env.PWD
 // A shell made for servers leaves out the tools, and React's for tests.
 delete process.env.NODE_ENV
 
-const lockOf = file => {
-  const packages = Object.entries(JSON.parse(readFileSync(file, 'utf8')).packages)
-  return packages
+const versionsIn = file =>
+  Object.entries(JSON.parse(readFileSync(file, 'utf8')).packages)
     .filter(([name, {optional}]) => name.startsWith('node_modules/') && !optional)
-    .map(([name, {version}]) => `${name}@${version}`)
-}
+    .map(([name, {version}]) => [name, version])
 
 function installed() {
   const record = `${root}node_modules/.package-lock.json`
   if (!existsSync(record)) return false
-  const there = new Set(lockOf(record))
-  return lockOf(`${root}package-lock.json`).every(name => there.has(name))
+  const noted = new Map(versionsIn(record))
+  // Two commands that install at once take each other's packages away.
+  const isThere = name => noted.has(name) && existsSync(`${root}${name}/package.json`)
+  return versionsIn(`${root}package-lock.json`).every(([name, version]) => isThere(name) && noted.get(name) === version)
 }
 
 const {BUILD_SETTINGS} = process.env
@@ -47,7 +47,7 @@ try {
   const readable = isForRealServices() ? readableByOthers(settings) : []
   if (readable.length) {
     console.warn(
-      `Anybody in the same Wi-Fi can read what the app sends to "http:", tokens included: ${readable.join(', ')}`,
+      `Anybody in the same Wi-Fi can read and change what the app exchanges by "http:", tokens included: ${readable.join(', ')}`,
     )
   }
   if (BUILD_SETTINGS && !isForRealServices()) {
@@ -60,7 +60,11 @@ try {
 
 if (!installed() || !arePatchesLaid()) {
   console.log('Installing packages …')
-  const {status} = spawnSync('npm ci --include=dev --no-fund --no-audit', {cwd: root, stdio: 'inherit', shell: true})
+  const {status} = spawnSync('npm ci --include=dev --no-fund --no-audit --prefer-offline', {
+    cwd: root,
+    stdio: 'inherit',
+    shell: true,
+  })
   if (status !== 0) process.exit(status ?? 1)
   // Where npm runs no scripts of packages by itself.
   if (!arePatchesLaid()) spawnSync('npm run postinstall', {cwd: `${root}packages/phone`, stdio: 'inherit', shell: true})

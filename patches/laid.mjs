@@ -1,6 +1,6 @@
 import {existsSync, readdirSync, readFileSync, writeFileSync} from 'node:fs'
 
-const folder = new URL('../patches/', import.meta.url)
+const folder = new URL('.', import.meta.url)
 const note = new URL('../node_modules/.patches', import.meta.url)
 
 const present = () =>

@@ -1,0 +1,3 @@
+import {notePatches} from './laid.mjs'
+
+notePatches()

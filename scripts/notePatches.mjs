@@ -1,3 +1,0 @@
-import {notePatches} from './patches.mjs'
-
-notePatches()
