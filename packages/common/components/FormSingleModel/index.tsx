@@ -1,4 +1,4 @@
-import {useFormContext} from 'react-hook-form'
+import {useFormContext, useWatch} from 'react-hook-form'
 import {SingleModel, type SingleModelProps} from '../SingleModel'
 
 type FormSingleModelProps<Value> = SingleModelProps<Value> & {
@@ -10,9 +10,11 @@ type FormSingleModelProps<Value> = SingleModelProps<Value> & {
 /** Writes the confirmed choice into the form around. */
 export function FormSingleModel<Value>({item, handelOk, ...props}: FormSingleModelProps<Value>) {
   const {getValues, setValue} = useFormContext()
+  const held = useWatch({name: props.name})
   return (
     <SingleModel
-      initValue={item ? (item[props.name] as Value) : getValues(props.name)}
+      initValue={item ? (item[props.name] as Value) : held}
+      follows={!item}
       {...props}
       handelOk={(name, value) => {
         setValue<string>(name, value, {shouldDirty: value !== getValues(name)})

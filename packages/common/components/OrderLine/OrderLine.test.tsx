@@ -67,6 +67,7 @@ test.each<[string, ReactNode, OrderLineForm, string, OrderLineForm]>([
   ['too great an approved quantity', <ApproveQuantity />, approved, '1000000000', {approve_quantity: '0.000', approve_money: '0.00', quantity: 3}],
   ['a ratio', <Ratio />, {tax_rate: 25}, '6', {price: 30, money: 90, tax_money: 18, basic_quantity: 18, no_tax_basic_price: 4}],
   ['a ratio without basic price', <Ratio />, {basic_price: undefined}, '6', {price: 30, basic_price: 5}],
+  ['a ratio with a second point', <Ratio />, {}, '1.5.', {price: 60, basic_price: 5, money: 180}],
   ['a ratio of 0', <Ratio />, {}, '0.0', {price: 60, basic_price: 5, money: 180}],
 ])('%s', async (_, field, line, entry, written) => {
   const form = open(field, line)

@@ -5,7 +5,7 @@ import type {Figure, OrderLineForm} from './types'
 export const textOf = (entry: Figure) =>
   String(entry ?? '')
     .trim()
-    .replace(/(\d)\.$/, '$1')
+    .replace(/^([^.]*\d)\.$/, '$1')
 
 export const isPrice = (entry: Figure) => isRightNumber(textOf(entry)) && isInRangeNumber(textOf(entry), 'price')
 

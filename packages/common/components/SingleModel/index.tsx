@@ -33,7 +33,11 @@ export function SingleModel<Value>({
   unitColor = colors.primary,
   newStyle,
   accessibilityLabel,
-}: SingleModelProps<Value>) {
+  follows = false,
+}: SingleModelProps<Value> & {
+  /** Shows another `initValue` at once. Otherwise only "取消" does. */
+  follows?: boolean
+}) {
   const data = entriesIn(given)
   const [choice, setChoice] = useState(initValue)
   const [latest, choose] = useSteps(choice, next => setChoice(() => next))
@@ -42,7 +46,8 @@ export function SingleModel<Value>({
   const standing = useRef(initValue)
   useEffect(() => {
     standing.current = initValue
-  }, [initValue])
+    if (follows) setChoice(() => initValue)
+  }, [initValue, follows])
 
   function show() {
     // A field that kept the cursor would not have been checked when the choice is worked into its form.
