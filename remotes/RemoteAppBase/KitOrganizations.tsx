@@ -38,13 +38,14 @@ function Organizations({navigation}: Opener) {
 
 function Templates({navigation}: Opener) {
   const [selected, onSelect] = useState<QueryTemplate>()
+  const onDelete = ({id}: QueryTemplate) => onSelect(held => (held?.id === id ? undefined : held))
   return (
     <Sample name="筛选模板" note="点星标设为默认，向左滑动删除">
       {Object.entries(types).map(([name, type]) => (
         <TamoButton
           key={name}
           size="m"
-          onPress={() => navigation.navigate('filterTemplatePage', {type, selected, onSelect})}
+          onPress={() => navigation.navigate('filterTemplatePage', {type, selected, onSelect, onDelete})}
         >
           {name}
         </TamoButton>

@@ -1,6 +1,7 @@
-import {CommonActions, useNavigation, usePreventRemove} from '@react-navigation/native'
+import {useNavigation, usePreventRemove, useRoute} from '@react-navigation/native'
 import {confirm, PageBody, PageWrapper} from '@tamo/common'
 import {ShadowFooter} from '@tamo/common/components/ShadowFooter'
+import {closePage} from '@tamo/core/navigation'
 import {useLoad, useSend} from '@tamo/core/requests'
 import {textIn} from '@tamo/core/utilities'
 import {TamoButton, TamoNumberInputPro, TamoText, TamoToast, TOKEN} from '@tamo/tamo'
@@ -23,6 +24,7 @@ export default function PurchaseReceiveDetail({route}: RemoteScreenProps) {
 
 function ReceiptForm({receipt}: {receipt: Receipt}) {
   const navigation = useNavigation()
+  const route = useRoute()
   const [lines, setLines] = useState(receipt.lines)
   const [latest, change] = useSteps(lines, setLines)
   const isReceived = receipt.state === 'RECEIVED'
@@ -43,7 +45,7 @@ function ReceiptForm({receipt}: {receipt: Receipt}) {
     saved.current = true
     TamoToast.show('已收货')
     // A notice may have opened another page over this one, which stays.
-    navigation.dispatch(({key}) => ({...CommonActions.goBack(), target: key}))
+    closePage({navigation, route})
   }
 
   return (

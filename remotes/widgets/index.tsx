@@ -25,9 +25,9 @@ export default function Widget({authModel, componentName, navigation}: RemoteScr
 function LiveBody({card}: {card: LiveCard}) {
   const {data, loading, failed, offline, again} = useLoad((_body, options) => askFor(card, options))
   useReloading(again)
-  if (loading && !data) return <Waiting height={card.height} />
   const parts = data ? card.parts(data) : []
   if (parts.length) return <Parts parts={parts} />
+  if (loading) return <Waiting height={card.height} />
   return (
     <View style={[styles.notice, {minHeight: card.height}]}>
       <Text style={styles.text}>{offline ? '网络不可用，恢复后将自动加载' : (failed ?? card.empty)}</Text>

@@ -13,8 +13,11 @@ type Navigation = Pick<
   'dispatch' | 'getState' | 'getParent' | 'isFocused' | 'addListener'
 >
 
-/** A screen, by what each one gets. */
-export type Page = {navigation: Navigation; route: {key: string; name: string}}
+/** A screen, by what it gets, or what React Navigation's hooks give its parts: by their types, it may have no state. */
+export type Page = {
+  navigation: Omit<Navigation, 'getState'> & {getState(): NavigationState | undefined}
+  route: {key: string; name: string}
+}
 
 type State = NavigationState | PartialState<NavigationState>
 
@@ -25,7 +28,8 @@ type Address = {source?: string; target?: string}
 type Place = {navigation: Navigation; state: State; at: number; around?: Place}
 
 /** `key` is that of the screen's route, or of the navigator in it. */
-function placeOf(navigation: Navigation, key: string): Place {
+function placeOf(given: Page['navigation'], key: string): Place {
+  const navigation = given as Navigation
   const own = navigation.getState()
   const parent = navigation.getParent()
   const around = parent && placeOf(parent, own.key)

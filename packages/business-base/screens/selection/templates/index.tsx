@@ -14,6 +14,8 @@ export type FilterTemplateParams = {
   /** The one chosen so far. */
   selected?: Partial<QueryTemplate> | null
   onSelect?(template: QueryTemplate): void
+  /** Its page may go by the template that is gone. */
+  onDelete?(template: QueryTemplate): void
 }
 
 const keyOf = ({id}: Partial<QueryTemplate>) => String(id)
@@ -22,7 +24,7 @@ const findTemplates = async (body: {type: string}, options?: RequestOptions) =>
   countedPage((await queryTemplateApi.getFlagList.data(body, options)) ?? [], 0).rows
 
 export function FilterTempate({route, navigation}: ScreenProps<'filterTemplatePage'>) {
-  const {type, selected, onSelect} = route.params ?? {}
+  const {type, selected, onSelect, onDelete} = route.params ?? {}
   const load = useLoad(findTemplates, {type: type || 'FLAG'})
   // They are gone even when the next load is late or fails.
   const [deleted, setDeleted] = useState<string[]>([])
@@ -78,6 +80,7 @@ export function FilterTempate({route, navigation}: ScreenProps<'filterTemplatePa
                   onMadeDefault={reload}
                   onDeleted={() => {
                     setDeleted(keys => [...keys, key])
+                    onDelete?.(item)
                     reload()
                   }}
                 />
