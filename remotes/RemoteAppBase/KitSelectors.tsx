@@ -39,6 +39,7 @@ export default function KitSelectors() {
             </Col>
           }
         />
+        <TamoSelector title="两行" option={reasons} numberOfLines={2} />
       </Sample>
       <Sample name="TamoSelectorNew" note={`已选：${chosen.join('、') || '无'}`} stacked>
         <TamoSelectorNew

@@ -50,10 +50,11 @@ export function TamoButton({
   const {height: given} = StyleSheet.flatten([measures, style])
   // Fractions leave a rest, by which a phone divides once all in a low sheet are at their least height.
   const height = typeof given === 'number' ? Math.round(given) : given
+  const grows = numberOfLines !== 1 && given === measures.height
   const label = (text: ReactNode) => (
     <Text
       numberOfLines={numberOfLines}
-      style={[styles.label, {color, fontSize, fontWeight: semiBoldWeight}, textStyle]}
+      style={[styles.label, grows && styles.centred, {color, fontSize, fontWeight: semiBoldWeight}, textStyle]}
     >
       {text}
     </Text>
@@ -74,8 +75,9 @@ export function TamoButton({
         disabled && STYLES.button_disabled,
         measures,
         givingWay(children, height),
+        grows && [styles.lines, {minHeight: height}],
         style,
-        {height},
+        !grows && {height},
       ]}
     >
       {Children.toArray(children).every(isWord) ? (
@@ -110,5 +112,7 @@ const styleCreator = ({primary6}: ThemeRecord) => ({
 const styles = StyleSheet.create({
   within: {maxWidth: '100%'},
   row: {flexDirection: 'row', alignItems: 'center'},
+  lines: {height: 'auto', paddingVertical: normalize(2)},
   label: {flexShrink: 1},
+  centred: {textAlign: 'center'},
 })

@@ -32,6 +32,7 @@ export function OptionButton({chosen, textStyle, buttonProps, children, ...butto
 
 const styles = StyleSheet.create({
   // The column sets the width; the button's own padding would only cut the label short.
-  button: {marginBottom: TOKEN.space_2, paddingHorizontal: normalize(2)},
+  // One with two lines makes its neighbours as high.
+  button: {flexGrow: 1, marginBottom: TOKEN.space_2, paddingHorizontal: normalize(2)},
   plain: {backgroundColor: TOKEN.grey_05, borderColor: TOKEN.grey_05, borderWidth: 0},
 })
