@@ -79,16 +79,16 @@ export function useTabs<Own extends Tab>(options: TabsOptions<Own>) {
     onTabPress?.(event)
   }
 
-  const tabWidth = width / tabs.length
   const homeHeight = whichPhone() === 'ios' ? 55 + bottom : 50
-  const line = {width: tabWidth, height: 2, backgroundColor: colors.primary}
+  const line = {height: 2, backgroundColor: colors.primary}
   const indicatorStyle = indicator ? {...line, height: isHome ? 0 : 2, ...indicator} : {...line, bottom: -3}
 
   const renderTabBar = (props: TabBarProps<Own>) => (
     <TabBar
       scrollEnabled
       style={[foundationStyles.tabBar, {marginBottom: isHome ? 0 : 10, height: isHome ? homeHeight : 35}]}
-      tabStyle={{width: tabWidth, backgroundColor: colors.white}}
+      // An equal share of the window, or more where the title needs it: then the bar scrolls.
+      tabStyle={{width: 'auto', minWidth: Math.floor(width / tabs.length), backgroundColor: colors.white}}
       activeColor="#1F84FF"
       inactiveColor="#999999"
       indicatorStyle={indicatorStyle}
