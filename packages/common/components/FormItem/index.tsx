@@ -52,6 +52,7 @@ export function FormItem({
         marked={marked}
         numberOfLines={labelWordWrapped ? undefined : 1}
         style={[styles.column, labelStyles, textColor]}
+        boxStyle={styles.fromRules}
         after={help}
       />
       <Content {...content} inputStyle={[styles.input, inputStyle]} />
@@ -133,6 +134,7 @@ const asHighAsText = {fieldSizing: 'content'} as TextStyle
 const styles = StyleSheet.create({
   line: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   column: {width: 100},
+  fromRules: {paddingVertical: 2},
   help: {marginLeft: 5},
   input: {height: 42, fontSize: fonts.size15},
   panelInput: {flex: 1, minHeight: 0},

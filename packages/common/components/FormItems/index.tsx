@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   plain: {marginTop: 5},
   titleRow: {minHeight: 44},
   title: {flex: 1, color: '#333', fontSize: 16, fontWeight: 'bold'},
-  plainRow: {height: 50},
+  plainRow: {minHeight: 50},
   blockInPanel: {paddingLeft: 0, paddingRight: 14},
   last: {borderBottomWidth: 0},
 })
