@@ -31,8 +31,10 @@ import {Input} from './Input'
 import {Item} from './Item'
 import {ListBottom} from './ListBottom'
 import {SingleCustomListItem} from './ListItem/SingleCustomListItem'
+import {LockDataSearchList} from './LockDataSearchList'
 import {PickerItem} from './Picker'
 import {SearchFilterHeader} from './SearchFilterHeader'
+import {SearchList} from './SearchList'
 import {SmartTable} from './SmartTable'
 import {ModelTamoAlert} from './TamoAlert'
 import {Tooltip} from './Tooltip'
@@ -111,6 +113,8 @@ test.each<[string, ReactElement]>([
   ['what a badge sits on', <TamoBadge>{pieces}</TamoBadge>],
   ['what stands below tabs', <TamoTabs data={tabs} renderTab={() => pieces} />],
   ["a tab's section", <TamoTabs anchor data={tabs} children={<TamoTabs.Item id={1}>{pieces}</TamoTabs.Item>} />],
+  ["a search list's hint", <SearchList onItemPress={() => {}} renderSearchTips={() => pieces} />],
+  ["a local search list's hint", <LockDataSearchList renderSearchTips={() => pieces} />],
   ["a search list's row", <SearchRow item={{}} rowKey="" label="" options={{renderItemRight: () => '共 3 单'}} />],
 ])('%s wraps a bare text, which a phone would not draw', async (_, control) => {
   render(

@@ -1,11 +1,12 @@
 import {IconFont} from '@tamo/common/assets/icons'
-import {coverStringAndNodeToNode} from '@tamo/tamo/text'
+import {coverStringAndNodeToNode, coverWords} from '@tamo/tamo/text'
 import {colors} from '@tamo/theme/constants'
 import {Fragment, type ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native'
 import {Flex} from '../../components/Flex'
 import {ProText} from '../../components/ProText'
 import {Row} from '../../components/Row'
+import {XText} from '../../components/XText'
 
 export type NamedRow = {name?: string | number | null}
 
@@ -55,10 +56,14 @@ export function SearchRow<Item>({item, rowKey, label, numberOfLines, style, opti
   )
 }
 
+/** What a caller draws above the rows. */
+export const searchTips = (tips: ReactNode) => coverWords(tips, <XText size12 font999 style={styles.tips} />)
+
 const styles = StyleSheet.create({
   row: {minHeight: 40, flexWrap: 'nowrap', alignItems: 'center'},
   block: {flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between'},
   label: {flexShrink: 1, color: colors.black},
   chosen: {color: colors.blue},
   line: {height: 1, backgroundColor: colors.bgf4},
+  tips: {padding: 10},
 })

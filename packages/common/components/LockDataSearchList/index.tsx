@@ -3,7 +3,7 @@ import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {RecyclingList, type RecyclingListHandle} from '@tamo/theme/recycling-list'
 import {type ReactNode, useRef, useState} from 'react'
 import {StyleSheet} from 'react-native'
-import {type NamedRow, nameOf, SearchRow, type SearchRowOptions} from '../../blocks/SearchRow'
+import {type NamedRow, nameOf, SearchRow, type SearchRowOptions, searchTips} from '../../blocks/SearchRow'
 import {Search} from '../Search'
 
 type LockDataSearchListProps<Row> = SearchRowOptions<Row> & {
@@ -34,7 +34,7 @@ export function LockDataSearchList<Row extends NamedRow>({
   return (
     <>
       {searchName ? <Search placeholder={title} onChangeText={search} onCancel={() => search('')} /> : null}
-      {renderSearchTips?.()}
+      {searchTips(renderSearchTips?.())}
       <RecyclingList
         ref={list}
         stateless

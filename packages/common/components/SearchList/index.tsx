@@ -12,7 +12,7 @@ import {PagedRows} from '@tamo/tamo/paged-rows'
 import {colors} from '@tamo/theme/constants'
 import {type ReactNode, type Ref, useImperativeHandle, useMemo, useState} from 'react'
 import {StyleSheet} from 'react-native'
-import {type NamedRow, nameOf, SearchRow, type SearchRowOptions} from '../../blocks/SearchRow'
+import {type NamedRow, nameOf, SearchRow, type SearchRowOptions, searchTips} from '../../blocks/SearchRow'
 import {Search} from '../Search'
 import {searchRecord, sharesCharacter} from './searching'
 
@@ -91,7 +91,7 @@ export function SearchList<Row extends NamedRow, Data = unknown>({
           onCancel={() => setKeyword('')}
         />
       ) : null}
-      {renderSearchTips?.()}
+      {searchTips(renderSearchTips?.())}
       <PagedRows
         stateless
         pages={pages}
