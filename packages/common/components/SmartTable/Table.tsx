@@ -98,7 +98,7 @@ export function Table({
   return (
     <>
       {sync.view}
-      <View style={[styles.table, containerStyle]} onTouchStart={beginTouch}>
+      <View style={[styles.table, {minHeight: headerHeight(columns)}, containerStyle]} onTouchStart={beginTouch}>
         <ScrollView horizontal alwaysBounceHorizontal style={styles.main} contentContainerStyle={styles.wide}>
           <ScrollView
             {...list}

@@ -16,7 +16,8 @@ export function XSearchNone({source = images.searchResultNone, text = '抱歉，
 }
 
 const styles = StyleSheet.create({
-  box: {width: '100%', height: '90%', alignItems: 'center', justifyContent: 'center'},
+  // Below a table's header less is left.
+  box: {width: '100%', height: '90%', flexShrink: 1, alignItems: 'center', justifyContent: 'center'},
   picture: {width: 227, height: 123},
   text: {marginTop: 20, paddingHorizontal: 16, textAlign: 'center'},
 })
