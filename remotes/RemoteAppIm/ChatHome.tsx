@@ -1,3 +1,4 @@
+import {XDot} from '@tamo/common'
 import {Pressable, ScrollView, StyleSheet, Text, View} from 'react-native'
 import {useSafeAreaInsets} from 'react-native-safe-area-context'
 import type {RemoteScreenProps} from '../types'
@@ -24,7 +25,7 @@ export default function ChatHome({authModel, navigation}: RemoteScreenProps) {
                 {messages.at(-1)?.text}
               </Text>
             </View>
-            {unreadCount ? <Text style={styles.count}>{unreadCount}</Text> : null}
+            {unreadCount ? <XDot text={unreadCount} /> : null}
           </Pressable>
         ))}
       </ScrollView>
@@ -47,14 +48,4 @@ const styles = StyleSheet.create({
   texts: {flex: 1},
   name: {color: '#1D2129', fontSize: 16, lineHeight: 24},
   message: {color: '#86909C', fontSize: 13, lineHeight: 20},
-  count: {
-    minWidth: 18,
-    borderRadius: 9,
-    overflow: 'hidden',
-    backgroundColor: '#F53F3F',
-    color: '#fff',
-    fontSize: 12,
-    lineHeight: 18,
-    textAlign: 'center',
-  },
 })

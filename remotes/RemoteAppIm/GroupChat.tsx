@@ -1,6 +1,6 @@
 import {PageBody, PageWrapper} from '@tamo/common'
 import {chatSend, createAxiosByinterceptors} from '@tamo/core/im'
-import {useLoad, useSend} from '@tamo/core/requests'
+import {failureOf, useLoad, useSend} from '@tamo/core/requests'
 import {StyleSheet, Text, View} from 'react-native'
 import {Bubble, Conversation} from './Conversation'
 
@@ -12,13 +12,18 @@ type Group = {
   messages: {id: number; senderId: string; content: {type?: string; text?: string; data?: Document | null}}[]
 }
 
-const readGroup = (body: {id: string}) => createAxiosByinterceptors().post<Group>('/chat/read', body)
+/** The chat service refuses with its whole answer, and its words are in there. */
+function inWords(cause: Error | {message?: string}): never {
+  throw cause instanceof Error ? cause : failureOf(cause, cause.message)
+}
+
+const readGroup = (body: {id: string}) => createAxiosByinterceptors().post<Group>('/chat/read', body).catch(inWords)
 
 /** The discussion of an approval; the chat service keeps its messages. */
 export function GroupChat({id, tel}: {id: string; tel?: string}) {
   const group = useLoad(readGroup, {id})
   const {send} = useSend(async (text: string) => {
-    const sent = chatSend(id, {senderId: tel, type: 'text', content: {text}})
+    const sent = chatSend(id, {senderId: tel, type: 'text', content: {text}}).catch(inWords)
     // The message may have arrived, and only its answer got lost. The failure is told meanwhile.
     sent.catch(group.again)
     await sent
