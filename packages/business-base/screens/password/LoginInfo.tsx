@@ -166,7 +166,7 @@ export function LoginInfo({route, navigation}: ScreenProps<'LoginInfo'>) {
                   为保障您的信息安全，请修改密码，并绑定手机号
                 </XText>
                 <XText size13 warning style={styles.noticeLine}>
-                  密码至少设置8位数，且必须包含大小写字母
+                  密码须为8～20位，含大小写字母和数字，不能有符号
                 </XText>
               </View>
             </View>

@@ -1,11 +1,18 @@
 import {settings} from '@tamo/core/settings'
 import {expect, test} from 'vitest'
-import {changeFault, isStrong, maskedPhone, phoneFault} from './rules'
+import {changeFault, isStrong, maskedPhone, phoneFault, resetFault} from './rules'
 
 test('a strong password has 8 to 20 letters and digits, of all three kinds', () => {
   const longest = 'Aa1'.padEnd(20, 'x')
   const weak = ['Abcdef1', `${longest}x`, 'abcdefg1', 'ABCDEFG1', 'Abcdefgh', 'Abcdef-1', 'Abcdefg1密']
   expect(['Abcdefg1', longest, ...weak].filter(isStrong)).toEqual(['Abcdefg1', longest])
+})
+
+test.each([
+  ['Tamo@2026', '新密码只能使用英文字母和数字'],
+  ['Tamotamo', '新密码需设置为8～20位字符,包含大小写英文和数字'],
+])('%s is refused by a text that it does not meet', (password, text) => {
+  expect(resetFault(password, password)?.text).toBe(text)
 })
 
 test('a phone is masked by its length', () => {

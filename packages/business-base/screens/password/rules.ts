@@ -20,6 +20,7 @@ export function phoneFault(phone: string, whenEmpty = '请输入手机号码') {
 /** Why the new password of somebody who forgot the old one is not sent. */
 export function resetFault(password: string, confirmation: string): {text: string; duration?: number} | undefined {
   if (!password) return {text: '请输入新密码'}
+  if (/[^a-zA-Z\d]/.test(password)) return {text: '新密码只能使用英文字母和数字'}
   if (!isStrong(password)) return {text: '新密码需设置为8～20位字符,包含大小写英文和数字', duration: 3000}
   if (confirmation !== password) return {text: '两次输入的密码不一致'}
 }
