@@ -74,7 +74,7 @@ function PackageDownload() {
     if (isDownloadStuck) {
       return (
         <>
-          <Text style={styles.status}>下载中断了，请检查网络后重试</Text>
+          <Text style={styles.status}>下载中断了，请检查网络和手机存储空间后重试</Text>
           <Buttons confirm="重新下载" onConfirm={download} onCancel={isShowCancel ? cancel : undefined} />
           <BrowserLink trouble="下载遇到问题？尝试跳转" />
         </>

@@ -1,5 +1,5 @@
 import {confirm} from '@tamo/common/components/confirm'
-import type {RequestOptions} from '@tamo/core/requests'
+import {failureOf, failureText, type RequestOptions} from '@tamo/core/requests'
 import {LoginApi, legacyUserInfo} from '@tamo/core/requests/endpoints'
 import {
   authModel,
@@ -102,11 +102,11 @@ export async function enterStore(profile: UserProfile, store: StoreRecord) {
   rebuildHome()
 }
 
-async function askForPatience() {
+async function askForPatience(why: string) {
   const retry = await confirm({
     look: 'signIn',
     title: '门店待确认',
-    text: '暂时无法确认您当前所在的门店，请检查网络后重试。',
+    text: `暂时无法确认您当前所在的门店：${why}`,
     cancelText: '退出登录',
     confirmText: '重试',
   })
@@ -117,21 +117,25 @@ async function askForPatience() {
   return retry
 }
 
-/** As the service has the person now; nothing without an answer. */
-export async function askForProfile(options: RequestOptions = {isHiddenMsg: true}) {
+async function presentProfile(options: RequestOptions) {
   const {company_id} = authModel.state.userInfos
-  const reply = await LoginApi.getUserProfile({company_id}, options).catch(() => undefined)
-  return reply?.code === 0 && reply.data?.id != null ? reply.data : undefined
+  const profile = await LoginApi.getUserProfile.data({company_id}, options)
+  if (profile?.id == null) throw failureOf(profile)
+  return profile
 }
+
+/** As the service has the person now; nothing without an answer. */
+export const askForProfile = (options: RequestOptions = {isHiddenMsg: true}) =>
+  presentProfile(options).catch(() => undefined)
 
 /** Nobody goes on before it has come: what they write might go to the wrong store. Nothing once they have signed out. */
 async function readProfile(signIn: number) {
   while (signIn === signInNumber()) {
-    const profile = await askForProfile({callerTells: true})
+    const profile = await presentProfile({callerTells: true}).catch(failureText)
     if (signIn !== signInNumber()) return
-    if (profile) return profile
+    if (typeof profile !== 'string') return profile
     // Another alert may be in the way of this one.
-    if ((await askForPatience()) === undefined) await sleep(PAUSE)
+    if ((await askForPatience(profile)) === undefined) await sleep(PAUSE)
   }
 }
 

@@ -139,9 +139,10 @@ test.each([
 test('after a lost reply the app goes by the store that the service names, and lets nobody on before', async () => {
   serviceMovesTo(stores.futian)
   services.fail({path, status: 0})
-  services.fail({path: 'user.profile', status: 0})
+  services.fail({path: 'user.profile', status: 503})
   const switched = switchStore(stores.futian)
   const again = await screen.findByText('重试')
+  screen.getByText('暂时无法确认您当前所在的门店：系统正在进行维护,请稍后再试')
   expect(await noted()).toMatchObject({store: stores.futian})
   fireEvent.click(again)
   await act(() => switched)

@@ -18,7 +18,7 @@ type ViewfinderProps = {
 
 const troubles = {
   refused: ['需要相机权限', '请在系统设置中允许使用相机后重试'],
-  failed: ['无法扫码', '请检查网络，并确认相机没有被其他应用占用'],
+  failed: ['无法扫码', '请确认相机没有被其他应用占用，然后重试'],
 }
 
 const openSettings = () => permissions.openSettings().catch(() => showToast('无法打开设置'))
