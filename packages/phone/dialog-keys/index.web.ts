@@ -22,11 +22,12 @@ const stopsIn = (dialog: Element) =>
 function tab(event: KeyboardEvent, dialog: Element, focused: HTMLElement) {
   const stops = stopsIn(dialog)
   const ahead = event.shiftKey ? Node.DOCUMENT_POSITION_PRECEDING : Node.DOCUMENT_POSITION_FOLLOWING
-  if (!dialog.contains(focused)) {
-    if (!cameFrom.has(dialog)) cameFrom.set(dialog, focused)
-  } else if (stops.some(stop => focused.compareDocumentPosition(stop) & ahead)) return
+  const isWithin = dialog.contains(focused)
+  if (isWithin && stops.some(stop => focused.compareDocumentPosition(stop) & ahead)) return
   event.preventDefault()
   stops.at(event.shiftKey ? -1 : 0)?.focus()
+  // What `closeToKeys` has closed by now gets the focus back from there.
+  if (!isWithin && !cameFrom.has(dialog) && !focused.closest('[inert]')) cameFrom.set(dialog, focused)
 }
 
 function isCovered(focused: HTMLElement) {
@@ -57,29 +58,29 @@ function hideFromWindowsBelow(event: FocusEvent) {
 addEventListener('keydown', takeKey, true)
 addEventListener('focus', hideFromWindowsBelow, true)
 
-let byKeys = false
-for (const name of ['keydown', 'pointerdown']) {
-  addEventListener(
-    name,
-    () => {
-      byKeys = name === 'keydown'
-    },
-    true,
-  )
-}
+/** What is written in. A switch is an `input`, too. */
+const fields = 'input:not([type="checkbox"]), textarea'
 
 /**
- * For what a popup covers. The returned operation gives the focus back, unless something else has it by then. After a touch, a
- * field goes without: it would open the keyboard.
+ * For what a popup covers: keys and screen readers pass it over. Who writes there goes on, until the field is left. The
+ * returned operation opens it again and gives a button the focus back, unless something else has it by then. A field goes
+ * without: it may open the popup anew.
  */
-export function lendFocus(layer: Element | null) {
-  const focused = document.activeElement as HTMLElement | null
-  if (!layer?.contains(focused)) return
-  focused?.blur()
+export function closeToKeys(layer: Element) {
+  const {activeElement, body} = document
+  const focused = layer.contains(activeElement) ? (activeElement as HTMLElement) : undefined
+  const field = focused?.matches(fields) ? focused : undefined
+  const close = () => layer.setAttribute('inert', '')
+  if (field) field.addEventListener('blur', close, {once: true})
+  else {
+    focused?.blur()
+    close()
+  }
   return () => {
-    const {activeElement, body} = document
-    const isFree = activeElement === body || activeElement?.closest('[data-keeps-keys]')
-    if (isFree && (byKeys || !focused?.matches('input, textarea'))) focused?.focus({preventScroll: true})
+    field?.removeEventListener('blur', close)
+    layer.removeAttribute('inert')
+    const now = document.activeElement
+    if (!field && (now === body || now?.closest('[data-keeps-keys]'))) focused?.focus({preventScroll: true})
   }
 }
 

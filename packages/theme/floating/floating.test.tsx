@@ -1,7 +1,7 @@
 import {NavigationContext, useNavigation} from '@react-navigation/native'
 import {act, fireEvent, render, screen} from '@testing-library/react'
 import {type ReactNode, useState} from 'react'
-import {AccessibilityInfo, Text, TextInput, View} from 'react-native'
+import {AccessibilityInfo, Pressable, Text, TextInput, View} from 'react-native'
 import {expect, test, vi} from 'vitest'
 import {FloatingHost, floating, ModalWindow, Place, Portal, showToast, UnderPopups} from './index'
 
@@ -66,6 +66,36 @@ test('only the popup on top is read out, and what lies beneath it once it has cl
   expect(heard('门店', '日期')).toEqual(['日期'])
   expect(heard('门店')).toEqual(['门店'])
   expect(heard()).toEqual(['页面'])
+})
+
+test('who writes goes on when a popup opens over the field; only a button gets the focus back from one', () => {
+  const page = (open: boolean) => (
+    <>
+      <UnderPopups>
+        <TextInput />
+        <Pressable role="button" />
+      </UnderPopups>
+      {open && <Portal onBack={() => {}}>{null}</Portal>}
+      <FloatingHost />
+    </>
+  )
+  const {rerender} = render(page(false))
+  const focused = () => document.activeElement?.getAttribute('role') ?? document.activeElement?.tagName
+  const field = screen.getByRole('textbox')
+  const isClosed = () => Boolean(field.closest('[inert]'))
+  act(() => field.focus())
+  rerender(page(true))
+  expect([focused(), isClosed()]).toEqual(['INPUT', false])
+  act(() => field.blur())
+  expect(isClosed()).toBe(true)
+  rerender(page(false))
+  expect([focused(), isClosed()]).toEqual(['BODY', false])
+
+  act(() => screen.getByRole('button').focus())
+  rerender(page(true))
+  expect([focused(), isClosed()]).toEqual(['BODY', true])
+  rerender(page(false))
+  expect(focused()).toBe('button')
 })
 
 test('what a closing menu opened comes out below it: a toast at once, a dialog when the menu has gone', () => {
