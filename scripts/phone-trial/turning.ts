@@ -33,13 +33,11 @@ export async function tryTurning(roomOf: RoomOf, platform: string, emit: (event:
     for (let tries = 0; !asked.length && tries < 500; tries++) await pause(20)
     return asked.at(-1)
   }
-  const open = () => after(() => rootNavigation.navigate('Search'))
-  const back = () => after(rootNavigation.goBack)
-  await open()
   // By a native module, which tells nobody but the system.
   fold(844, 390)
-  assert.deepEqual([await after(() => rootNavigation.navigate('Message')), await back()], [upright, across])
-  assert.equal(await back(), upright)
+  const open = () => after(() => rootNavigation.navigate('Search'))
+  assert.deepEqual([await open(), await after(rootNavigation.goBack)], [upright, across])
+  orientation.toPortrait()
   fold(390, 844)
   assert.deepEqual(heard.splice(0), [true, false])
   asked.length = 0

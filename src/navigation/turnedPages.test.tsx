@@ -4,7 +4,7 @@ import {orientation} from '@tamo/phone/orientation'
 import {landscape} from '@tamo/phone/orientation/landscape.web'
 import {act, render} from '@testing-library/react'
 import {useCallback, useEffect} from 'react'
-import {expect, test} from 'vitest'
+import {expect, test, vi} from 'vitest'
 import {ScreenStack} from './ScreenStack'
 
 const {toLandscape, toPortrait} = orientation
@@ -59,3 +59,16 @@ test.each(['Careless', 'Native', 'Careful', 'WhileInView'])(
     expect([back(), back()]).toEqual([false, false])
   },
 )
+
+test('an upright phone is left to a page that turns it past the app as it opens, until the home shows', () => {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <ScreenStack first="Home" groups={groups} />
+    </NavigationContainer>,
+  )
+  const hold = vi.spyOn(orientation, 'toPortrait')
+  act(() => rootNavigation.navigate('Plain'))
+  expect(hold).not.toHaveBeenCalled()
+  act(rootNavigation.goBack)
+  expect(hold).toHaveBeenCalled()
+})

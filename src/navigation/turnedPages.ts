@@ -5,8 +5,10 @@ import {orientation} from '@tamo/phone/orientation'
 /** Pages that the phone was turned for, by whomever. */
 const turned = new Set<string>()
 let shown: string | undefined
+let isTurned = false
 
 orientation.follow(landscape => {
+  isTurned = landscape
   const page = topPage()
   if (!page) return
   if (landscape) turned.add(page)
@@ -17,8 +19,10 @@ orientation.follow(landscape => {
 /** Holds the phone as the page that comes into view has had it: a new one upright, and so the home whenever it shows. */
 export function holdPhone() {
   shown = topPage()
-  if (shown && turned.has(shown) && pagesOverHome()) orientation.toLandscape()
-  else orientation.toPortrait()
+  const isHome = !pagesOverHome()
+  if (shown && turned.has(shown) && !isHome) orientation.toLandscape()
+  // An upright phone may be about to turn: the page has asked the system as it opened, and nobody else knows yet.
+  else if (isTurned || isHome) orientation.toPortrait()
 }
 
 // A web page in a tab turns the phone again by itself.
