@@ -24,6 +24,8 @@ const everywhere = {
   autoManageStatusBarEnabled: false,
   // There, too, a page decides by "playsinline" whether its film stays in it.
   allowsInlineMediaPlayback: true,
+  // Android's would ignore a player's "full screen".
+  allowsFullscreenVideo: true,
 }
 const fixed = {scrollEnabled: false, bounces: false, cacheEnabled: true, androidLayerType: 'hardware'} as const
 /** One that doesn't scroll is as high as its text, and no layer of Android's can be higher than the screen. */

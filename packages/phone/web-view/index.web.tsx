@@ -19,8 +19,8 @@ const uses = ['camera', 'microphone', 'geolocation', 'clipboard-read', 'clipboar
 function allowed({native, injection}: WebViewProps) {
   // Without a name it would go for whatever page the frame begins with.
   const origins = injection?.origins.join(' ')
-  const film = native?.allowsFullscreenVideo ? ['fullscreen', 'autoplay'] : []
-  return [...film, ...(origins ? uses.map(use => `${use} ${origins}`) : [])].join(';')
+  const film = native?.mediaPlaybackRequiresUserAction === false ? ['autoplay'] : []
+  return ['fullscreen', ...film, ...(origins ? uses.map(use => `${use} ${origins}`) : [])].join(';')
 }
 
 const downloaded =

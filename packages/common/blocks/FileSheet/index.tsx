@@ -19,7 +19,6 @@ export const WebFile = ({url}: {url: string}) => (
   <WebPageBody
     url={url}
     native={{
-      allowsFullscreenVideo: true,
       allowsInlineMediaPlayback: true,
       mediaPlaybackRequiresUserAction: whichPhone() === 'ios',
     }}
