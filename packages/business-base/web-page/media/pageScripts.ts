@@ -59,7 +59,8 @@ const inPage = (name: string, delay: number, body: string) => `;(function () {
   function keepMenuFrom(elements) {
     var style = document.createElement('style')
     style.textContent = elements + ' { -webkit-touch-callout: none }'
-    document.documentElement.appendChild(style)
+    // Beside the head, React 18 takes it for a fault of a document that it owns, and draws the whole anew.
+    document.head.appendChild(style)
   }
 ${body}
 })();`
