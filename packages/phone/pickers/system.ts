@@ -17,7 +17,7 @@ function settings(options: PickOptions) {
   const limit = whichPhone() === 'android' ? Math.min(maxFiles, mostOnAndroid) : maxFiles
   // The native side fails on a member that is there without a value.
   return Object.fromEntries(
-    Object.entries({...options, maxFiles: limit}).filter(([, value]) => value != null),
+    Object.entries({loadingLabelText: '正在处理...', ...options, maxFiles: limit}).filter(([, value]) => value != null),
   ) as Options
 }
 
