@@ -2,6 +2,7 @@ import {Loading} from '@tamo/common/components/Loading'
 import {handleOpenCameraError} from '@tamo/common/components/TamoUploadImage'
 import {allowsSuffix, decodeFileName, encodeFileName, suffixes, videoSuffix} from '@tamo/core/file-kinds'
 import {getDocmentTypes} from '@tamo/core/file-kinds/pickerFilters'
+import {openAlbum} from '@tamo/core/media/openAlbum'
 import {simpleUpload} from '@tamo/core/object-storage'
 import {isTold} from '@tamo/core/requests/failures'
 import {signInNumber} from '@tamo/core/session'
@@ -112,8 +113,7 @@ export function uploadImages(given: UploadKitParams = {}) {
   // Of several photos an iPhone gives each as it is, and its own are HEIC.
   const album = {forceJpg: allowsSuffix(suffix, '.jpg'), ...options}
   return run({
-    pick: () =>
-      nothingOnFailure(whichPhone() === 'ios' ? pickers.openPicker(album) : pickDocuments(getDocmentTypes(suffix))),
+    pick: () => nothingOnFailure(whichPhone() === 'ios' ? openAlbum(album) : pickDocuments(getDocmentTypes(suffix))),
     limits: {suffix, maxSize, unit: 'MB'},
     tell: customToast,
     send: senderOf(given),

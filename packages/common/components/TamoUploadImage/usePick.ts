@@ -1,5 +1,6 @@
 import {getUrlMineType} from '@tamo/core/file-kinds'
 import {savePicture} from '@tamo/core/media'
+import {openAlbum} from '@tamo/core/media/openAlbum'
 import {isCancelled, type PickedDocument, type PickedMedia, type PickOptions, pickers} from '@tamo/phone/pickers'
 import {showToast} from '@tamo/theme/floating'
 import {useEffect, useRef} from 'react'
@@ -66,7 +67,7 @@ export function usePick(props: PickProps) {
 
   async function fromAlbum() {
     const options = {...settings, maxFiles, mediaType: cameraPick ? 'any' : mediaType} as const
-    const files = await pickers.openPicker(options).catch(albumFailed)
+    const files = await openAlbum(options).catch(albumFailed)
     const {handleUploadImage} = owner.current
     for (const file of files?.length ? files : [undefined]) handleUploadImage?.(file)
   }

@@ -64,6 +64,13 @@ beforeEach(() => {
   vi.clearAllMocks()
 })
 
+test('who has refused the album is told where to allow it', async () => {
+  render(<Plain />, {wrapper})
+  world.openPicker.mockRejectedValue({code: 'E_NO_LIBRARY_PERMISSION'})
+  await act(async () => press('添加图片'))
+  expect(world.told).toEqual(['未获得相册权限，请在系统设置中允许'])
+})
+
 test.each(sheets)('%s confirms once, when every picture is in the record', async (_, Sheet) => {
   render(<Sheet data={{id: 7} as AttachmentDraft} />, {wrapper})
   await pick('添加图片', picture, picture, picture)

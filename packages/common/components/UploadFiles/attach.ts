@@ -1,9 +1,10 @@
 import {suffixes, suffixOfType} from '@tamo/core/file-kinds'
 import {newTime} from '@tamo/core/media/newName'
+import {openAlbum} from '@tamo/core/media/openAlbum'
 import {TAMOUpload} from '@tamo/core/uploads'
 import {uploadToast} from '@tamo/core/uploads/uploadToast'
 import {whichPhone} from '@tamo/phone/device'
-import {type PickedMedia, type PickOptions, pickers} from '@tamo/phone/pickers'
+import type {PickedMedia, PickOptions} from '@tamo/phone/pickers'
 
 export type Kind = 'photo' | 'video'
 
@@ -28,7 +29,7 @@ function refuse(text: string): never {
 }
 
 /** Nothing when the person backs out or the picker fails. */
-export const pick = (kind: Kind) => pickers.openPicker(options[kind]).catch(() => [])
+export const pick = (kind: Kind) => openAlbum(options[kind]).catch(() => [])
 
 /** The address of the stored file. When it fails, the person has been told why. */
 export async function store(file: PickedMedia, kind: Kind) {

@@ -1,4 +1,5 @@
 import {isImage, officeTypes, suffixOfType} from '@tamo/core/file-kinds'
+import {openAlbum} from '@tamo/core/media/openAlbum'
 import type {PickedFile} from '@tamo/core/uploads/types'
 import {whichPhone} from '@tamo/phone/device'
 import {isCancelled, pickers} from '@tamo/phone/pickers'
@@ -21,7 +22,7 @@ function recordOf(picked: PickedFile): PickedFile & ChatFile {
 export async function pickImages() {
   const picked: PickedFile[] =
     whichPhone() === 'ios'
-      ? await pickers.openPicker({
+      ? await openAlbum({
           multiple: true,
           mediaType: 'photo',
           includeBase64: true,
