@@ -4,7 +4,7 @@ import {Pressable, type StyleProp, StyleSheet, Text, type TextStyle} from 'react
 import {Space} from '../../components/Space'
 
 type SheetHeaderProps = {
-  title?: string
+  title?: string | null
   confirmText?: string
   onCancel: () => void
   onConfirm?: () => void

@@ -1,11 +1,18 @@
 import {cs} from '@tamo/common/styles'
 import {colors} from '@tamo/theme/constants'
+import type {GivenRecord} from '@tamo/theme/entries'
 import {Pressable, type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native'
 
 /** An entry of an action sheet. It is handed back as it is, with all that its owner put into it. */
 export type ActionSheetItem = {label: string; [field: string]: unknown}
 
-type ActionSheetContentProps = {data: ActionSheetItem; onPress?: () => void; style?: StyleProp<ViewStyle>}
+/**
+ * The same as services and an `interface` have it. A list may hold these beside the kind that its handler gets: two lists
+ * can take turns, and a handler can name fewer fields or more.
+ */
+export type GivenItem = GivenRecord & {label?: string | null}
+
+type ActionSheetContentProps = {data: GivenItem; onPress?: () => void; style?: StyleProp<ViewStyle>}
 
 export function ActionSheetContent({data, onPress, style}: ActionSheetContentProps) {
   return (

@@ -8,13 +8,13 @@ import {SheetHeader} from '../../blocks/SheetHeader'
 import {BottomUp, type BottomUpType} from '../BottomUp'
 import {sheetHeight} from '../BottomUp/height'
 import {SafeBottom} from '../SafeBottom'
-import {ActionSheetContent, type ActionSheetItem} from './ActionSheetContent'
+import {ActionSheetContent, type ActionSheetItem, type GivenItem} from './ActionSheetContent'
 import {percentOfRows} from './height'
 
 export {SafeBottom} from '../SafeBottom'
 export {ActionSheetContent, type ActionSheetItem} from './ActionSheetContent'
 
-type ActionSheetProps = {
+type ActionSheetProps<Item> = {
   /** What opens the sheet on a press. */
   children?: ReactNode
   disabled?: boolean
@@ -23,9 +23,9 @@ type ActionSheetProps = {
   open?: boolean
   /** Called whichever way the sheet closes. */
   onClose?: () => void
-  lists?: GivenList<ActionSheetItem>
-  onChange?: (item: ActionSheetItem) => void
-  title?: string
+  lists?: GivenList<Item | GivenItem>
+  onChange?: (item: Item & ActionSheetItem) => void
+  title?: string | null
   confirmText?: string
   hiddenHeader?: boolean
   showCancel?: boolean
@@ -39,7 +39,7 @@ type ActionSheetProps = {
 }
 
 /** A list of options behind its own trigger. */
-export function ActionSheet({
+export function ActionSheet<Item extends GivenItem>({
   children,
   disabled = false,
   style,
@@ -56,8 +56,8 @@ export function ActionSheet({
   type = 'modal',
   containerStyle,
   itemStyle,
-}: ActionSheetProps) {
-  const lists = entriesIn(given)
+}: ActionSheetProps<Item>) {
+  const lists = entriesIn(given as GivenList<Item & ActionSheetItem>)
   const [shown, setShown] = useState(false)
   const {height} = useWindowDimensions()
   const {bottom} = useSafeAreaInsets()
@@ -72,7 +72,7 @@ export function ActionSheet({
     setShown(false)
     onClose?.()
   }
-  const choose = (item: ActionSheetItem) => {
+  const choose = (item: Item & ActionSheetItem) => {
     onChange?.(item)
     close()
   }

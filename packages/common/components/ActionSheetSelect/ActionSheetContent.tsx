@@ -2,10 +2,10 @@ import {IconFont} from '@tamo/common/assets/icons'
 import {cs} from '@tamo/common/styles'
 import {colors} from '@tamo/theme/constants'
 import {Pressable, type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle} from 'react-native'
-import type {ActionSheetItem} from '../ActionSheet/ActionSheetContent'
+import type {GivenItem} from '../ActionSheet/ActionSheetContent'
 
 type ActionSheetContentProps = {
-  data: ActionSheetItem
+  data: GivenItem
   onPress?: () => void
   style?: StyleProp<ViewStyle>
   selected?: boolean

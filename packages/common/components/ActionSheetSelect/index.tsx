@@ -1,19 +1,19 @@
 import {entriesIn, type GivenList} from '@tamo/theme/entries'
 import {ScrollView, type StyleProp, StyleSheet, type TextStyle, type ViewStyle} from 'react-native'
 import {SheetHeader} from '../../blocks/SheetHeader'
-import type {ActionSheetItem} from '../ActionSheet/ActionSheetContent'
+import type {ActionSheetItem, GivenItem} from '../ActionSheet/ActionSheetContent'
 import {BottomUp} from '../BottomUp'
 import {ActionSheetContent} from './ActionSheetContent'
 
 export {ActionSheetContent} from './ActionSheetContent'
 
-type ActionSheetSelectProps = {
+type ActionSheetSelectProps<Item> = {
   visible: boolean
   setVisible: (visible: boolean) => void
-  lists?: GivenList<ActionSheetItem>
-  onChange?: (item: ActionSheetItem) => void
-  selected?: (item: ActionSheetItem) => boolean
-  title?: string
+  lists?: GivenList<Item | GivenItem>
+  onChange?: (item: Item & ActionSheetItem) => void
+  selected?: (item: Item & ActionSheetItem) => boolean
+  title?: string | null
   confirmText?: string
   hiddenHeader?: boolean
   showCancel?: boolean
@@ -24,7 +24,7 @@ type ActionSheetSelectProps = {
 }
 
 /** A list of options of which one is ticked. */
-export function ActionSheetSelect({
+export function ActionSheetSelect<Item extends GivenItem>({
   visible,
   setVisible,
   lists: given,
@@ -38,10 +38,10 @@ export function ActionSheetSelect({
   containerStyle,
   itemStyle,
   fontStyle,
-}: ActionSheetSelectProps) {
-  const lists = entriesIn(given)
+}: ActionSheetSelectProps<Item>) {
+  const lists = entriesIn(given as GivenList<Item & ActionSheetItem>)
   const close = () => setVisible(false)
-  const choose = (item: ActionSheetItem) => {
+  const choose = (item: Item & ActionSheetItem) => {
     onChange?.(item)
     close()
   }

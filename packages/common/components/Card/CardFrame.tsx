@@ -7,7 +7,7 @@ import type {InfoLineProps} from './InfoLine'
 
 /** What `Card` and `CardNew` both take. */
 export type ListCardProps = {
-  title?: string
+  title?: string | null
   content: GivenList<InfoLineProps>
   /** Holds for every line, whatever the line says itself. */
   oldTime?: boolean
@@ -40,7 +40,7 @@ export function CardFrame({
 }: CardFrameProps) {
   const press = onPress && (() => onPress())
   const Frame = (press ? PressGround : View) as typeof PressGround
-  const box = <CheckBox checked={checked} disabled={disabled} onPress={press} accessibilityLabel={title} />
+  const box = <CheckBox checked={checked} disabled={disabled} onPress={press} accessibilityLabel={title ?? undefined} />
   return (
     // No button: it may hold buttons of its own.
     <Frame name={title} onPress={press} accessibilityRole={press && 'link'} style={[styles.row, style]}>

@@ -3,7 +3,7 @@ import {Gradient, type GradientProps} from '@tamo/theme/gradient'
 import {Text} from 'react-native'
 import {commonStyles, cs} from '../../styles'
 
-export type CardStateProps = Partial<GradientProps> & {label?: string}
+export type CardStateProps = Partial<GradientProps> & {label?: string | null}
 
 /** A ribbon that hangs on the right edge of a card. */
 export const CardState = ({label, colors, style, ...gradient}: CardStateProps) => (

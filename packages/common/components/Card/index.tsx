@@ -37,7 +37,7 @@ Card.Info = CardInfo
 Card.Title = CardTitle
 Card.State = CardState
 
-function CardTitle({title}: {title?: string}) {
+function CardTitle({title}: Pick<CardProps, 'title'>) {
   return (
     <View style={styles.title}>
       <XIcon name="tag" />

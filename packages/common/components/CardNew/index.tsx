@@ -9,7 +9,7 @@ import {CardState} from '../Card/CardState'
 import {CardInfo} from './CardInfo'
 import {OrderPicture} from './OrderPicture'
 
-type ChipProps = {state?: keyof typeof chips | '' | null; label?: string}
+type ChipProps = {state?: keyof typeof chips | '' | null; label?: string | null}
 
 type CardNewProps = ListCardProps & {
   state?: ChipProps
@@ -57,7 +57,7 @@ CardNew.Info = CardInfo
 CardNew.Title = CardTitle
 CardNew.State = CardState
 
-function CardTitle({title}: {title?: string}) {
+function CardTitle({title}: Pick<CardNewProps, 'title'>) {
   return (
     <View style={styles.title}>
       <View style={styles.picture}>

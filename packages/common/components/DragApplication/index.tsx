@@ -30,7 +30,7 @@ export const DragApplication = ({
           accessibilityRole="button"
           aria-label={`移除${text ?? ''}`}
           style={styles.badge}
-          onPress={() => atFirstTap(() => deleteApps(route, text))}
+          onPress={() => atFirstTap(() => deleteApps(route, text ?? undefined))}
         >
           <Image source={images.appDelete} style={styles.badgePicture} />
         </TouchableOpacity>

@@ -13,9 +13,9 @@ import {isPicture, type ListedFile, rowsOf, wayToOpen} from './rows'
 
 type FilesProps = {
   /** The addresses of the attachments. */
-  data?: string[]
+  data?: string[] | null
   /** Gives the rows and their names, if it has entries; the viewer's pictures are still those of `data`. */
-  fileList?: ListedFile[]
+  fileList?: ListedFile[] | null
   /** Set to anything: the list has its heading. */
   title?: unknown
   /** The list is the caller's to change. */

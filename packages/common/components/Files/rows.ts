@@ -1,16 +1,15 @@
 import {decodeFileName, suffixes} from '@tamo/core/file-kinds'
-import type {UploadedFile} from '@tamo/core/uploads/types'
 import {textIn} from '@tamo/core/utilities'
 
-export type ListedFile = Pick<UploadedFile, 'url' | 'name' | 'decodeName'>
+export type ListedFile = {url: string; name?: string | null; decodeName?: string | null}
 
 /** A row for each entry that has an address. `index` is its position in the given list. */
-export function rowsOf(data: string[], fileList?: ListedFile[]) {
+export function rowsOf(data: string[], fileList?: ListedFile[] | null) {
   const files: (ListedFile | undefined)[] = fileList?.length ? fileList : data.map(url => ({url}))
   return files
     .map((file, index) => {
       const url = textIn(file?.url)
-      return {index, url, name: file?.decodeName || decodeFileName(file?.name) || url.slice(-20)}
+      return {index, url, name: file?.decodeName || decodeFileName(file?.name ?? undefined) || url.slice(-20)}
     })
     .filter(({url}) => url)
 }

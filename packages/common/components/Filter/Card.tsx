@@ -1,10 +1,11 @@
 import {whichPhone} from '@tamo/phone/device'
 import {coverStringAndNodeToNode} from '@tamo/tamo/text'
 import {colors} from '@tamo/theme/constants'
+import type {GivenValue} from '@tamo/theme/entries'
 import {memo, type ReactNode} from 'react'
 import {Pressable, type StyleProp, StyleSheet, Text, View, type ViewStyle} from 'react-native'
 
-export type CardPress = {value: unknown; badge?: number}
+export type CardPress = {value: GivenValue; badge?: number}
 
 type CardProps = {
   label?: ReactNode

@@ -32,7 +32,7 @@ type CardGroupContext<Option> = Readers<Option> & {
 
 type Extra<Option> = (context: CardGroupContext<Option>) => ReactNode
 
-export type CardGridProps<Option> = Partial<Readers<Option>> & {
+export type CardGridProps<Option, Value = unknown> = Partial<Readers<Option>> & {
   formState: FilterFormState
   title?: ReactNode
   options?: GivenList<Option>
@@ -41,8 +41,8 @@ export type CardGridProps<Option> = Partial<Readers<Option>> & {
   cancelable?: boolean
   /** The choice holds the options themselves, not their values. */
   isOptionValue?: boolean
-  value?: unknown
-  onChange?: (value: unknown) => void
+  value?: Value | null
+  onChange?: (value: Value) => void
   /** In the place of all chips. */
   customRender?: (group: {formState: FilterFormState; options: Option[]}) => ReactNode
   /** In the place of each chip. */

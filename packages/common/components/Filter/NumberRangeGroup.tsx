@@ -10,7 +10,7 @@ import {Titled} from './ItemTitle'
 
 type NumberPair = readonly (number | null | undefined)[]
 
-type NumberRangeGroupProps = GroupProps & {defaultValue?: NumberPair; placeholder?: readonly string[]}
+type NumberRangeGroupProps = GroupProps & {defaultValue?: NumberPair | null; placeholder?: readonly string[]}
 
 const numberOf = (text: string) => (/\d/.test(text) ? Number(text) : undefined)
 

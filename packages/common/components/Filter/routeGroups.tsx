@@ -1,6 +1,6 @@
 import {CommonActions} from '@react-navigation/native'
 import {TamoText} from '@tamo/tamo/text'
-import {entriesIn, type GivenList} from '@tamo/theme/entries'
+import {entriesIn, type GivenList, type GivenRecord} from '@tamo/theme/entries'
 import {showToast} from '@tamo/theme/floating'
 import {Col, Grid} from '@tamo/theme/grid'
 import {type ReactNode, useEffect} from 'react'
@@ -9,14 +9,14 @@ import {Card} from './Card'
 import {asGroup, type GroupProps, useField, useShown} from './field'
 import {Titled} from './ItemTitle'
 
-type Picks = Record<string, unknown>[]
+type Picks = GivenRecord[]
 
 type Picked = {list: Picks; ids: unknown[]}
 
 type RouteGroupProps<Settings> = GroupProps & {
   defaultValue?: GivenList<Picks[number]>
   /** Go on to the selection screen; the group reads its settings from them. */
-  listParams?: Settings & Record<string, unknown>
+  listParams?: Settings & GivenRecord
   /** Of the chip, for several picks. */
   checkMultipleText?: string
 }

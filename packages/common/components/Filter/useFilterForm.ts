@@ -1,7 +1,8 @@
+import type {GivenRecord} from '@tamo/theme/entries'
 import {useRef, useState} from 'react'
 import {type UseFormReturn, useForm} from 'react-hook-form'
 
-export type FilterValues = Record<string, unknown>
+export type FilterValues = GivenRecord
 
 /** The popup was confirmed, or closed in any other way. */
 export type OperationType = 'CONFIRM' | 'CANCEL'

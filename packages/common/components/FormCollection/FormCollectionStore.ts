@@ -1,4 +1,5 @@
-import type {FieldValues, UseFormReturn} from 'react-hook-form'
+import type {GivenRecord} from '@tamo/theme/entries'
+import type {UseFormReturn} from 'react-hook-form'
 import {getItemError, getItemErrorsByErrorTypes} from './errors'
 
 export type Forms = Record<string, UseFormReturn>
@@ -18,11 +19,11 @@ export class FormCollectionStore {
 
   getCurrentInstance = () => this.formCollections
 
-  getCollectionValues = (): Record<string, FieldValues> =>
+  getCollectionValues = (): GivenRecord =>
     Object.fromEntries(Object.entries(this.formCollections).map(([name, form]) => [name, form.getValues()]))
 
   /** A field without a value shows its default, so it holds that too. */
-  setCollectionValue = (name: string, values?: FieldValues) => {
+  setCollectionValue = (name: string, values?: GivenRecord | null) => {
     const form = this.named(name)
     // By itself the library would make its copy the defaults, and forget the rules until the fields are drawn again.
     // What it tells of the defaults in `formState` lacks those that the fields bring.
@@ -30,7 +31,7 @@ export class FormCollectionStore {
   }
 
   /** A form without an entry returns to its defaults. */
-  setCollectionsValues = (values?: Record<string, FieldValues | undefined>) => {
+  setCollectionsValues = (values?: GivenRecord | null) => {
     for (const name of Object.keys(this.formCollections)) this.setCollectionValue(name, values?.[name])
   }
 

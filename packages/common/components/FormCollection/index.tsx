@@ -1,3 +1,4 @@
+import type {GivenRecord} from '@tamo/theme/entries'
 import {
   type ComponentType,
   createContext,
@@ -10,7 +11,7 @@ import {
   useRef,
   useState,
 } from 'react'
-import {type FieldValues, FormProvider, type UseFormReturn, useForm} from 'react-hook-form'
+import {FormProvider, type UseFormReturn, useForm} from 'react-hook-form'
 import {FormCollectionStore, type FormCollections, type Forms, without} from './FormCollectionStore'
 
 export {getItemError} from './errors'
@@ -22,7 +23,7 @@ type FormContextValue = {
   getFormCollectionInstance(): Forms
   getFormCollectionStore(): FormCollections
   /** The default values of each form, by its name. */
-  defaultValue?: Record<string, FieldValues | undefined>
+  defaultValue?: GivenRecord | null
 }
 
 const newCollection = () => new FormCollectionStore().getFormCollections()

@@ -107,7 +107,7 @@ export function FormItemVertical({
       size={iconSize}
       color={iconColor}
       right={4}
-      accessibilityLabel={content.label}
+      accessibilityLabel={content.label ?? undefined}
       onPress={onIconPress}
     />
   ) : null

@@ -5,10 +5,10 @@ import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} 
 import {TextField, type TextFieldProps} from '../TextField'
 
 type ContentProps = Partial<Omit<TextFieldProps, 'textColor'>> & {
-  label?: string
+  label?: string | null
   /** In the place of the input. */
   comp?: ReactNode
-  unit?: string
+  unit?: string | null
   unitStyles?: StyleProp<TextStyle>
   /** Stands at the right end. */
   unitComp?: ReactNode
@@ -27,7 +27,7 @@ export type RowProps = ContentProps & {
 }
 
 type LabelProps = {
-  text?: string
+  text?: string | null
   marked?: boolean
   numberOfLines?: number
   style?: StyleProp<TextStyle>
@@ -72,7 +72,11 @@ export function Content({
   return (
     <>
       <View style={[styles.content, contentStyle]}>
-        {comp || isOff ? coverWords(comp) : <TextField name={name} accessibilityLabel={label} {...input} />}
+        {comp || isOff ? (
+          coverWords(comp)
+        ) : (
+          <TextField name={name} accessibilityLabel={label ?? undefined} {...input} />
+        )}
       </View>
       {unit ? <Text style={[styles.unit, unitStyles]}>{unit}</Text> : null}
       {coverWords(unitComp)}

@@ -1,10 +1,11 @@
+import type {GivenRecord} from '@tamo/theme/entries'
 import {useFormContext, useWatch} from 'react-hook-form'
 import {SingleModel, type SingleModelProps} from '../SingleModel'
 
 type FormSingleModelProps<Value> = SingleModelProps<Value> & {
   name: string
   /** Holds the first choice under `name`; without it that is what the form holds. */
-  item?: Record<string, unknown> | null
+  item?: GivenRecord | null
 }
 
 /** Writes the confirmed choice into the form around. */

@@ -8,7 +8,7 @@ type InfoListProps = {
   Content?: ComponentType
   hiddenBottom?: boolean
   /** In the place of the person who is signed in. */
-  otherData?: {title?: string; text?: ReactNode}
+  otherData?: {title?: string | null; text?: ReactNode} | null
 }
 
 /** A line of information at the foot of a page. */

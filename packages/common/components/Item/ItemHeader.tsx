@@ -21,7 +21,7 @@ export type ItemHeaderProps = {
   rightTitleComponent?: ReactNode
   titleStyle?: StyleProp<ViewStyle>
   titleLabelStyle?: StyleProp<TextStyle>
-  status?: HeaderStatus | (HeaderStatus | null | undefined | false)[]
+  status?: HeaderStatus | (HeaderStatus | null | undefined | false)[] | null
   comp?: ReactNode
 }
 

@@ -5,7 +5,7 @@ import {type StyleProp, StyleSheet, type TextProps, type TextStyle, View, type V
 import {ProText} from '../ProText'
 
 type InfoProps = TextProps & {
-  label?: string
+  label?: string | null
   value?: ReactNode
   labelStyle?: StyleProp<TextStyle>
   valueStyle?: StyleProp<TextStyle>
@@ -23,7 +23,7 @@ type Absent = null | undefined | false
 
 type ItemInfoProps = {
   /** An entry is a row of its own, a list of entries one row of columns. */
-  data?: (InfoEntry | Absent | (InfoEntry | Absent)[])[]
+  data?: (InfoEntry | Absent | (InfoEntry | Absent)[])[] | null
 }
 
 export function Info({label, value, numberOfLines = 1, style, labelStyle, valueStyle, ...text}: InfoProps) {

@@ -1,8 +1,8 @@
 import {NavigationContext} from '@react-navigation/native'
 import {useAfterInteractions, useChanges, useLast} from '@tamo/core/hooks'
-import {ask, type PageQuery, type RequestOptions, type Source, usePages} from '@tamo/core/requests'
+import {ask, type RequestOptions, type Source, usePages} from '@tamo/core/requests'
 import {PagedRows, type PagedRowsProps} from '@tamo/tamo/paged-rows'
-import {entriesIn, type GivenList} from '@tamo/theme/entries'
+import {entriesIn, type GivenList, type GivenRecord, type GivenValue} from '@tamo/theme/entries'
 import {useContext, useEffect, useMemo, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Divider} from '../../blocks/Divider'
@@ -16,10 +16,10 @@ export {useMountedRef} from './useMountedRef'
 
 type ListProps<Row> = Paging &
   Omit<PagedRowsProps<Row>, 'pages' | 'waiting'> & {
-    /** Another endpoint is asked at once; with another function, the list needs another `key`. */
-    api?: Source<ListReply<Row>, PageQuery>
+    /** Gets a `PageQuery`. Another endpoint is asked at once; with another function, the list needs another `key`. */
+    api?: Source<ListReply<Row>, GivenValue>
     /** Another record reloads the list, even an equal one. */
-    params?: Record<string, unknown>
+    params?: GivenRecord | null
     header?: GivenList<ListHeaderItem> | false
     itemSeparatorComponent?: PagedRowsProps<Row>['ItemSeparatorComponent']
     onListRefresh?: () => void

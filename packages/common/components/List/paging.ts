@@ -1,14 +1,14 @@
 import {
+  type GivenPage,
   hasMore,
   type OldPageResult,
   oldPage,
   openPage,
   type Page,
   type PageQuery,
-  type PageReply,
 } from '@tamo/core/requests'
 
-export type ListReply<Row> = PageReply<Row> | OldPageResult<Row>
+export type ListReply<Row> = GivenPage<Row> | {list?: Row[] | null; total?: number | string | null}
 
 /** How a list's service pages. */
 export type Paging = {
@@ -24,7 +24,7 @@ export type Paging = {
 
 const pageSize = 20
 
-export const queryFor = (number: number, params: object | undefined, {isOld}: Paging): PageQuery => ({
+export const queryFor = (number: number, params: object | null | undefined, {isOld}: Paging): PageQuery => ({
   ...(isOld ? {pageNum: number, pageSize} : {page_size: pageSize}),
   ...params,
   page_number: number,
@@ -34,7 +34,7 @@ export function pageOf<Row>(reply: ListReply<Row>, query: PageQuery, paging: Pag
   const {isPage = true, isOld, isNewApi, needHasMoreLimit} = paging
   const page = isOld
     ? oldPage(reply as OldPageResult<Row>, query.page_number, Number(query.pageSize))
-    : openPage(reply as PageReply<Row>, query.page_number, Number(query.page_size))
+    : openPage(reply as GivenPage<Row>, query.page_number, Number(query.page_size))
   if (!isPage) return {...page, more: false}
   if (page.total === 0) return {...page, rows: [], more: false}
   if (isNewApi) return {...page, more: page.rows.length > 0 && hasMore(reply)}

@@ -6,7 +6,7 @@ import {StyleSheet, Text, View} from 'react-native'
 
 type ListBottomProps = {
   total?: number | string | null
-  totalName?: string
+  totalName?: string | null
   /** Red above 0, otherwise green. */
   moneyStyle?: boolean
   rightElement?: ReactNode

@@ -4,7 +4,7 @@ import {type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle} 
 import {PressBox} from '../../blocks/PressBox'
 
 export type ListHeaderItem = {
-  label?: string
+  label?: string | null
   clickItem?: () => void
   containerStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>

@@ -13,7 +13,7 @@ export type TagType = keyof typeof TagType
 export type CheckRowProps = {
   checked?: boolean
   onChange?: (checked: boolean) => void
-  label?: string
+  label?: string | null
   labelStyle?: StyleProp<TextStyle>
   style?: StyleProp<ViewStyle>
   /** Of the part right of the box. */
@@ -22,8 +22,8 @@ export type CheckRowProps = {
   /** A square box in the place of the round one. */
   multiple?: boolean
   client?: {type?: unknown; phone?: unknown} | null
-  desc?: string
-  tag?: {tagLable?: string; tagType?: TagType} | null
+  desc?: string | null
+  tag?: {tagLable?: string | null; tagType?: TagType} | null
 }
 
 const tagColors = {

@@ -8,8 +8,8 @@ export {CheckListItem} from './CheckListItem'
 export {TagType} from './CheckRow'
 
 type ListItemProps = {
-  label?: string
-  value?: string
+  label?: string | null
+  value?: string | null
   /** In the place of `value`. */
   component?: ReactNode
   prefix?: ReactNode

@@ -6,7 +6,7 @@ import {StyleSheet, Text, useWindowDimensions, View} from 'react-native'
 import {type CategoryNode, type ChosenCategory, pickedUnder, relationTo} from './relation'
 
 type NodeTextNewProps = {
-  name: string
+  name?: string | null
   /** Shown behind the name whenever it is given, 0 too. */
   itemCount?: number | null
   nodeData: CategoryNode

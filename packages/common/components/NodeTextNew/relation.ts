@@ -8,11 +8,11 @@ export type CategoryNode = {
   id: Id
   parent_id?: Id | null
   /** 1: a top-level category. */
-  level?: number
+  level?: number | null
   /** The category's own id and those of all below it. */
-  ids?: Id[]
-  items?: unknown[]
-  opened?: boolean
+  ids?: Id[] | null
+  items?: unknown[] | null
+  opened?: boolean | null
   /** Drawn before the name, in the place of an arrow behind it. */
   comp?: () => ReactNode
 }

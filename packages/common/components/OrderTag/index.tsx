@@ -8,8 +8,8 @@ export type OrderTagProps = {
   /** `value` is the property that a tag sorts by. */
   data?: GivenList<{label: string; value: string}>
   /** Read once. */
-  defaultTag?: SortOrder
-  onPress?: (order: SortOrder) => void
+  defaultTag?: SortOrder | null
+  onPress?: (order: Required<SortOrder>) => void
   tagStyle?: StyleProp<ViewStyle>
 }
 

@@ -1,15 +1,8 @@
 import {useChanges, useLast} from '@tamo/core/hooks'
-import {
-  ask,
-  countedPage,
-  type PageQuery,
-  type PageReply,
-  type RequestOptions,
-  type Source,
-  usePages,
-} from '@tamo/core/requests'
+import {ask, countedPage, type GivenPage, type RequestOptions, type Source, usePages} from '@tamo/core/requests'
 import {EmptyBox} from '@tamo/tamo/empty-box'
 import {PagedRows, type PagedRowsProps} from '@tamo/tamo/paged-rows'
+import type {GivenValue} from '@tamo/theme/entries'
 import {type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Loading} from '../Loading'
@@ -23,10 +16,10 @@ type ProListProps<Row> = Omit<
   PagedRowsProps<Named<Row>>,
   'pages' | 'waiting' | 'data' | 'refreshing' | 'onEndReached'
 > & {
-  /** Another endpoint is asked at once; with another function, the list needs another `key`. */
-  request: Source<PageReply<Row>, PageQuery>
+  /** Gets a `PageQuery`. Another endpoint is asked at once; with another function, the list needs another `key`. */
+  request: Source<GivenPage<Row>, GivenValue>
   /** Another record reloads the list, even an equal one. */
-  params?: object
+  params?: object | null
   page_size?: number
   /** In the place of the loading overlay. */
   showSkeleton?: boolean

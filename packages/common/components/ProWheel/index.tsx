@@ -8,11 +8,11 @@ import {ProText} from '../ProText'
 
 type ProWheelOption = {label: string; value: string | number}
 
-type ProWheelProps = {
+type ProWheelProps<Option extends ProWheelOption> = {
   ref?: Ref<WheelHandle>
-  options: GivenList<ProWheelOption>
-  value?: ProWheelOption['value']
-  onChange?: (value: ProWheelOption['value'], option: ProWheelOption) => void
+  options: GivenList<Option | ProWheelOption>
+  value?: ProWheelOption['value'] | null
+  onChange?: (value: Option['value'], option: Option) => void
   disabled?: boolean
   rowHeight?: number
   visibleRows?: number
@@ -22,7 +22,7 @@ type ProWheelProps = {
 }
 
 /** A wheel of options; the one in the band is chosen. Without a value of its own it starts at the first. */
-export function ProWheel({
+export function ProWheel<Option extends ProWheelOption>({
   ref,
   options,
   value,
@@ -33,7 +33,7 @@ export function ProWheel({
   style,
   rowStyle,
   textStyle,
-}: ProWheelProps) {
+}: ProWheelProps<Option>) {
   const chosen = options?.findIndex(option => option && option.value === value) ?? -1
   const index = chosen < 0 ? (placesIn(options)[0] ?? 0) : chosen
   return (
@@ -45,7 +45,7 @@ export function ProWheel({
       <Wheel
         ref={ref}
         style={wheelStyles.scrollView}
-        rows={options}
+        rows={options as GivenList<Option>}
         rowHeight={rowHeight}
         visibleRows={visibleRows}
         index={index}

@@ -10,7 +10,7 @@ import {SafeAreaInsetsContext} from 'react-native-safe-area-context'
 import {headerSearchStyles as styles} from './headerSearchStyles'
 
 export type TitleHeaderProps = {
-  title?: string
+  title?: string | null
   /** In the place of the title. */
   centerContent?: ReactNode
   header_title_style?: StyleProp<ViewStyle>

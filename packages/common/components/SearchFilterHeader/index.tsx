@@ -4,12 +4,11 @@ import {TamoIconfont, TamoIconfontNew} from '@tamo/tamo/iconfont'
 import {TamoTabs} from '@tamo/tamo/tabs'
 import type {TabKey, TabRecord} from '@tamo/tamo/tabs/types'
 import {coverStringAndNodeToNode, TamoText} from '@tamo/tamo/text'
-import type {GivenList} from '@tamo/theme/entries'
+import type {GivenList, GivenValue} from '@tamo/theme/entries'
 import {TOKEN} from '@tamo/theme/foundation'
 import {type ReactNode, useRef, useState} from 'react'
 import {StyleSheet, TextInput, TouchableOpacity, View} from 'react-native'
 import {Filter, type FilterInstance} from '../Filter/Filter'
-import type {FilterValues} from '../Filter/useFilterForm'
 import {headerSearchStyles} from './headerSearchStyles'
 import {TitleHeader, type TitleHeaderProps} from './TitleHeader'
 
@@ -25,11 +24,11 @@ type SearchFilterHeaderProps<Tab> = TitleHeaderProps & {
   hasFilter?: boolean
   /** The field groups of the filter popup. */
   filterContent?: ReactNode
-  onFilterChange?: (values: FilterValues) => void
+  onFilterChange?: (values: GivenValue) => void
   searchRightContent?: ReactNode
   tab?: GivenList<Tab>
   /** The tab that is current at first; later only presses move it. */
-  tabValue?: TabKey
+  tabValue?: TabKey | null
   onTabChange?: (tab: Tab) => void
 }
 

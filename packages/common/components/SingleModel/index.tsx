@@ -10,10 +10,10 @@ import {CheckMark} from '../CheckBox'
 import {CancelButton, ConfirmButton} from './buttons'
 
 export type SingleModelProps<Value> = {
-  data?: GivenList<{label: string; value: Value}>
+  data?: GivenList<{label: string | null; value: Value}>
   /** Goes back with the choice. */
   name?: string
-  initValue?: Value
+  initValue?: Value | null
   handelOk?: (name: string, value: Value) => void
   editable?: boolean
   /** Of the value while it can be changed. */
@@ -63,7 +63,7 @@ export function SingleModel<Value>({
     close()
     const choice = latest.current
     // An option such as "不限" may have it for its value.
-    if (choice === undefined && !data.some(({value}) => value === undefined)) return
+    if (choice == null && !data.some(({value}) => value === choice)) return
     standing.current = choice
     handelOk?.(name, choice as Value)
   }

@@ -53,7 +53,7 @@ export const TableRow = memo(function TableRow({
     <PressBox
       key={place}
       style={[styles.cell, {width: widthOf(column), alignItems: placeOf(column)}, style]}
-      onPress={onRowPress && (() => onRowPress(data, column.code))}
+      onPress={onRowPress && (() => onRowPress(data, column.code as string))}
     >
       {contentOf(column, data, rowIndex)}
       {column.isShowShadow ? <ShadowStrip /> : null}

@@ -45,7 +45,7 @@ export function SmartTable({
   const originColumns = useMemo(() => columnsIn(givenColumns), [givenColumns])
   const [dataSource, setDataSource] = useGiven(rows)
   const [columns, setColumns] = useGiven(originColumns)
-  const [orders, setOrders] = useGiven(selfOrder)
+  const [orders, setOrders] = useGiven(selfOrder ?? undefined)
   // A sorted table counts its rows as they stand.
   const places = dataSource === rows ? placesIn(givenRows) : undefined
   const keys = useKeys(rows, dataSource)

@@ -1,9 +1,9 @@
 import type {SortOrder} from '@tamo/core/requests'
-import type {GivenList} from '@tamo/theme/entries'
+import type {GivenList, GivenRecord, GivenValue} from '@tamo/theme/entries'
 import type {ReactNode} from 'react'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 
-export type Row = Record<string, unknown>
+export type Row = GivenRecord
 
 export type SubColumn = {
   /** The field of a row that the column shows. */
@@ -13,7 +13,7 @@ export type SubColumn = {
   align?: 'left' | 'center' | 'right'
   /** Without them the header takes no press. */
   features?: {sortable?: boolean; openSetting?: boolean}
-  render?(value: unknown, row: Row, rowIndex: number): ReactNode
+  render?(value: GivenValue, row: Row, rowIndex: number): ReactNode
 }
 
 export type SmartTableColumn = SubColumn & {
@@ -34,8 +34,8 @@ export type Touches = {rows: Set<string>; scrolled: boolean}
 
 export type TableProps = {
   /** Stays in sight under the header. */
-  totalData?: Row
-  onRowPress?(row: Row, code?: string): void
+  totalData?: Row | null
+  onRowPress?(row: GivenValue, code: string): void
   /** Whether the locked columns can be dragged too. */
   fixColScroll?: boolean
   rowDifferentColor?: boolean
@@ -52,8 +52,8 @@ export type SmartTableProps = TableProps & {
   dataSource?: GivenList<Row>
   columns?: GivenList<SmartTableColumn>
   /** The caller sorts: it hears the order, by the column's name, and the rows stay as they are. */
-  setSelfOrder?(order: SortOrder): void
-  selfOrder?: SortOrder
+  setSelfOrder?(order: Required<SortOrder>): void
+  selfOrder?: SortOrder | null
   /** These three are taken and left unused. */
   onRefresh?: unknown
   setIsScroll?: unknown

@@ -18,12 +18,12 @@ import {type TabKey, useSelectedKey} from './useSelectedKey'
 
 type TabProps<Entry> = {
   data?: GivenList<Entry>
-  defaultKey?: TabKey
+  defaultKey?: TabKey | null
   onPress?: (tab: Entry) => void
   /** The dark bar; false gives the light one. */
   defaultTheme?: boolean
   /** Gets no tab while `defaultKey` names none of them. */
-  renderTab?: (tab?: Entry) => ReactNode
+  renderTab?(tab?: NoInfer<Entry>): ReactNode
   /** Sort tags under the bar, which start anew on each tab. */
   orders?: OrderTagProps['data']
   defaultTag?: OrderTagProps['defaultTag']
@@ -31,7 +31,7 @@ type TabProps<Entry> = {
   /** At the right end of the sort tags. */
   TagCheck?: ReactNode
   total?: number | string | null
-  totalName?: string
+  totalName?: string | null
   moneyStyle?: boolean
   buttonRightElement?: ReactNode
   textStyle?: StyleProp<TextStyle>

@@ -5,9 +5,9 @@ import {useState} from 'react'
 import {ActionSheet} from '../ActionSheet'
 import {footerOf, ImagesModal} from '../Images/ImagesModal'
 
-export type GalleryEntry = {url: string /** Shown in the place of `url`. */; ref_img?: string}
+export type GalleryEntry = {url: string /** Shown in the place of `url`. */; ref_img?: string | null}
 
-type GalleryProps = {url: string; urlList?: GalleryEntry[]; onClose(): void}
+type GalleryProps = {url: string; urlList?: GalleryEntry[] | null; onClose(): void}
 
 /** The pictures of a list, or `url` alone where it has none. A long press offers to save one. */
 export function Gallery({url, urlList, onClose}: GalleryProps) {

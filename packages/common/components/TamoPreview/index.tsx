@@ -18,7 +18,7 @@ export type Previewed = {
   /** "image", "file" or "video"; an address of any other type is shown as a web page. */
   type?: string
   url?: string | null
-  urlList?: GalleryEntry[]
+  urlList?: GalleryEntry[] | null
 }
 
 export type TamoPreviewHandle = {open(): void; close(): void; preview(data: Previewed): void}

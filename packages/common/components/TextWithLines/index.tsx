@@ -1,6 +1,6 @@
 import {type ColorValue, StyleSheet, Text, View} from 'react-native'
 
-type TextWithLinesProps = {text?: string; lineColor?: ColorValue}
+type TextWithLinesProps = {text?: string | null; lineColor?: ColorValue}
 
 export function TextWithLines({text, lineColor = 'rgba(187, 193, 200, 0.5)'}: TextWithLinesProps) {
   const line = <View style={[styles.line, {backgroundColor: lineColor}]} />

@@ -2,11 +2,11 @@ import {uploadToast} from '@tamo/core/uploads/uploadToast'
 import {useLayoutEffect, useState} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle} from 'react-native'
 import type {BottomUpType} from '../BottomUp'
-import type {AttachmentDraft, UploadSheetProps} from './types'
+import type {AttachmentDraft, GivenDraft, UploadSheetProps} from './types'
 import {UploadSheet} from './UploadSheet'
 
 type KmsUploadFilesProps<Draft> = UploadSheetProps & {
-  data?: Draft
+  data?: Draft | null
   onEdit: (draft: Draft) => void
   onConfirm: (draft: Draft) => void
   confirmText?: string
@@ -15,7 +15,7 @@ type KmsUploadFilesProps<Draft> = UploadSheetProps & {
 }
 
 /** A text with attachments. It edits a copy of `data`, which the caller gets only on confirmation. */
-export function KmsUploadFiles<Draft extends AttachmentDraft>({
+export function KmsUploadFiles<Draft extends GivenDraft = AttachmentDraft>({
   data,
   onEdit,
   onConfirm,

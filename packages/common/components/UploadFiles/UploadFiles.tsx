@@ -1,10 +1,11 @@
 import {uploadToast} from '@tamo/core/uploads/uploadToast'
 import {type StyleProp, StyleSheet, type TextStyle} from 'react-native'
-import type {AttachmentDraft, UploadSheetProps} from './types'
+import type {AttachmentDraft, GivenDraft, UploadSheetProps} from './types'
 import {UploadSheet} from './UploadSheet'
 
 type UploadFilesProps<Draft> = UploadSheetProps & {
-  data: Draft
+  /** A closed sheet needs none. */
+  data?: Draft | null
   onEdit: (draft: Draft) => void
   onConfirm: () => void
   rightTitle?: string
@@ -17,7 +18,7 @@ type UploadFilesProps<Draft> = UploadSheetProps & {
 }
 
 /** A text with attachments. It keeps nothing: every change goes to the caller at once. */
-export function UploadFiles<Draft extends AttachmentDraft>({
+export function UploadFiles<Draft extends GivenDraft = AttachmentDraft>({
   data,
   onEdit,
   onConfirm,
@@ -31,7 +32,7 @@ export function UploadFiles<Draft extends AttachmentDraft>({
   return (
     <UploadSheet
       {...sheet}
-      draft={data}
+      draft={data as Draft}
       onChange={onEdit}
       onConfirm={() => (!isEmpty || data?.memo?.trim() || data?.urls?.length ? onConfirm() : uploadToast(request))}
       placeholder={request}

@@ -7,7 +7,7 @@ import {SheetHeader} from '../../blocks/SheetHeader'
 import {BottomUp, type BottomUpType} from '../BottomUp'
 import {Files} from '../Files'
 import {Input} from '../Input'
-import type {AttachmentDraft, UploadSheetProps} from './types'
+import type {GivenDraft, UploadSheetProps} from './types'
 import {type Attaching, useAttaching} from './useAttaching'
 
 type Props<Draft> = UploadSheetProps &
@@ -22,7 +22,7 @@ type Props<Draft> = UploadSheetProps &
   }
 
 /** What both upload sheets draw. */
-export function UploadSheet<Draft extends AttachmentDraft>(props: Props<Draft>) {
+export function UploadSheet<Draft extends GivenDraft>(props: Props<Draft>) {
   const {show, title, draft, onClose, fileShow, asetsShow, type, percent, placeholder, confirmText} = props
   const {running, covered, attach, write, remove, confirm} = useAttaching(props)
   return (

@@ -2,7 +2,7 @@ import {signInNumber} from '@tamo/core/session'
 import {uploadToast} from '@tamo/core/uploads/uploadToast'
 import {useEffect, useLayoutEffect, useRef, useState} from 'react'
 import {type Kind, pick, store} from './attach'
-import type {AttachmentDraft} from './types'
+import type {GivenDraft} from './types'
 
 const MAX_FILES = 12
 
@@ -15,10 +15,10 @@ export type Attaching<Draft> = {
 }
 
 /** Services write "" for none, too. */
-const urlsOf = (draft?: AttachmentDraft) => draft?.urls || []
+const urlsOf = (draft?: GivenDraft) => draft?.urls || []
 
 /** The edits of a draft, its uploads, and the confirmation that waits for them. */
-export function useAttaching<Draft extends AttachmentDraft>({show, draft, onChange, onConfirm}: Attaching<Draft>) {
+export function useAttaching<Draft extends GivenDraft>({show, draft, onChange, onConfirm}: Attaching<Draft>) {
   const [running, setRunning] = useState(0)
   const [confirming, setConfirming] = useState(false)
   // The pick that the overlay stands for: the end of an earlier one must not lift it.
@@ -49,7 +49,7 @@ export function useAttaching<Draft extends AttachmentDraft>({show, draft, onChan
     onConfirm()
   })
 
-  function change(fields: AttachmentDraft) {
+  function change(fields: GivenDraft) {
     // Two uploads can end before the next drawing.
     latest.current.draft = {...latest.current.draft, ...fields}
     latest.current.onChange(latest.current.draft)

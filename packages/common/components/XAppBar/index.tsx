@@ -5,7 +5,7 @@ import {type ReactNode, useEffect} from 'react'
 import {type ColorValue, StyleSheet, Text, View} from 'react-native'
 import {XText} from '../XText'
 
-type XAppBarProps = {title?: string; left?: ReactNode; right?: ReactNode; bg?: ColorValue}
+type XAppBarProps = {title?: string | null; left?: ReactNode; right?: ReactNode; bg?: ColorValue}
 
 export function XAppBar({title = '页面名称', left, right, bg = colors.primary}: XAppBarProps) {
   useEffect(() => statusBar.paint({style: 'light-content', color: colors.blue, hidden: false}), [])

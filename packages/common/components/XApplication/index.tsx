@@ -28,7 +28,7 @@ export function XApplication({
     <View style={[tileStyles.box, onOperation && tileStyles.edited]}>
       <TouchableOpacity
         accessibilityRole="button"
-        aria-label={text}
+        aria-label={text ?? undefined}
         style={tileStyles.content}
         onPress={() => onPress?.(route)}
       >

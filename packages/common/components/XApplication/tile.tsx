@@ -5,9 +5,9 @@ import {type ImageSourcePropType, StyleSheet} from 'react-native'
 import {TamoTag} from '../../widgets/TamoTag'
 
 export type TileProps = {
-  text?: string
+  text?: string | null
   /** A text is an address. */
-  image?: ImageSourcePropType | string
+  image?: ImageSourcePropType | string | null
   route?: string
   onPress?(route: string): void
   /** For 30 days from then on the tile is marked as new. */
@@ -18,7 +18,8 @@ export type TileProps = {
   onOperation?(operation: boolean): void
 }
 
-export const pictureOf = (image: TileProps['image']) => (typeof image === 'string' ? sourceOf(image) : image)
+export const pictureOf = (image: TileProps['image']) =>
+  typeof image === 'string' ? sourceOf(image) : (image ?? undefined)
 
 const NEW_FOR_DAYS = 30
 

@@ -12,7 +12,7 @@ import {XText, type XTextProps} from '../XText'
 
 /** Style entries of the row can be given as properties of their own. */
 type XItemProps = BoxStyleProps & {
-  name?: string
+  name?: string | null
   value?: string | number | null
   /** In the place of the value. */
   children?: ReactNode

@@ -2,7 +2,7 @@
 import {boxStyle} from '@tamo/common/styles/boxStyle'
 import {coverWords} from '@tamo/tamo/text'
 import {colors} from '@tamo/theme/constants'
-import {entriesIn, type GivenList, placesIn} from '@tamo/theme/entries'
+import {entriesIn, type GivenList, type GivenRecord, placesIn} from '@tamo/theme/entries'
 import type {ReactNode} from 'react'
 import {type DimensionValue, ScrollView, StyleSheet, View} from 'react-native'
 import {widestCell, XTableCell} from './XTableCell'
@@ -21,7 +21,7 @@ type Column = {
 
 type XTableProps = {
   field?: GivenList<Column>
-  list?: GivenList<Record<string, ReactNode>>
+  list?: GivenList<GivenRecord>
   /** In the place of the header row. */
   tHead?: ReactNode
   /** In the place of the other rows. */

@@ -4,7 +4,7 @@ import {type PressableProps, StyleSheet, View} from 'react-native'
 import {XText} from '../XText'
 
 type XTagProps = Pick<PressableProps, 'onPress' | 'role'> & {
-  text?: string
+  text?: string | null
   checked?: boolean
   disabled?: boolean
   /** Margin on top. */

@@ -11,7 +11,7 @@ type XToggleTabProps<Value> = BoxStyleProps &
     /** The knob fits three entries. */
     field?: GivenList<{name: string; value: Value}>
     /** Read once, as soon as an entry has it. */
-    value?: Value
+    value?: Value | null
     onChange?: (value: Value) => void
     /** For a coloured background. */
     light?: boolean

@@ -17,7 +17,7 @@ type CardTab = {key: string | number; title: string}
 
 type TamoCardTabsProps<Tab extends CardTab> = {
   data: GivenList<Tab>
-  defaultKey?: Tab['key']
+  defaultKey?: Tab['key'] | null
   onPress?: (tab: Tab) => void
   textStyle?: StyleProp<TextStyle>
   containerStyle?: StyleProp<ViewStyle>

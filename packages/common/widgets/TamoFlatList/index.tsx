@@ -9,7 +9,7 @@ import {type ComponentType, memo, type ReactElement} from 'react'
 type TamoFlatListProps<Row> = {
   /** The rows so far; their owner loads the next ones in `onEndReached`. */
   list: GivenList<Row>
-  pagin: {total_elements?: number}
+  pagin: {total_elements?: number | null} | null
   RenderItem: ComponentType<{item: Row; index: number}>
   keyExtractor?: (row: Row, index: number) => string
   onRefresh?: () => void

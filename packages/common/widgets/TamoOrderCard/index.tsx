@@ -8,7 +8,7 @@ type TamoOrderCardProps = {
   /** The name is both the chip's text and the field that it sorts. */
   item: {name: string}
   order: SortOrder
-  setOrder: (order: SortOrder) => void
+  setOrder: (order: Required<SortOrder>) => void
   cardStyle?: StyleProp<ViewStyle>
 }
 
