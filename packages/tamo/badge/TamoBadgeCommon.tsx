@@ -11,7 +11,7 @@ const statusColours = {
 }
 
 export type TamoBadgeCommonProps = {
-  count?: number | string
+  count?: number | string | null
   dot?: boolean
   max?: number
   showZero?: boolean
@@ -51,7 +51,7 @@ export function TamoBadgeCommon({
   const backgroundColor = color || Theme[statusColours[status]]
   return (
     <View style={[{backgroundColor}, dot ? styles.dot : styles.bubble, countStyle, style]}>
-      {dot ? null : <Text style={[styles.text, countTextStyle]}>{countText(count, max)}</Text>}
+      {dot ? null : <Text style={[styles.text, countTextStyle]}>{countText(count ?? 0, max)}</Text>}
     </View>
   )
 }

@@ -1,4 +1,4 @@
-import {entriesIn, type GivenList} from '@tamo/theme/entries'
+import {entriesIn, type GivenList, type GivenRecord} from '@tamo/theme/entries'
 import {colors} from '@tamo/theme/foundation'
 import {Fragment, type ReactNode} from 'react'
 import {type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle} from 'react-native'
@@ -10,9 +10,9 @@ type SeparatorEntry = {type: 'separator'; separator?: ReactNode}
 
 type BreadcrumbProps = {
   items?: GivenList<Route | SeparatorEntry>
-  params?: Record<string, unknown>
+  params?: GivenRecord
   /** In the place of an item's title; `paths` has one entry for each of the `routes`. */
-  itemRender?: (item: Route, params: Record<string, unknown>, routes: Route[], paths: string[]) => ReactNode
+  itemRender?(item: Route, params: GivenRecord, routes: Route[], paths: string[]): ReactNode
   separator?: ReactNode
   style?: StyleProp<ViewStyle>
 }

@@ -1,7 +1,7 @@
 import {colors, normalize} from '@tamo/theme/foundation'
 import {StyleSheet, Text, View} from 'react-native'
 
-export type CardTagProps = {type?: 'success' | 'error' | 'warn' | (string & {}); text?: string}
+export type CardTagProps = {type?: 'success' | 'error' | 'warn' | (string & {}); text?: string | null}
 
 const looks: Record<string, {backgroundColor: string; color: string}> = {
   success: {backgroundColor: colors.greenBg, color: colors.success},

@@ -11,11 +11,11 @@ import {type CascaderLoadData, type CascaderOption, opens} from './options'
 import {Selector} from './Selectors'
 import type {Selection} from './useCascaderSelection'
 
-export type OptionLook = {
+export type OptionLook<Option = object> = {
   /** "select": a press on a group's label selects it; otherwise it opens it. */
   labelClickAction?: 'drill' | 'select'
   /** In the place of label and subtitle. */
-  renderOption?: (option: CascaderOption, selected: boolean) => ReactNode
+  renderOption?(option: NoInfer<Option> & CascaderOption, selected: boolean): ReactNode
 }
 
 type OptionItemProps = OptionLook & {

@@ -1,6 +1,6 @@
 import type {TreeValue} from '@tamo/core/trees'
 import {swallowSecondTap} from '@tamo/theme/floating'
-import {useEffect, useLayoutEffect, useRef, useState} from 'react'
+import {type ReactNode, useEffect, useLayoutEffect, useRef, useState} from 'react'
 import {type StyleProp, useWindowDimensions, View, type ViewStyle} from 'react-native'
 import {useLatest} from '../held'
 import {OptionsState} from '../options'
@@ -20,13 +20,16 @@ import {type CascaderDataProps, useCascaderData} from './useCascaderData'
 import {type CascaderSearchProps, useCascaderSearch} from './useCascaderSearch'
 import {type CascaderSelectionProps, type CascaderValue, useCascaderSelection} from './useCascaderSelection'
 
-export type TamoCascaderProps<Value extends CascaderValue = CascaderValue> = CascaderDataProps &
-  CascaderSearchProps &
+export type TamoCascaderProps<
+  Value extends CascaderValue = CascaderValue,
+  Option = object,
+> = CascaderDataProps<Option> &
+  CascaderSearchProps<Option> &
   CascaderSelectionProps<Value> &
-  OptionLook & {
+  OptionLook<Option> & {
     /** The owner's alone: "确定" doesn't hide the popup. */
     visible?: boolean
-    title?: string
+    title?: string | null
     showSearch?: boolean
     placeholder?: string
     /** The search field and closing still work. */
@@ -36,7 +39,7 @@ export type TamoCascaderProps<Value extends CascaderValue = CascaderValue> = Cas
     onClose?: () => void
     onOpenChange?: (open: boolean) => void
     /** Follows a press on a search hit. */
-    onSelect?: (value: TreeValue, node: CascaderOption) => void
+    onSelect?(value: TreeValue, node: NoInfer<Option> & CascaderOption): void
     /** Without effect. */
     returnAllChildren?: boolean
     /** Without effect. */
@@ -44,6 +47,9 @@ export type TamoCascaderProps<Value extends CascaderValue = CascaderValue> = Cas
   }
 
 /** A tree that is walked one level at a time. Search text, level and selection outlast its closing. */
+export default function TamoCascader<Value extends CascaderValue, Option extends object = object>(
+  props: TamoCascaderProps<Value, Option>,
+): ReactNode
 export default function TamoCascader<Value extends CascaderValue>(props: TamoCascaderProps<Value>) {
   const {title = CASCADER_CONSTANTS.DEFAULT_TITLE, showSearch = true, multiple = false, disabled = false} = props
   const {options, onClose, onOpenChange, onSearch, onSelect} = props

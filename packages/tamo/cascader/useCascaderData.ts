@@ -12,11 +12,11 @@ import {
 } from './options'
 import {type Loads, levelAt, loadsStillUnder, placeOf, withLoads} from './places'
 
-export type CascaderDataProps = {
+export type CascaderDataProps<Option = object> = {
   /** A new list leads back to the top level. */
-  options?: readonly object[] | null
+  options?: readonly (Option | object)[] | null
   fieldNames?: Partial<FieldNames>
-  loadData?: CascaderLoadData
+  loadData?(path: (NoInfer<Option> & CascaderOption)[]): ReturnType<CascaderLoadData>
 }
 
 const top: CascaderOption[] = []

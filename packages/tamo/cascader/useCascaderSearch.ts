@@ -5,11 +5,11 @@ import {type CascaderOption, labelsOf} from './options'
 
 export type CascaderSearchResult = {node: CascaderOption; path: CascaderOption[]; pathLabels: string[]}
 
-export type CascaderSearchProps = {
+export type CascaderSearchProps<Option = object> = {
   /** The field that is searched. */
   treeNodeFilterProp?: string
   /** Decides in the place of that field. */
-  filterTreeNode?: (searchText: string, node: CascaderOption) => unknown
+  filterTreeNode?(searchText: string, node: NoInfer<Option> & CascaderOption): unknown
   onSearch?: (text: string) => void
 }
 

@@ -1,7 +1,7 @@
 import {groupTicksAfter, pathTo, type TreeValue} from '@tamo/core/trees'
 import {TOKEN} from '@tamo/theme/foundation'
 import {RecyclingList} from '@tamo/theme/recycling-list'
-import {type Ref, useImperativeHandle, useMemo, useState} from 'react'
+import {type ReactNode, type Ref, useImperativeHandle, useMemo, useState} from 'react'
 import {type StyleProp, StyleSheet, View, type ViewStyle} from 'react-native'
 import {useFollow, useHeld, useSteps} from '../held'
 import {OptionsState} from '../options'
@@ -18,6 +18,7 @@ import {
   filterTreeData,
   findParentIds,
   flattenTree,
+  type GivenNode,
   getAllNodeIds,
   getChildKeys,
   getSiblingKeys,
@@ -38,34 +39,35 @@ export type CategoryFilterHandle = {
   onAllCheck(checked?: boolean): void
 }
 
-type Report = (ids: TreeValue[], nodes: CategoryNode[]) => void
+type Report<Node extends GivenNode> = (ids: Node['id'][], nodes: (Node & CategoryNode)[]) => void
 
-type CategoryFilterProps = {
-  data?: readonly CategoryNode[] | null
+type CategoryFilterProps<Node extends GivenNode> = {
+  data?: readonly (Node | GivenNode)[] | null
   /** Each new list replaces the ticks. */
   checkedIds?: TreeValue[] | null
-  defaultCheckedIds?: TreeValue[]
-  defaultExpandedIds?: TreeValue[]
+  defaultCheckedIds?: TreeValue[] | null
+  defaultExpandedIds?: TreeValue[] | null
   defaultExpandAll?: boolean
   /** True ties groups to their children. False: only children follow, and a whole group is reported without them. */
   checkStrictly?: boolean
   showSearch?: boolean
   placeholder?: string
   defaultSearchValue?: string | null
-  filterOption?: FilterOption
+  filterOption?: FilterOption<Node & CategoryNode>
   confirmText?: string
   style?: StyleProp<ViewStyle>
   /** After every change of the ticks. */
-  onCheck?: Report
+  onCheck?: Report<Node>
   /** On confirming, before `onConfirm`. */
-  onChange?: (ids: TreeValue[]) => void
-  onConfirm?: Report
+  onChange?: (ids: Node['id'][]) => void
+  onConfirm?: Report<Node>
   ref?: Ref<CategoryFilterHandle>
 }
 
 const none: CategoryNode[] = []
 
 /** Fills its parent with up to three levels of categories, side by side. */
+export function CategoryFilter<Node extends GivenNode>(props: CategoryFilterProps<Node>): ReactNode
 export function CategoryFilter({
   data: given,
   checkedIds,
@@ -82,8 +84,8 @@ export function CategoryFilter({
   onConfirm,
   ref,
   ...start
-}: CategoryFilterProps) {
-  const data = given ?? none
+}: CategoryFilterProps<CategoryNode>) {
+  const data = (given ?? none) as readonly CategoryNode[]
   const [ticks, setTicks] = useHeld(checkedIds ?? defaultCheckedIds ?? [])
   useFollow(checkedIds, () => checkedIds && setTicks(checkedIds))
   const ticked = useMemo(() => new Set(ticks), [ticks])

@@ -3,14 +3,14 @@ import {textIn} from '@tamo/core/utilities'
 import {Pressable, StyleSheet, Text} from 'react-native'
 import {TamoCheckbox} from '../checkbox'
 import {accent} from './accent'
-import {type CategoryNode, hasChildren} from './categories'
+import {type GivenNode, hasChildren} from './categories'
 
 type CategoryItemProps = {
-  item: CategoryNode
+  item: GivenNode
   checked: boolean
   expanded?: boolean
-  onCheck?: (id: TreeValue, checked: boolean) => void
-  onExpand?: (id: TreeValue, expand: boolean) => void
+  onCheck?(id: TreeValue, checked: boolean): void
+  onExpand?(id: TreeValue, expand: boolean): void
   highlightText?: string
 }
 

@@ -3,7 +3,7 @@ import {useState} from 'react'
 import {useFollow} from '../held'
 import {type CategoryNode, fields, groupIds, hasChildren} from './categories'
 
-type Start = {defaultExpandedIds?: TreeValue[]; defaultExpandAll?: boolean}
+type Start = {defaultExpandedIds?: TreeValue[] | null; defaultExpandAll?: boolean}
 
 /**
  * `opened` has the open node of each level, and makes the columns. The marks, which stay once they are made, only

@@ -1,4 +1,5 @@
 import type {DateRangeValue} from '@tamo/core/dates'
+import type {GivenValue} from '@tamo/theme/entries'
 import {colors, normalize} from '@tamo/theme/foundation'
 import {Wheel, type WheelHandle} from '@tamo/theme/wheel'
 import {type Ref, useImperativeHandle, useRef, useState} from 'react'
@@ -16,8 +17,9 @@ type TamoDatePickerViewProps = {
   ref?: Ref<DateViewHandle>
   type: PeriodType
   /** The wheels start at its first date, and again when `type` changes. */
-  value?: readonly string[]
-  onChange?: (choice: DateChoice) => void
+  value?: readonly string[] | null
+  /** Gets a `DateChoice`. */
+  onChange?: (choice: GivenValue) => void
   /** Days only: false refuses the choice. */
   onChangeBefore?: (values: string[]) => boolean
   /** Its year is the first on the wheel. */

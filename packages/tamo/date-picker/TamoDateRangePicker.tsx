@@ -1,4 +1,5 @@
 import type {DateRangeValue} from '@tamo/core/dates'
+import type {GivenValue} from '@tamo/theme/entries'
 import {normalize} from '@tamo/theme/foundation'
 import {Col} from '@tamo/theme/grid'
 import {type ComponentProps, type ReactNode, useState} from 'react'
@@ -23,13 +24,14 @@ export type TamoDateRangePickerProps<Params = undefined> = Omit<SelectorProps<Pa
   /** Adds a chip for a range of the person's own. */
   customer?: boolean
   /** The chip that is chosen at first. */
-  optionValue?: Member
+  optionValue?: Member | null
   /** The person's own range at first. */
   date?: readonly string[] | null
   format?: string
   /** Gives the range of a quick chip in the picker's place. */
-  getValueFromEvent?(member: Member): DateRangeValue | undefined
-  onChange?: (range: DateRangeValue | undefined) => void
+  getValueFromEvent?(member: Member): GivenValue
+  /** Gets a pair of texts, or what `getValueFromEvent` gives. */
+  onChange?: (range: GivenValue) => void
   children?: ReactNode
   /** Passed by forms, and ignored. */
   value?: unknown

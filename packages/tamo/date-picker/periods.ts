@@ -68,7 +68,7 @@ export function generateYearlyData(type: PeriodType, min?: string): WheelEntry[]
 }
 
 /** One text for each wheel. What is no date counts as today. */
-export const getValue = (type: PeriodType, value?: readonly string[], format?: string) =>
+export const getValue = (type: PeriodType, value?: readonly string[] | null, format?: string) =>
   periods[type].values(readDate(value?.[0], format) ?? dayjs())
 
 /** The wheels side by side. A value without a row takes the nearest, as the 31st does in a shorter month. */

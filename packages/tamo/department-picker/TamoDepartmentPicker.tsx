@@ -1,6 +1,7 @@
 import {toggled} from '@tamo/core/choices'
 import {keyOf} from '@tamo/core/trees'
 import {textIn} from '@tamo/core/utilities'
+import type {Given} from '@tamo/theme/entries'
 import {swallowSecondTap} from '@tamo/theme/floating'
 import {normalize} from '@tamo/theme/foundation'
 import {RecyclingList, type RecyclingListProps} from '@tamo/theme/recycling-list'
@@ -15,15 +16,15 @@ import {PathBar, topEntry} from './PathBar'
 import {type DepartmentRecord, nameOf, wayTo} from './records'
 import {type DepartmentRequest, nothing, useDepartments} from './useDepartments'
 
-type TamoDepartmentPickerProps<Params> = SheetConfig & {
-  /** Given by a form's item, whose `trigger` has to be "onOk". */
+type TamoDepartmentPickerProps<Params, Department> = SheetConfig & {
+  /** Given by a form's item, whose `trigger` has to be "onOk"; it then gives that, too. */
   id?: string
   value?: readonly number[] | null
   multiple?: boolean
   /** Answers with all departments at once. */
-  request?: DepartmentRequest<Params>
+  request?: DepartmentRequest<Params, Department>
   params?: Params
-  onOk: (ids: number[], records: DepartmentRecord[]) => void
+  onOk?: (ids: number[], records: (Department & DepartmentRecord)[]) => void
   /** Dismissed without a choice. */
   onClose?: () => void
   /** While given, it alone decides whether the popup shows: its owner closes it in `onOk` and `onClose`. */
@@ -35,14 +36,17 @@ type TamoDepartmentPickerProps<Params> = SheetConfig & {
   disabled?: boolean
   placeholder?: string
   /** A whole row, with its presses. */
-  renderItem?: (record: DepartmentRecord, index: number) => ReactNode
+  renderItem?: (record: Department & DepartmentRecord, index: number) => ReactNode
   flatListProps?: Partial<RecyclingListProps<DepartmentRecord>>
   containerStyle?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
 /** A select field for departments, which are browsed level by level or found by name. */
-export function TamoDepartmentPicker<Params extends object>({
+export function TamoDepartmentPicker<
+  Params extends object,
+  Department extends Given<DepartmentRecord> = DepartmentRecord,
+>({
   id: fieldId,
   value,
   multiple = true,
@@ -63,14 +67,14 @@ export function TamoDepartmentPicker<Params extends object>({
   popupHeaderConfig,
   containerStyle,
   children,
-}: TamoDepartmentPickerProps<Params>) {
+}: TamoDepartmentPickerProps<Params, Department>) {
   const [open, setOpen] = useState(false)
   const visible = modalVisible ?? open
   const {given, held, latest, ticked, setHeld} = useHeldValues(value)
   const [keyword, setKeyword] = useState('')
   const [currentId, setCurrentId] = useState(topEntry.id)
   const [pulled, setPulled] = useState(false)
-  const load = useDepartments(request, params as Params, visible)
+  const load = useDepartments(request as DepartmentRequest<Params> | undefined, params as Params, visible)
   const {flat, top} = load.data ?? nothing
   const [known, setKnown] = useFieldState('departments', fieldId, flat)
   useFollow(flat, () => setKnown(flat))
@@ -108,7 +112,7 @@ export function TamoDepartmentPicker<Params extends object>({
 
   function confirm(ids: number[], records: DepartmentRecord[]) {
     swallowSecondTap()
-    onOk(ids, records)
+    onOk?.(ids, records as (Department & DepartmentRecord)[])
     setOpen(false)
   }
 
@@ -122,7 +126,7 @@ export function TamoDepartmentPicker<Params extends object>({
 
   const renderRow = ({item, index}: {item: DepartmentRecord; index: number}) =>
     renderItem ? (
-      renderItem(item, index)
+      renderItem(item as Department & DepartmentRecord, index)
     ) : (
       <DepartmentRow
         record={item}

@@ -1,5 +1,6 @@
 import {pathTo} from '@tamo/core/trees'
 import {generatedTreeData, textIn} from '@tamo/core/utilities'
+import {entriesIn, type Given, type GivenList} from '@tamo/theme/entries'
 
 export type DepartmentRecord = {
   id: number
@@ -28,11 +29,12 @@ export type DepartmentRecord = {
 export const nameOf = ({name}: DepartmentRecord) => textIn(name) || '未命名部门'
 
 /** The top level, as copies with `children`. A department whose parent is not in the list is left out. */
-export const buildDepartmentTree = (records: readonly DepartmentRecord[]): DepartmentRecord[] =>
-  generatedTreeData(records, 'id', 'parent_id', {copy: true, childrenField: 'children'})
+export const buildDepartmentTree = (records: GivenList<Given<DepartmentRecord>>): DepartmentRecord[] =>
+  generatedTreeData(records as readonly DepartmentRecord[], 'id', 'parent_id', {copy: true, childrenField: 'children'})
 
 /** All that can be reached from the top, as copies with `path`, each followed by what lies in it. */
-export function getDepartmentListAllChildren(records: readonly DepartmentRecord[]) {
+export function getDepartmentListAllChildren(given: GivenList<Given<DepartmentRecord>>) {
+  const records = entriesIn(given) as DepartmentRecord[]
   const byParent = new Map<unknown, DepartmentRecord[]>()
   for (const record of records) {
     if (!record.parent_id) continue

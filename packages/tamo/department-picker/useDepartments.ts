@@ -3,7 +3,9 @@ import {recordsIn} from '@tamo/core/utilities'
 import {loggingFailure} from '../select-sheet'
 import {type DepartmentRecord, formsOf} from './records'
 
-export type DepartmentRequest<Params> = (params: Params) => Promise<{code?: unknown; data?: DepartmentRecord[] | null}>
+export type DepartmentRequest<Params, Department = DepartmentRecord> = (
+  params: Params,
+) => Promise<{code?: unknown; data?: Department[] | null}>
 
 /** Loads anew each time the popup opens; the last list stays meanwhile, and when a load fails. */
 export function useDepartments<Params>(request: DepartmentRequest<Params> | undefined, params: Params, open: boolean) {

@@ -29,7 +29,7 @@ function Item<Value, Option extends object, Params>({style, ...props}: ListProps
       namesZero
       style={[styles.item, style]}
       defaultValue={undefined}
-      value={chosen === undefined ? [] : [chosen]}
+      value={chosen === undefined ? [] : [chosen as Value]}
       onChange={([picked]) => change(picked)}
     />
   )

@@ -17,12 +17,12 @@ import {TamoDropdownListButton} from './TamoDropdownListButton'
 
 export type TamoDropdownListProps<Value, Option, Params> = {
   options?: GivenList<Option>
-  request?: (params: Params) => Promise<Option[]>
+  request?: (params: Params) => Promise<GivenList<Option>>
   params?: Params
   fieldName?: {label?: string; value?: string}
   /** A list, in single choice too. */
   value?: Value[] | null
-  defaultValue?: Value[]
+  defaultValue?: Value[] | null
   onChange?: (values: Value[]) => void
   isMultiSelect?: boolean
   /** The trigger shows `value`; false: what is marked in the list. */

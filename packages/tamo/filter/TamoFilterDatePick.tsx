@@ -24,7 +24,7 @@ type TamoFilterDatePickProps<Values, Params> = Omit<TamoDateRangePickerProps<Par
   form?: FormInstance<Values>
   initialValues?: Partial<Values>
   /** At "确定". */
-  onChange?: (values: Values | undefined) => void
+  onChange?: (values: Values) => void
   placeholder?: string
   /** Of the dates on the trigger. */
   showFormat?: string
@@ -32,7 +32,7 @@ type TamoFilterDatePickProps<Values, Params> = Omit<TamoDateRangePickerProps<Par
   activeTextColor?: string
   arrowColor?: string
   /** Gives the chip that stands for a range. */
-  getValueProps?: (range?: DateRangeValue) => string | number | undefined
+  getValueProps?(range?: DateRangeValue): string | number | null | undefined
   /** Chips in the place of the usual ones. */
   customTimeOptions?: GivenList<CustomTimeOption>
 }
@@ -45,7 +45,7 @@ function lastDays(days: number, format = DAY_FORMAT): DateRangeValue {
 }
 
 /** A filter whose one field is a range of days. */
-export function TamoFilterDatePick<Values extends object, Params = undefined>({
+export function TamoFilterDatePick<Values extends object | undefined, Params = undefined>({
   name,
   form,
   initialValues,
@@ -94,7 +94,7 @@ export function TamoFilterDatePick<Values extends object, Params = undefined>({
     <TamoFilter
       formProps={{form, initialValues}}
       useScroll={false}
-      buttonGroupProps={{onOk: () => onChange?.(form?.getFieldsValue())}}
+      buttonGroupProps={{onOk: () => onChange?.(form?.getFieldsValue() as Values)}}
       renderText={trigger}
     >
       <TamoForm.Item name={name} divider={false} getValueProps={pickerProps}>

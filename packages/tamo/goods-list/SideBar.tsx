@@ -9,7 +9,7 @@ import {labelOf} from './categories'
 import {type GoodsCategory, GoodsListContext} from './context'
 
 export type SideBarProps = Partial<Omit<RecyclingListProps<GoodsCategory>, 'ref'>> & {
-  render?: (entry: GoodsCategory, index: number, list: GoodsCategory[]) => ReactNode
+  render?(entry: GoodsCategory, index: number, list: GoodsCategory[]): ReactNode
   width?: number
 }
 

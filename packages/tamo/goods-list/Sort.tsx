@@ -10,7 +10,7 @@ import {GoodsListContext} from './context'
 
 export type SortOption = {property: string; label: string}
 
-type SortProps = {options: GivenList<SortOption>; render?: (option: SortOption) => ReactNode}
+type SortProps = {options: GivenList<SortOption>; render?(option: SortOption): ReactNode}
 
 const after = (direction: SortOrder['direction']) => (direction ? (direction === 'ASC' ? 'DESC' : undefined) : 'ASC')
 const spoken = {ASC: '升序', DESC: '降序'}

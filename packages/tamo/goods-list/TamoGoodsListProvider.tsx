@@ -1,6 +1,6 @@
-import {countedPage, type Page, type PageResult, type SortOrder, usePages} from '@tamo/core/requests'
+import {countedPage, type GivenPage, type Page, type SortOrder, usePages} from '@tamo/core/requests'
 import {recordsIn} from '@tamo/core/utilities'
-import {entriesIn} from '@tamo/theme/entries'
+import {entriesIn, type GivenList, type GivenValue} from '@tamo/theme/entries'
 import type {RecyclingListHandle} from '@tamo/theme/recycling-list'
 import {type ReactNode, useEffect, useRef, useState} from 'react'
 import {useFollow, useHeld, useMirror} from '../held'
@@ -18,9 +18,10 @@ type GoodsPageRequest = {
 }
 
 export type GoodsRequests<Item, ProductParams, CategoryParams> = {
-  categoryRequest?: (params: CategoryParams) => Promise<GoodsCategory[]>
+  categoryRequest?: (params: CategoryParams) => Promise<GivenList<GoodsCategory>>
   categoryParams?: CategoryParams
-  productRequest?: (request: GoodsPageRequest & ProductParams) => Promise<PageResult<Item> | null | undefined>
+  /** Gets a `GoodsPageRequest` with the `productParams`. */
+  productRequest?: (request: GivenValue) => Promise<GivenPage<Item>>
   /** Go with every page request, and win over its own fields. */
   productParams?: ProductParams
   pageSize?: number
@@ -52,7 +53,8 @@ export function TamoGoodsListProvider<Item, ProductParams, CategoryParams>({
   const choice = {pageSize, sort, categoryOne, categoryTwo}
   async function loadPage(pageNum: number, _options: unknown, before: Page<Item>[]): Promise<Page<Item>> {
     if (!productRequest) return {rows: [], more: false}
-    const page = countedPage(await productRequest({pageNum, ...choice, ...productParams}), pageNum)
+    const request: GoodsPageRequest = {pageNum, ...choice, ...productParams}
+    const page = countedPage(await productRequest(request), pageNum)
     const loaded = before.reduce((sum, {rows}) => sum + rows.length, page.rows.length)
     // A total that is too high would have the list ask for empty pages without end.
     return {...page, more: page.rows.length > 0 && loaded < (page.total ?? 0)}

@@ -1,10 +1,11 @@
 import type {Pages, SortOrder} from '@tamo/core/requests'
+import type {GivenRecord} from '@tamo/theme/entries'
 import type {RecyclingListHandle} from '@tamo/theme/recycling-list'
 import {createContext, type Dispatch, type RefObject, type SetStateAction} from 'react'
 import type {OptionsLoad} from '../options/OptionsState'
 
 export type CategoryValue = string | number | undefined
-export type GoodsCategory = {
+export type GoodsCategory = GivenRecord & {
   label?: string
   value?: CategoryValue
   disabled?: boolean

@@ -66,7 +66,7 @@ export function useSteps<Value>(drawn: Value, change: (next: Value) => void) {
 export type ValueProps<Value> = {
   /** While given, it alone decides what is shown. */
   value?: Value | null
-  defaultValue?: Value
+  defaultValue?: Value | null
   onChange?: (value: Value) => void
 }
 

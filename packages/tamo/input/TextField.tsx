@@ -7,8 +7,9 @@ import {useFollow, useHeld} from '../held'
 import {TamoIconfont} from '../iconfont'
 import {coverStringAndNodeToNode} from '../text'
 
-export type TextFieldProps = Omit<TextInputProps, 'onChange' | 'defaultValue'> & {
+export type TextFieldProps = Omit<TextInputProps, 'onChange' | 'value' | 'defaultValue'> & {
   ref?: Ref<TextInput>
+  value?: string | null
   defaultValue?: string | null
   /** The new text, as `onChangeText` gets it. */
   onChange?: (text: string) => void

@@ -8,11 +8,11 @@ import {isNumber, stepDown, stepUp, typedWithin, within} from './steps'
 import {useLateNumber} from './useLateNumber'
 
 type TamoNumberInputProProps = Omit<TextFieldProps, 'value' | 'onChange' | 'style'> & {
-  value?: number
+  value?: number | null
   /** Nothing when the field was emptied. */
   onChange?: (next?: number) => void
-  min?: number
-  max?: number
+  min?: number | null
+  max?: number | null
   size?: 's' | 'm' | 'l'
   width?: number
   backgroundColor?: string
@@ -36,7 +36,7 @@ export function TamoNumberInputPro({
   onBlur,
   ...field
 }: TamoNumberInputProProps) {
-  const {number, note} = useLateNumber(value)
+  const {number, note} = useLateNumber(value ?? undefined)
   // What is being typed. It shows only while it reads as that number: "1." as 1, "-" and "" as 0 or none.
   const [draft, setDraft] = useState<string>()
   const [latest, noteTyped] = useTyped({draft, number})

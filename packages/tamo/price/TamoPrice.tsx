@@ -4,7 +4,7 @@ import {type StyleProp, StyleSheet, Text, type TextStyle} from 'react-native'
 import {formatValue} from './formatValue'
 
 type TamoPriceProps = {
-  value?: number | string
+  value?: number | string | null
   color?: string
   /** Font size of all but the integer part. */
   size?: number

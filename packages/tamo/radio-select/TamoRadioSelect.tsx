@@ -24,7 +24,7 @@ export type TamoRadioSelectHandle = {setVisible(visible: boolean): void}
 
 type Reporting<Item, Value> =
   /** A value whose item has never been loaded gets an empty entry. */
-  | {multiple?: true; onChange?: (values: Value[], items: (Item | undefined)[]) => void}
+  | {multiple?: true; onChange?(values: Value[], items: (Item | undefined)[]): void}
   | {multiple: false; onChange?: (values: Value[], item: Item) => void}
 
 type TamoRadioSelectProps<Item, Value, Params> = SheetConfig &

@@ -7,7 +7,9 @@ import {loggingFailure} from '../select-sheet'
 export type RadioSelectPage = {page: number; pageSize: number; keyword: string; _timestamp?: number}
 
 export type ItemSource<Item, Params> = {
-  request?: (query: Params & RadioSelectPage) => Promise<{total?: number; data?: Item[] | null} | null | undefined>
+  request?: (
+    query: Params & RadioSelectPage,
+  ) => Promise<{total?: number | null; data?: Item[] | null} | null | undefined>
   params?: Params
   /** `current` is where the list begins until somebody searches or refreshes. */
   pagination?: {current?: number; pageSize?: number} | null

@@ -14,7 +14,7 @@ import {type FetchedOptions, keyOf, type SelectorOption} from './options'
 type TamoSelectorProps<Value, Params> = FetchedOptions<Value, Params> & {
   option?: GivenList<SelectorOption<Value>>
   /** Replaces the choice whenever it changes. */
-  value?: Value
+  value?: Value | null
   onChange?: (value: Value) => void
   title?: ReactNode
   /** Follows the options in their grid; may be a `Col`. */
@@ -23,7 +23,7 @@ type TamoSelectorProps<Value, Params> = FetchedOptions<Value, Params> & {
   span?: number
   textStyle?: StyleProp<TextStyle>
   numberOfLines?: number
-  renderLabel?: (option: SelectorOption<Value>, chosen: Value | undefined) => ReactNode
+  renderLabel?(option: SelectorOption<NoInfer<Value>>, chosen?: NoInfer<Value>): ReactNode
   buttonProps?: TamoButtonProps
 }
 
@@ -63,7 +63,7 @@ export function TamoSelector<Value, Params = undefined>({
                 onChange?.(option.value)
               }}
             >
-              {renderLabel ? renderLabel(option, selection) : option.label}
+              {renderLabel ? renderLabel(option, selection as Value) : option.label}
             </OptionButton>
           </Col>
         ))}

@@ -20,11 +20,11 @@ type TamoSelectorNewProps<Value, Mode, Params> = FetchedOptions<Value, Params> &
     options?: GivenList<SelectorOption<Value>>
     mode?: Mode
     /** Replaces the choice whenever it changes, unless to none. */
-    value?: NoInfer<Selection<Value, Mode>>
-    defaultValue?: NoInfer<Selection<Value, Mode>>
+    value?: NoInfer<Selection<Value, Mode>> | null
+    defaultValue?: NoInfer<Selection<Value, Mode>> | null
     title?: ReactNode
     /** Only under a title. */
-    description?: string
+    description?: string | null
     columns?: number
     allowClear?: boolean
     maxSelection?: number

@@ -1,3 +1,4 @@
+import type {GivenList} from '@tamo/theme/entries'
 import type {ReactNode} from 'react'
 
 export type SelectorOption<Value = unknown> = {
@@ -9,7 +10,7 @@ export type SelectorOption<Value = unknown> = {
 
 export type FetchedOptions<Value, Params> = {
   params?: Params
-  request?: (params: Params) => Promise<SelectorOption<Value>[]>
+  request?: (params: Params) => Promise<GivenList<SelectorOption<Value>>>
 }
 
 /** Not by the value: 1 and "1" are two choices but one key, and records make no keys at all. */

@@ -1,6 +1,6 @@
 import {RangeSlider, Slider} from '@react-native-assets/slider'
 import {normalize, TOKEN} from '@tamo/theme/foundation'
-import type {ReactNode} from 'react'
+import type {ComponentPropsWithoutRef, ElementType, ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewProps, type ViewStyle} from 'react-native'
 import {coverStringAndNodeToNode} from '../text'
 import './placeAtTouch'
@@ -15,6 +15,11 @@ type Labels = {min?: number | null; max?: number | null; renderLabel?: (end: End
 
 type Told<Value> = Partial<Record<'onChange' | 'onSlidingStart' | 'onSlidingComplete', (value: Value) => void>>
 
+type Held = 'value' | 'range' | 'step' | 'minimumValue' | 'maximumValue' | 'onValueChange' | keyof Told<unknown>
+
+/** What the slider beneath takes, but for what is held here. */
+type HandedOn<Beneath extends ElementType> = Omit<ComponentPropsWithoutRef<Beneath>, Held>
+
 type TamoSlideProps = ViewProps &
   Labels & {
     title?: ReactNode
@@ -25,8 +30,9 @@ type TamoSlideProps = ViewProps &
     /** Without effect. */
     ticks?: unknown
   } & (
-    | ({range?: false; value?: number; defaultValue?: number} & Told<number>)
-    | ({range: true; value?: readonly number[]; defaultValue?: readonly number[]} & Told<Pair>)
+    | ({range?: false; value?: number | null; defaultValue?: number | null} & Told<number> & HandedOn<typeof Slider>)
+    | ({range: true; value?: readonly number[] | null; defaultValue?: readonly number[] | null} & Told<Pair> &
+        HandedOn<typeof RangeSlider>)
   )
 
 export function TamoSlide(props: TamoSlideProps) {
@@ -69,7 +75,7 @@ export function TamoSlide(props: TamoSlideProps) {
     CustomThumb: Thumb,
     hitSlop: {left: knob / 2, right: knob / 2},
     style: [styles.slider, holdsFinger, style],
-    ...others,
+    ...(others as ViewProps),
   }
 
   return (

@@ -5,7 +5,7 @@ import {TamoText} from '../text'
 import {type FigureValue, isNoFigure} from './figureText'
 import {statisticStyles} from './statisticStyles'
 
-export type ComparisonProps = {label?: string; value?: FigureValue; hasArrow?: boolean}
+export type ComparisonProps = {label?: string | null; value?: FigureValue; hasArrow?: boolean}
 
 const arrow = (path: string, color: string) => (
   <Svg width={normalize(16)} height={normalize(16)} viewBox="0 0 16 16">

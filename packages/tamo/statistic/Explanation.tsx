@@ -9,7 +9,7 @@ import {KeyboardShim} from '../popup/KeyboardShim'
 import {coverStringAndNodeToNode} from '../text'
 
 /** A question mark, and the dialog in which it tells what a figure means. */
-export function Explanation({name, tips}: {name?: string; tips: ReactNode}) {
+export function Explanation({name, tips}: {name?: string | null; tips: ReactNode}) {
   const [open, setOpen] = useState(false)
   const {height} = useWindowDimensions()
   const close = () => setOpen(false)

@@ -8,7 +8,7 @@ export type FigureValue = number | string | null | undefined
 export const isNoFigure = (value: FigureValue) => /^-?(Infinity|NaN)%?$/.test(String(value))
 
 /** From a million on, prices are told in ten thousands; losses never are. */
-export function figureText(value: FigureValue, type?: FigureType, unit = '') {
+export function figureText(value: FigureValue, type?: FigureType, unit: string | null = '') {
   const ownUnit = type === 'price' ? '(元)' : unit
   if ((!value && value !== 0) || isNoFigure(value)) return {text: '--', unit: ownUnit}
   if (type === 'price' && Number(value) > 999999) {

@@ -15,9 +15,9 @@ export {formatWithCommas as formatAsCurrency} from '@tamo/core/numbers'
 export {statisticStyles}
 
 type StatisticCardProps = FigureLook & {
-  data: {name?: string; value?: FigureValue}
+  data: {name?: string | null; value?: FigureValue}
   /** After the name; prices have their own. */
-  unit?: string
+  unit?: string | null
   /** What the figure means, behind a question mark. */
   tips?: ReactNode
   footer?: GivenList<ComparisonProps>

@@ -13,7 +13,7 @@ type TamoTabsProps<Tab extends TabRecord> = TabBarLooks & {
   defaultValue?: TabKey | null
   onPress?: (tab: Tab) => void
   /** What stands right below the bar. */
-  renderTab?: (active?: Tab) => ReactNode
+  renderTab?(active?: NoInfer<Tab>): ReactNode
   /** The bar heads a page of sections, a `TamoTabs.Item` for each tab. */
   anchor?: boolean
   /** Of the page of sections. */

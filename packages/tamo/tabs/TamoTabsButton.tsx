@@ -10,8 +10,8 @@ type Option<Value> = {label: ReactNode; value: Value; icon?: ReactNode; disabled
 type TamoTabsButtonProps<Value extends TabKey> = {
   options?: GivenList<Value | Option<Value>>
   /** While given, it alone decides what is shown as chosen. */
-  value?: Value
-  defaultValue?: Value
+  value?: Value | null
+  defaultValue?: Value | null
   onChange?: (value: Value) => void
   size?: keyof typeof sizes
   shape?: 'default' | 'round'

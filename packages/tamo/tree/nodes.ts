@@ -20,8 +20,10 @@ export function getMaxDepth(tree: readonly object[] | null | undefined, {fieldNa
 /** The keys of all that lies in the node. */
 export const findTreeNodeKeys = (node: object, {fieldNames}: Named = {}) => valuesIn(node, fieldsOf(fieldNames))
 
-export const coverListToObject = <Item extends object>(list: readonly Item[], {key}: {key: string}) =>
-  Object.fromEntries(list.map(item => [String(fieldOf(item, key)), item]))
+export const coverListToObject = <Item extends object>(
+  list: readonly Item[] | null | undefined,
+  {key}: {key: string},
+) => Object.fromEntries((list ?? []).map(item => [String(fieldOf(item, key)), item]))
 
 /** The children at the end of the way: empty where a key isn't found, absent where a node has no list. */
 export function findTreeByKeys<Node extends object>(
