@@ -212,3 +212,8 @@ test('a new load of the caller’s rows drops the pick, and the button asks for 
   expect(toast).toHaveBeenCalledWith('请选择')
   expect(told).toEqual([])
 })
+
+test('a caller who answers null has found nothing', async () => {
+  open({...custom, fetchData: async () => null})
+  await screen.findByText('暂无数据')
+})

@@ -14,7 +14,7 @@ async function pageAt(url: string | undefined, body: object, number: number, opt
 
 type ShortSource = {
   /** The rows until a search has brought others. */
-  given?: SelectionRecord[]
+  given?: SelectionRecord[] | null
   /** What the request holds beside page and keyword. */
   fields?: (keyword: string) => object
   fetchData?: PageSelectorParams['fetchData']
@@ -34,12 +34,12 @@ export function useShortList(params: PageSelectorParams, {given, fields, fetchDa
   const enabled = Boolean(url || ownFetch) && (!given || submitted !== undefined)
 
   async function find(_: unknown, options?: RequestOptions) {
-    const page = ownFetch ? countedPage(await ownFetch(body), 0) : await pageAt(url, body, 0, options)
+    const page = ownFetch ? countedPage((await ownFetch(body)) ?? [], 0) : await pageAt(url, body, 0, options)
     return {keyword, found: recordsIn(page.rows)}
   }
   const load = useLoad(find, {url, body}, {enabled, keep: true})
 
-  const atHand = useMemo(() => given && recordsIn(given), [given])
+  const atHand = useMemo(() => (given ? recordsIn(given) : undefined), [given])
   const rows = load.data?.found ?? atHand
   const [most, setMost] = useState(0)
   if (rows && rows.length > most) setMost(rows.length)

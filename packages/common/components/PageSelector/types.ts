@@ -1,12 +1,13 @@
+import type {GivenRecord, GivenValue} from '@tamo/theme/entries'
 import type {ReactNode} from 'react'
 import type {StyleProp, TextStyle} from 'react-native'
 import type {RowInfo} from '../ListItem/SingleCustomListItem'
 
 /** Any record of a service; `formater` names its key and its label. */
-export type SelectionRecord = Record<string, unknown>
+export type SelectionRecord = GivenRecord
 
-/** The parameters of the route "pageSelector". */
-export type PageSelectorParams<Row = SelectionRecord> = {
+/** The parameters of the route "pageSelector". Without `Row`, each handler names the records as it likes. */
+export type PageSelectorParams<Row = GivenValue> = {
   /** "small": given, or one request of up to 1,000 records; "large": page by page. None: an empty screen. */
   mode?: 'small' | 'large' | (string & {})
   multiple?: boolean
@@ -17,7 +18,7 @@ export type PageSelectorParams<Row = SelectionRecord> = {
   title?: string
   url?: string
   /** In the place of the first request of a "small" selector. */
-  lists?: Row[]
+  lists?: Row[] | null
   /** Laid over the request's own fields and over `argument`. */
   extraParams?: object
   /** Further fields of a single selector's request. */
@@ -52,7 +53,7 @@ export type PageSelectorParams<Row = SelectionRecord> = {
   // With `singleLook`.
   renderItem?(row: RowInfo<Row>): ReactNode
   /** In the place of the request. */
-  fetchData?(body: Record<string, unknown>): Promise<Row[]>
+  fetchData?(body: GivenRecord): Promise<Row[] | null | undefined>
   /** Its text; without it a tap confirms. */
   confirmButton?: string
   /** Picked at first; 0 counts as none. */
