@@ -2,6 +2,18 @@
 // compiles, the types take it. It exports nothing by default, or it would be a screen.
 
 import {useNavigation} from '@react-navigation/native'
+import {
+  ActionSheetSelect,
+  FormPage,
+  List,
+  OrderTags,
+  TamoFormProvider,
+  UploadFiles,
+  useForms,
+  XTagSelect,
+} from '@tamo/common'
+import {SearchFilterHeader} from '@tamo/common/components/SearchFilterHeader'
+import type {SmartTableProps} from '@tamo/common/components/SmartTable/types'
 import {getRouteName} from '@tamo/common/config/remoteRoute'
 import {useTabs} from '@tamo/core/hooks'
 import {useHasAuth} from '@tamo/core/permissions'
@@ -10,8 +22,10 @@ import {jsonStorage} from '@tamo/core/storage'
 import {useSelectStore} from '@tamo/core/stores'
 import {NewTamoUpload} from '@tamo/core/uploads'
 import {mergedArray, reduceTotal} from '@tamo/core/utilities'
+import {TamoDateRangePicker, TamoDepartmentPicker, TamoForm, TamoInput, TamoSelector, TamoSlider} from '@tamo/tamo'
+import {CategoryFilter} from '@tamo/tamo/category-filter'
 import {create} from '@tamo/theme/stores'
-import {useState} from 'react'
+import {type ComponentType, useState} from 'react'
 import {Text} from 'react-native'
 import type {RemoteScreenProps} from '../types'
 
@@ -24,6 +38,17 @@ interface Goods {
 interface Order {
   memo: string | null
   lines: Goods[] | null
+}
+
+interface Store {
+  id: number
+  label: string
+  title: string
+}
+
+interface StorePage {
+  content: Store[] | null
+  total_elements: number | null
 }
 
 const mayRead = ['采购单', '查询'] as const
@@ -71,5 +96,47 @@ export function Handlers({useStore, useHomeStore, useSelectStore: useLists}: Rem
       </Text>
       <TabViewPro {...settings} />
     </>
+  )
+}
+
+const SmartTable = __TAMO_COMPONENT__.SmartTableV2 as ComponentType<SmartTableProps>
+
+declare function findStores(query: {page_number: number; region: string}): Promise<StorePage | null>
+
+/** The same with controls. */
+export function Controls({stores, text}: {stores: Store[] | null; text: string | null}) {
+  const [store, setStore] = useState<Store>()
+  const [id, setId] = useState<number | null>(null)
+  const [ids, setIds] = useState<number[]>([])
+  const [order, setOrder] = useState<{direction: 'ASC' | 'DESC' | ''; property: string}>()
+  const [forms] = useForms()
+  const tell = (label: string) => forms.setCollectionsValues({label, store})
+  return (
+    <TamoFormProvider forms={forms} defaultValue={store}>
+      <ActionSheetSelect
+        visible
+        setVisible={() => {}}
+        lists={stores}
+        onChange={setStore}
+        selected={one => one.id === id}
+      />
+      <XTagSelect field={stores} value={id} onChange={setId} />
+      <SmartTable dataSource={stores} onRowPress={setStore} columns={[{render: (value: number) => value.toFixed()}]} />
+      <OrderTags defaultTag={order} onPress={setOrder} />
+      <List api={findStores} params={store} renderItem={({item}) => item.label} />
+      <FormPage name="store" lists={stores} onSelect={([one]: Store[]) => setStore(one)} fetchData={async () => null} />
+      <SearchFilterHeader title={text} onFilterChange={setStore} />
+      <UploadFiles show={false} onEdit={() => {}} onConfirm={() => {}} />
+
+      <TamoSelector request={async () => null} value={id} onChange={setId} />
+      <CategoryFilter data={stores} onCheck={setIds} onConfirm={(_, [one]) => setStore(one)} />
+      <TamoDateRangePicker onChange={([start, end]) => tell(start + end)} />
+      <TamoDateRangePicker getValueFromEvent={label => ({label})} onChange={({label}: Store) => tell(label)} />
+      <TamoSlider range value={ids} onChange={setIds} minimumRange={10} slideOnTap={false} />
+      <TamoInput value={text} onChange={tell} />
+      <TamoForm.Item name="departments" trigger="onOk">
+        <TamoDepartmentPicker />
+      </TamoForm.Item>
+    </TamoFormProvider>
   )
 }
