@@ -1,6 +1,14 @@
 import assert from 'node:assert/strict'
 
-export type PhoneWithFaults = {ErrorUtils: {reportFatalError(error: unknown): void}}
+type Handler = (error: unknown, isFatal: boolean) => void
+
+export type PhoneWithFaults = {
+  ErrorUtils: {
+    reportFatalError(error: unknown): void
+    getGlobalHandler(): Handler
+    setGlobalHandler(handler: Handler): void
+  }
+}
 
 const noted: string[] = []
 
@@ -16,4 +24,13 @@ export function tryFaults({ErrorUtils}: PhoneWithFaults) {
   const reply = Object.assign(new Error(), {message: {code: 500}})
   for (const error of [new Error('a press failed'), reply, undefined]) ErrorUtils.reportFatalError(error)
   assert(noted.some(text => text.includes('a press failed')))
+
+  // An application's own handler hears beside the app's.
+  const heard: unknown[] = []
+  const before = ErrorUtils.getGlobalHandler()
+  ErrorUtils.setGlobalHandler((_, isFatal) => heard.push(isFatal))
+  ErrorUtils.reportFatalError(new Error('a timer failed'))
+  assert(noted.some(text => text.includes('a timer failed')))
+  assert.deepEqual(heard, [false])
+  ErrorUtils.setGlobalHandler(before)
 }

@@ -6,20 +6,33 @@ type Engine = {enablePromiseRejectionTracker?(tracker: Tracker): void} | null
  * other pages; meanwhile that goes on. Returns the operation that ends both.
  */
 export function hearFaults(hear: (error: unknown) => void) {
-  const report = ErrorUtils.getGlobalHandler()
-  ErrorUtils.setGlobalHandler((error, isFatal) => {
+  const {getGlobalHandler, setGlobalHandler} = ErrorUtils
+  const report = getGlobalHandler()
+  let next = report
+  setGlobalHandler((error, isFatal) => {
     try {
       hear(error)
-      report(error, __DEV__ && isFatal)
+      next(error, __DEV__ && isFatal && next === report)
     } catch {
-      // It fails over a message that is no text, and what fails here ends the app after all.
-      console.error('a fault that could not be reported:', error)
+      // It fails over a message that is no text, and what fails here ends the app after all. A warning, since some
+      // applications report each error of the log as a fault.
+      console.warn('a fault that could not be reported:', error)
     }
+  })
+  // An application's own handler would take this one's place, for all pages. It hears afterwards.
+  Object.assign(ErrorUtils, {
+    getGlobalHandler: () => next,
+    setGlobalHandler(handler: typeof report) {
+      next = handler
+    },
   })
   // In development, React Native listens itself.
   if (!__DEV__) {
     const engine: Engine = HermesInternal
     engine?.enablePromiseRejectionTracker?.({allRejections: true, onUnhandled: (_, reason) => hear(reason)})
   }
-  return () => ErrorUtils.setGlobalHandler(report)
+  return () => {
+    Object.assign(ErrorUtils, {getGlobalHandler, setGlobalHandler})
+    setGlobalHandler(report)
+  }
 }
