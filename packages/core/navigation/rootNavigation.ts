@@ -18,6 +18,12 @@ export const pagesOverHome = () => (ready()?.getRootState()?.routes.length ?? 1)
 export const topPage = () => ready()?.getRootState()?.routes.at(-1)?.key
 
 pages.inFront = topPage
+pages.closeFront = () => {
+  if (!pagesOverHome()) return false
+  // Whatever is nested in it.
+  ready()?.dispatch({...StackActions.pop(), target: ready()?.getRootState()?.key})
+  return true
+}
 
 /** Whether all that a screen would be opened with is there; it may have gained more. */
 const holds = (params: object | undefined, wanted: object = {}) =>

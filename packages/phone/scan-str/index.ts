@@ -1,11 +1,12 @@
-import {BackHandler, NativeModules} from 'react-native'
+import {NativeModules} from 'react-native'
+import {endApp} from '../events/listeners'
 import type {ScanStrModule} from './types'
 
 const absent: ScanStrModule = {
   startBoardcast() {},
   onPause() {},
   onResume() {},
-  killAppProcess: () => BackHandler.exitApp(),
+  killAppProcess: endApp,
 }
 
 export const ScanStr: ScanStrModule = NativeModules.ScanStr ?? absent
