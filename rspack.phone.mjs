@@ -4,6 +4,7 @@ import * as Repack from '@callstack/repack'
 import {ReanimatedPlugin} from '@callstack/repack-plugin-reanimated'
 import rspack from '@rspack/core'
 import {exposedBy} from './scripts/build/containers.mjs'
+import {drawings} from './scripts/build/drawings.mjs'
 import {rawText} from './scripts/build/rawText.mjs'
 import {renderer} from './scripts/build/renderer.mjs'
 import {screenTable} from './scripts/build/screenTable.mjs'
@@ -49,7 +50,10 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
   context: import.meta.dirname,
   entry: container ? './remotes/entry.ts' : './src/index.ts',
   // Applications bring packages of today, some of which have nothing but "exports".
-  resolve: Repack.getResolveOptions({enablePackageExports: Boolean(container)}),
+  resolve: {
+    ...Repack.getResolveOptions({enablePackageExports: Boolean(container)}),
+    tsConfig: resolve('tsconfig.json'),
+  },
   output: container
     ? {path: resolve('out/remotes', platform, container), uniqueName: container, strictModuleErrorHandling: true}
     : {path: resolve('out/phone', platform)},
@@ -77,8 +81,9 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
       rawText,
       renderer,
       noStyleSheets,
-      // An archive holds scripts only.
-      ...Repack.getAssetTransformRules({inline: Boolean(container)}),
+      // An archive holds scripts only. "xml" leaves drawings to the rule below.
+      ...Repack.getAssetTransformRules({inline: Boolean(container), svg: 'xml'}),
+      drawings,
     ],
   },
   plugins: [

@@ -1,7 +1,8 @@
 import {createHash} from 'node:crypto'
-import {readdirSync} from 'node:fs'
+import {readdirSync, readFileSync} from 'node:fs'
 import {transformWithOxc} from 'vite'
 import {defineConfig} from 'vitest/config'
+import drawingComponent from './scripts/build/drawings.mjs'
 import {mendReanimated, reanimated} from './scripts/build/reanimated.mjs'
 import {buildSettings} from './scripts/build/settings.mjs'
 import {compileWorklets} from './scripts/build/worklets.mjs'
@@ -11,7 +12,8 @@ const settings = JSON.stringify(buildSettings())
 
 /** What a translated file holds besides its own text: where its imports were found, and the settings. */
 const surroundings = createHash('sha1')
-  .update(settings + folders.flatMap(folder => readdirSync(folder, {recursive: true, encoding: 'utf8'})).sort())
+  .update(settings + readFileSync('tsconfig.json', 'utf8'))
+  .update(String(folders.flatMap(folder => readdirSync(folder, {recursive: true, encoding: 'utf8'})).sort()))
   .digest('hex')
 
 /** What the bundler does to the libraries of applications. */
@@ -28,6 +30,11 @@ export default defineConfig({
   plugins: [
     {name: 'libraries', enforce: 'pre', transform: readLibrary},
     {
+      name: 'drawings',
+      enforce: 'pre',
+      load: id => (id.endsWith('.svg') ? drawingComponent(readFileSync(id, 'utf8')) : undefined),
+    },
+    {
       name: 'surroundings',
       configureVitest: vitest => vitest.experimental_defineCacheKeyGenerator(() => surroundings),
     },
@@ -41,6 +48,7 @@ export default defineConfig({
     ],
     // Packages for React Native have a CommonJS build as well, which would ask Node.js for 'react-native'.
     mainFields: ['module', 'main'],
+    tsconfigPaths: true,
     extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.jsx', '.js', '.json'],
   },
   define: {__DEV__: 'true', __SETTINGS__: settings},

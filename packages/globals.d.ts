@@ -53,6 +53,12 @@ declare module '*.webp' {
   export {default} from '*.png'
 }
 
+/** A drawing, which is a component. */
+declare module '*.svg' {
+  const Drawing: import('react').ComponentType<import('react-native-svg').SvgProps>
+  export default Drawing
+}
+
 /** A file as text. */
 declare module '*?raw' {
   const text: string

@@ -154,7 +154,7 @@ const pages = [fromSources, changes.service, files(`${folder}/web`, '/app/'), fi
 begin.appUrl = (await serve(pages, port)).url
 await playServices()
 
-onChange(['remotes'], async files => {
+onChange(['remotes', 'tsconfig.json'], async files => {
   const apps = published ? applicationsOf(files) : containers
   const news = await publish(store, {apps, readable: true})
   published = true

@@ -3,6 +3,7 @@ import {resolve} from 'node:path'
 import * as Repack from '@callstack/repack'
 import rspack from '@rspack/core'
 import {exposedBy} from './containers.mjs'
+import {drawings} from './drawings.mjs'
 import {pictures} from './pictures.mjs'
 import {rawText} from './rawText.mjs'
 import {reanimated} from './reanimated.mjs'
@@ -38,6 +39,7 @@ const base = ({production}) => ({
     extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.jsx', '.js', '.json'],
     extensionAlias: scaledPictures,
     alias: {'react-native$': inRoot('packages/phone/react-native/index.web.ts')},
+    tsConfig: inRoot('tsconfig.json'),
   },
   module: {
     rules: [
@@ -49,6 +51,8 @@ const base = ({production}) => ({
         use: {
           loader: 'builtin:swc-loader',
           options: {
+            // Some libraries have markup in CommonJS.
+            isModule: 'unknown',
             jsc: {
               target: 'es2022',
               parser: {syntax: 'typescript', tsx: true},
@@ -61,6 +65,7 @@ const base = ({production}) => ({
       renderer,
       {test: onlyPassesOn, sideEffects: false},
       {test: Repack.getAssetExtensionsRegExp(), type: 'asset/resource'},
+      drawings,
       {test: /\.css$/, type: 'css/auto'},
     ],
   },

@@ -19,7 +19,7 @@ function write(path: string, content: string) {
 const patch = (file: string) => `--- a/node_modules/some/${file}\n+++ b/node_modules/some/${file}\n`
 
 beforeAll(() => {
-  const files = ['babel.config.cjs', 'package-lock.json', 'rspack.phone.mjs', 'scripts/build/phone.ts']
+  const files = ['babel.config.cjs', 'package-lock.json', 'rspack.phone.mjs', 'tsconfig.json', 'scripts/build/phone.ts']
   for (const file of [...files, 'remotes/App.tsx', 'patches/first.patch']) write(file, '')
 })
 

@@ -37,7 +37,8 @@ const ofTheApp = /(containers|ownSettings|renderer|roomScript|settings)\.mjs$/
 /** What shapes all applications: the bundlers' settings, and the libraries that they may pack a copy of. */
 async function shaping() {
   const build = (await filesIn('scripts/build')).filter(file => file.endsWith('.mjs') && !ofTheApp.test(file))
-  const files = ['babel.config.cjs', 'package-lock.json', 'rspack.phone.mjs', 'scripts/build/phone.ts', ...build]
+  const settings = ['babel.config.cjs', 'package-lock.json', 'rspack.phone.mjs', 'tsconfig.json']
+  const files = [...settings, 'scripts/build/phone.ts', ...build]
   const patches = await read(await filesIn('patches'))
   const mendScripts = patches.filter(({content}) => /^\+\+\+ .*\.[cm]?[jt]sx?$/m.test(String(content)))
   return [...(await read(files)), ...mendScripts]

@@ -1,8 +1,8 @@
+import {type Batch, type Goods, type Line, withRatio} from '@erp/OrderLine/api'
+import {firstLine} from '@erp/OrderLine/firstLine'
 import {afterQuantity, afterRatio} from '@tamo/common/components/OrderLine/recalculation'
 import {formatMoney, safeMath} from '@tamo/core/numbers'
 import type {OrderDetailLine} from '@tamo/core/selection'
-import {type Batch, type Goods, type Line, withRatio} from '../OrderLine/api'
-import {firstLine} from '../OrderLine/firstLine'
 
 /** With `deleted` 1 it is taken out, but comes back as it was when its goods are picked again. */
 export type OrderedLine = Line & {goods: Goods; deleted: number; batch?: Batch}

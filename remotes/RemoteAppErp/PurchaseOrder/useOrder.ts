@@ -1,9 +1,9 @@
+import type {Batch} from '@erp/OrderLine/api'
 import {safeMath} from '@tamo/core/numbers'
 import type {OrderDetailLine} from '@tamo/core/selection'
 import {authModel, draftStorage, personal} from '@tamo/core/session'
 import {create} from 'zustand'
 import {combine, persist} from 'zustand/middleware'
-import type {Batch} from '../OrderLine/api'
 import {counted, lineOf, nameOf, type OrderedLine, orderedLines, sameGoods, withBatch, withoutBatch} from './lines'
 
 /** A store or a supplier. */
