@@ -1,7 +1,9 @@
+import {browserUrl} from '../file-system/held.web'
+
 const onBoard = (folder: string) => new URL(`pdf/${folder}/`, document.baseURI).href
 
 async function bytesAt(url: string, signal: AbortSignal) {
-  const reply = await fetch(url, {cache: 'no-store', signal})
+  const reply = await fetch(browserUrl(url), {cache: 'no-store', signal})
   if (!reply.ok) throw new Error(`status ${reply.status}`)
   return reply.arrayBuffer()
 }

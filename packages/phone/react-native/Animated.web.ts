@@ -1,7 +1,8 @@
-import {Image, View} from 'react-native-web'
+import {View} from 'react-native-web'
 // Without its components, which would bring the lists into the first screen's script.
 import Running from 'react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation.js'
 import AtOnce from 'react-native-web/dist/vendor/react-native/Animated/AnimatedMock.js'
+import {Image} from './Image.web'
 import {laterList} from './laterList.web'
 import {ScrollView} from './ScrollView.web'
 import {Text} from './Text.web'
