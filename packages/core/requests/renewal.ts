@@ -1,4 +1,4 @@
-import {authModel, renewalRequest, signInNumber, sleep} from '@tamo/core/session'
+import {authModel, type IssuedTokens, renewalRequest, replaceTokens, signInNumber, sleep} from '@tamo/core/session'
 import {settings} from '@tamo/core/settings'
 import {emit} from '@tamo/phone/events'
 import {asForm} from './bodies'
@@ -18,7 +18,7 @@ const endedMeanwhile = () => asTold(new Failure(`${expiredText}！`))
  * The tokens of the identity service as the model holds them. A success without them is no reply. `held`: the refresh
  * token that goes on being good when a renewal brings no new one.
  */
-export function tokensOf(data: IdentityTokens | null, held = '') {
+export function tokensOf(data: IdentityTokens | null, held = ''): IssuedTokens {
   if (!data?.access_token || !data.token_type) throw noReply()
   return {authorization: `${data.token_type} ${data.access_token}`, refreshToken: data.refresh_token || held}
 }
@@ -38,12 +38,7 @@ async function renewTokens(signIn: number) {
       throw signIn === signInNumber() ? error : endedMeanwhile()
     })
   if (signIn !== signInNumber()) throw endedMeanwhile()
-  if (reply.code === 0) {
-    const tokens = tokensOf(reply.data, refreshToken)
-    authModel.setAuthorization(tokens.authorization)
-    authModel.setRefreshToken(tokens.refreshToken)
-    return
-  }
+  if (reply.code === 0) return replaceTokens(tokensOf(reply.data, refreshToken))
   // A remote application has been faster with the same refresh token: the sign-in is whole.
   if (authModel.state.refreshToken !== refreshToken) return
   console.log('触发登出-6')

@@ -22,6 +22,7 @@ import {unlockApp} from './lock'
 import {isDraft, useSignInNumber} from './personal'
 import {sleep} from './sleep'
 import {authStore} from './store'
+import {type IssuedTokens, noTokens} from './tokens'
 import type {AuthState} from './types'
 
 function countOn() {
@@ -46,10 +47,8 @@ authStore.subscribe((now, before) => {
 })
 
 const nobody = (): Partial<AuthState> => ({
+  ...noTokens,
   isLoggedIn: false,
-  authorization: '',
-  refreshToken: '',
-  accessToken: '',
   userInfo: {},
   userInfos: {},
   storehouseList: [],
@@ -64,6 +63,9 @@ export function endSignIn(next?: Partial<AuthState>) {
     jsonStorage.removeItem(key).catch(error => console.warn('登出处理失败:', error))
   }
 }
+
+/** The sign-in goes on with other tokens. */
+export const replaceTokens = (tokens: IssuedTokens) => void authStore.setState(tokens)
 
 /** Ends a sign-in that stopped half-way, and leaves a finished one alone. */
 export function endUnfinishedSignIn() {

@@ -5,12 +5,11 @@ import {type PersistStorage, persist, type StorageValue} from 'zustand/middlewar
 import {createStore} from 'zustand/vanilla'
 import {readingFields} from '../utilities/storeFields'
 import {readProfile} from './readProfile'
+import {noTokens} from './tokens'
 import type {AuthState} from './types'
 
 const start: AuthState = {
-  authorization: '',
-  refreshToken: '',
-  accessToken: '',
+  ...noTokens,
 
   isLoggedIn: false,
   isLoading: false,

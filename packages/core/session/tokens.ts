@@ -1,12 +1,17 @@
-/** Tokens of the session itself. Who issues each, and which header carries it: */
-export type HeldTokens = {
+/** Tokens of the session itself, as nobody has them. Who issues each, and which header carries it: */
+export const noTokens = {
   /** The identity service. Header "Authorization", whole: it begins with "Bearer". */
-  authorization: string
+  authorization: '',
   /** The identity service. No header: it is traded for a new pair when a service refuses `authorization`. */
-  refreshToken: string
+  refreshToken: '',
   /** The account service: the profile's `access_token`. Header "Access-Token" while no profile is held. */
-  accessToken: string
+  accessToken: '',
 }
+
+export type HeldTokens = typeof noTokens
+
+/** Those that the identity service issues, all at once. */
+export type IssuedTokens = Omit<HeldTokens, 'accessToken'>
 
 /** Tokens in `userInfos`, the profile. Who issues each, and which header carries it: */
 export type ProfileTokens = {

@@ -7,7 +7,9 @@ import {
   authModel,
   endSignIn,
   endUnfinishedSignIn,
+  type HeldTokens,
   type LegacyUserInfo,
+  noTokens,
   readProfile,
   roleAuth,
   type SignInHandOff,
@@ -30,7 +32,6 @@ import {personAgrees, signInDialogs} from './dialogs'
 import {handleUrlSchemeNavigation} from './handleUrlSchemeNavigation'
 import {refusal} from './refusal'
 
-type Tokens = Pick<AuthState, 'authorization' | 'refreshToken' | 'accessToken'>
 type Done = () => unknown
 
 const keep = (key: string, value: Json) =>
@@ -38,8 +39,6 @@ const keep = (key: string, value: Json) =>
 
 /** Starts what follows a sign-in; it goes on by itself. */
 const start = (done?: Done) => void (async () => done?.())().catch(error => console.warn('after the sign-in:', error))
-
-const noTokens: Tokens = {authorization: '', refreshToken: '', accessToken: ''}
 
 /**
  * Runs the steps of a sign-in. They gather tokens and records first and store them at once, so a failure leaves nothing
@@ -94,7 +93,7 @@ async function openWaitingLink() {
 
 type Finishing = {
   /** Of a new sign-in; none: the held ones go on. */
-  tokens?: Tokens
+  tokens?: HeldTokens
   goOn: () => void
   done?: Done
 }
@@ -138,7 +137,7 @@ async function takeProfile(item: Given<SignInItem>, onResult: OnResult | undefin
   const step = item.curTab === '2' && pendingStep(person)
   if (step) {
     const {authorization, refreshToken} = tokens ?? authModel.state
-    endSignIn({authorization, refreshToken, accessToken})
+    endSignIn({authorization, refreshToken, accessToken} satisfies HeldTokens)
     keep(LOGIN_INFO_KEY, '')
     return onResult?.(step)
   }
