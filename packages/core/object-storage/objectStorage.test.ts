@@ -16,10 +16,8 @@ import {getAuthorization, objectAddress} from './signer'
 import {openTarget} from './target'
 import {getXmlContent} from './texts'
 
-vi.mock('@tamo/theme/floating', () => ({showToast: vi.fn()}))
+vi.mock('@tamo/theme/floating', () => ({showToast: vi.fn(), withdrawAlert() {}}))
 vi.mock('@tamo/phone/transfer', {spy: true})
-const session = vi.hoisted(() => ({number: 1}))
-vi.mock('@tamo/core/session', async original => ({...(await original<object>()), signInNumber: () => session.number}))
 
 const PART = 5_242_880
 const TOKEN = '/sms/qel.sms.file.osstoken.get'
@@ -41,6 +39,9 @@ beforeEach(async () => {
   authModel.setUserInfos({access_token: services.identity.profileOf(people[0]).access_token})
 })
 afterEach(() => void vi.useRealTimers())
+
+let persons = 0
+const changePerson = () => authModel.setUserInfos({...authModel.state.userInfos, id: ++persons})
 
 const hashOf = (bytes: Uint8Array) => createHash('sha1').update(bytes).digest('hex')
 const storedAt = async (url = '') => hashOf(new Uint8Array(await (await fetch(url)).arrayBuffer()))
@@ -87,6 +88,20 @@ test('credentials are kept until they are about to end, or the storage has ended
   await credentials.set('SMS_OSS_TOKEN', '{"half')
   services.fail({path: TOKEN, code: 500})
   await expect(multipartUpload(picked(9))).rejects.toThrow('获取STS凭证失败')
+})
+
+test('nobody stores with the credentials of somebody else, kept or on their way', async () => {
+  services.fail({path: TOKEN, delay: 300})
+  const late = expect(simpleUpload(photo())).rejects.toThrow('The sign-in has ended')
+  await vi.waitUntil(() => services.callsTo(TOKEN).length)
+  changePerson()
+  await simpleUpload(photo())
+  await late
+  await simpleUpload(photo())
+  expect(services.callsTo(TOKEN)).toHaveLength(2)
+  changePerson()
+  await simpleUpload(photo())
+  expect(services.callsTo(TOKEN)).toHaveLength(3)
 })
 
 test.each<[string, () => unknown]>([
@@ -166,7 +181,7 @@ test.each<[string, () => unknown]>([
   ['completion refused', () => storage.fail({step: 'completion'})],
   ['completion cut', () => storage.fail({step: 'completion', cut: true})],
   ['a clock that is set for each part', () => (onPart = runAhead)],
-  ['signed out half-way', () => (onPart = () => session.number++)],
+  ['another person half-way', () => (onPart = changePerson)],
 ])('%s: nothing is registered, and the next try works', async (_name, trouble) => {
   const film = picked(PART + 1)
   trouble()

@@ -5,6 +5,7 @@ import {
   PUSH_BINDING_KEY,
   QUIET_RESTART_KEY,
   START_KEY,
+  STORAGE_CREDENTIALS_KEY,
   STORE_SWITCH_KEY,
   TOKEN_KEY,
   URL_SCHEME_PARAMS,
@@ -100,7 +101,7 @@ async function emptyPhone(...given: Parameters<typeof emptyStore>) {
     analytics: () => AnalyticsUtil.profileSignOff?.(),
     binding: () => answerOf(bindPhone()),
     pages: () => answerOf(emptyPageStorage()),
-    password: () => credentials.remove(USER_PASSWORD),
+    secrets: () => Promise.all([USER_PASSWORD, STORAGE_CREDENTIALS_KEY].map(credentials.remove)),
     // The person's screens may still write while they close.
     store: () => sleep().then(() => emptyStore(...given)),
   }

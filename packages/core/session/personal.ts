@@ -18,10 +18,16 @@ const drafts = '_tamo_draft/'
 
 export const isDraft = (key: string) => key.startsWith(drafts)
 
+/** Tells the present person from all others, also after a restart. */
+export function personKey() {
+  const {company_id, id} = authStore.getState().userInfos
+  return id == null ? undefined : `${company_id}/${id}`
+}
+
 /** Where those of the present person lie. */
 function ownDrafts() {
-  const {company_id, id} = authStore.getState().userInfos
-  return id == null ? undefined : `${drafts}${company_id}/${id}/`
+  const person = personKey()
+  return person && `${drafts}${person}/`
 }
 
 /** The sign-in that each draft was last read for. */

@@ -16,6 +16,8 @@ export const PACKAGE_VERSION_KEY = '_tamo_packageVersion'
 export const STORE_SWITCH_KEY = '_tamo_storeSwitch'
 /** Whether the push service may still take the phone for somebody else's. */
 export const PUSH_BINDING_KEY = '_tamo_pushBinding'
+/** Credentials for object storage, in the protected store. */
+export const STORAGE_CREDENTIALS_KEY = 'SMS_OSS_TOKEN'
 /** Stands from the first application of a start until the app has survived it. */
 export const START_KEY = '_tamo_start'
 /** When an update last restarted the app without being asked for. */
