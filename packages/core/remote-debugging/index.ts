@@ -14,7 +14,10 @@ const logged = (error: unknown) => void console.warn('remote debugging:', error)
 
 let instance: PageSpyManager | undefined
 
-/** Holds the app's one remote-debugging session, titled with whoever is signed in. */
+/**
+ * Holds the app's one remote-debugging session, titled with whoever is signed in. It ends when they leave; one that was
+ * opened on the login page goes on to watch the sign-in.
+ */
 export class PageSpyManager {
   static getInstance() {
     instance ??= new PageSpyManager()
@@ -28,8 +31,10 @@ export class PageSpyManager {
   private shakeListener?: () => void
 
   private constructor() {
-    authModel.subscribe(({userInfos}, before) => {
-      if (userInfos !== before.userInfos) this.updateUserInfo(userInfoOf(userInfos))
+    authModel.subscribe(({userInfos}, {userInfos: before}) => {
+      if (userInfos === before) return
+      if (before.id !== undefined && String(userInfos.id) !== String(before.id)) this.hide()
+      this.updateUserInfo(userInfoOf(userInfos))
     })
   }
 

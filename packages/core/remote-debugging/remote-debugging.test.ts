@@ -9,15 +9,18 @@ const titles = () => openSessions.get().map(({title}) => title)
 
 afterEach(() => spy.destroy())
 
-test('one session once prepared, and its title follows the person', async () => {
-  authModel.setUserInfos({tel: '139', account: 'lina'})
+test('one session once prepared; it goes from the login page into a sign-in, but not into the next', async () => {
   await spy.show()
   expect(titles()).toEqual([])
   spy.init()
   await Promise.all([spy.show(), spy.show()])
-  expect(titles()).toEqual(['139-lina-HONOR PGT-AN10'])
+  expect(titles()).toEqual(['HONOR PGT-AN10'])
+  authModel.setUserInfos({id: 7, tel: '139', account: 'lina'})
+  await expect.poll(titles).toEqual(['139-lina-HONOR PGT-AN10'])
+  authModel.setUserInfos({id: '7', tel: '138', account: 'lina'})
+  await expect.poll(titles).toEqual(['138-lina-HONOR PGT-AN10'])
   authModel.setUserInfos({})
-  await expect.poll(titles).toEqual(['HONOR PGT-AN10'])
+  await expect.poll(titles).toEqual([])
 })
 
 test('a failed session can be asked for again, and one hidden while it opens is closed', async () => {
