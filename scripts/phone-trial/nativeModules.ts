@@ -26,6 +26,9 @@ type Phone = {
 /** Hosts that the app has asked besides its services. Libraries do so unbidden. */
 export const strangers = new Set<string>()
 
+/** What an iPhone keeps of the app's own requests, by the token of each. Android has it with that of web pages. */
+export const cookies = new Set<string>()
+
 const documentsDirectory = '/documents'
 const constants = (values: object) => ({getConstants: () => values})
 const size = {width: 390, height: 844, scale: 1, fontScale: 1, densityDpi: 160}
@@ -44,6 +47,8 @@ export function nativeModules({platform, services, emit, run}: Phone): Record<st
     const sent = new Headers(headers)
     if (form) sent.delete('content-type')
     const reply = await fetch(services + pathname + search, {method, headers: sent, body: form ?? data.string})
+    const token = sent.get('authorization')
+    if (platform === 'ios' && token) cookies.add(token)
     emit('didReceiveNetworkResponse', [id, reply.status, Object.fromEntries(reply.headers), url])
     const text = await reply.text()
     // `fetch` asks for a blob and reads that: here its id is its text.
@@ -89,6 +94,8 @@ export function nativeModules({platform, services, emit, run}: Phone): Record<st
     NativeMicrotasksCxx: {queueMicrotask},
     NativePerformanceCxx: {now: () => performance.now()},
     Networking: {
+      // It never answers.
+      clearCookies: () => cookies.clear(),
       sendRequest:
         platform === 'android'
           ? (method: string, url: string, id: number, headers: HeadersInit, data: Data, responseType: string) =>

@@ -10,7 +10,7 @@ import {tryForeignWindows} from './foreignWindows'
 import {tryForm} from './form'
 import {tryCall} from './links'
 import {tryMedia} from './media'
-import {nativeModules, strangers} from './nativeModules'
+import {cookies, nativeModules, strangers} from './nativeModules'
 import {tryOldShots} from './oldShots'
 import {tryPickers} from './pickers'
 import {createRenderer} from './renderer'
@@ -146,6 +146,10 @@ if (!process.env.BUILD_SETTINGS) {
   const cameraModule = modules.RNCImageCropPicker
   await tryForeignWindows({roomOf, renderer, cover, cameraModule, emit, signIn, shows, windowsCome, windowsGo}).catch(
     fail,
+  )
+  await until(
+    () => !cookies.size,
+    () => 'The cookies of a person outlive their sign-out',
   )
   if (strangers.size) fail(`The app asks ${[...strangers]}`)
 }
