@@ -149,6 +149,7 @@ const identifiers = {
 }
 const task = {...identifiers, ...onTask, type: 'DETAIL', listTab: 'SEND', search_type: 'SEND', user_id: 8105, fid: 1}
 const record = {fid: 6, listTab: 'HISTORY', params: {onlyCenter: true}}
+const plain = {id: 1, emsUrl: 'https://other.example/#/a', ids: [1, '2'], params: {date: '2026-12', store_ids: [3]}}
 
 test.each([
   [{type: 'APPROVAL', taskId: 1, processInstanceId: 2}, [['RemoteAppBpm.OA_H5_PAGE', onTask]]],
@@ -166,6 +167,10 @@ test.each([
   [{type: 'constructor'}, []],
   [{extra: '{"type'}, []],
   ['null', []],
+  [{type: 'SMS', url: 'Search', params: plain}, [['Search', plain]]],
+  [{type: 'SMS', url: 'Search', params: {supplier: {id: 1}}}, []],
+  [{type: 'SMS', url: 'Search', params: {list: [{item_id: 1, price: 0}]}}, []],
+  [{type: 'SMS', url: 'Search', params: {params: {line: {item_id: 1}}}}, []],
 ])('the notification %j opens %j', async (notification, opened) => {
   await signIn('zhouhm')
   acceptNotice()

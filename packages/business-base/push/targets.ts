@@ -56,9 +56,19 @@ const replenishment: Row = {
 const givesRequest = (value: unknown): boolean =>
   value instanceof Object ? Object.values(value).some(givesRequest) : routesWithGivenRequest.has(String(value))
 
+const isPlain = (value: unknown) => ![value].flat().some(one => one instanceof Object)
+
+const holdsPlain = (record: unknown) => Object.values(Object(record)).every(isPlain)
+
+/**
+ * Anybody may have sent it. Ids, texts, lists of them, and a record of such as `params`, which web pages get: any other
+ * record is what only the app's own screens hand back, such as the supplier of an order that is being written.
+ */
+const mayCome = ({params, ...own}: {params?: unknown}) => holdsPlain(own) && holdsPlain(params)
+
 function namedScreen({url, params}: PushPayload) {
   const target = {route: String(url), params: params instanceof Object ? params : {}}
-  return url && !givesRequest(target) ? target : undefined
+  return url && mayCome(target.params) && !givesRequest(target) ? target : undefined
 }
 
 const rows: Record<NoticeKind, Row> = {

@@ -7,6 +7,6 @@ import {useEffect, useEffectEvent} from 'react'
 export function usePick<Picked>(picked: Picked | undefined, take: (picked: Picked) => void) {
   const taken = useEffectEvent(take)
   useEffect(() => {
-    if (picked) taken(picked)
+    if (picked instanceof Object) taken(picked)
   }, [picked])
 }
