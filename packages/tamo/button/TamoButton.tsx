@@ -1,8 +1,9 @@
 import {semiBoldWeight} from '@tamo/theme/constants'
 import {normalize, STYLES} from '@tamo/theme/foundation'
 import {givingWay} from '@tamo/theme/long-label'
-import {Children, type ReactNode} from 'react'
+import {Children, type ReactNode, useState} from 'react'
 import {
+  type LayoutChangeEvent,
   type StyleProp,
   StyleSheet,
   Text,
@@ -48,13 +49,16 @@ export function TamoButton({
   const {fontSize, ...measures} = sizes[size] ?? otherSize
   const {color, ...box} = colours[type] ?? colours.default
   const {height: given} = StyleSheet.flatten([measures, style])
-  // Fractions leave a rest, by which a phone divides once all in a low sheet are at their least height.
-  const height = typeof given === 'number' ? Math.round(given) : given
   const grows = numberOfLines !== 1 && given === measures.height
-  const label = (text: ReactNode) => (
+  const [lines, setLines] = useState(0)
+  const measure = ({nativeEvent}: LayoutChangeEvent) => setLines(nativeEvent.layout.height + 2 * aroundLines)
+  // Fractions leave a rest, by which a phone divides once all in a low sheet are at their least height.
+  const height = typeof given === 'number' ? Math.round(grows ? Math.max(given, lines) : given) : given
+  const label = (text: ReactNode, place?: TextStyle) => (
     <Text
       numberOfLines={numberOfLines}
-      style={[styles.label, grows && styles.centred, {color, fontSize, fontWeight: semiBoldWeight}, textStyle]}
+      onLayout={grows ? measure : undefined}
+      style={[styles.label, grows && [styles.lines, place], {color, fontSize, fontWeight: semiBoldWeight}, textStyle]}
     >
       {text}
     </Text>
@@ -75,13 +79,13 @@ export function TamoButton({
         disabled && STYLES.button_disabled,
         measures,
         givingWay(children, height),
-        grows && [styles.lines, {minHeight: height}],
         style,
-        !grows && {height},
+        {height},
       ]}
     >
       {Children.toArray(children).every(isWord) ? (
-        label(children)
+        // A phone would press its lines into the button instead.
+        label(children, styles.whole)
       ) : (
         <View style={[styles.row, styles.within]}>{coverWords(children, label(null))}</View>
       )}
@@ -98,6 +102,9 @@ const size = (height: number, fontSize: number, paddingHorizontal: number) => ({
 const sizes = {xs: size(24, 12, 8), s: size(28, 13, 10), m: size(32, 14, 12), l: size(40, 16, 20), xl: size(44, 16, 24)}
 const otherSize = {...sizes.m, paddingHorizontal: 0}
 
+/** Room above and below several lines. */
+const aroundLines = 2
+
 const styleCreator = ({primary6}: ThemeRecord) => ({
   primary: {backgroundColor: primary6, borderColor: primary6, borderWidth: 0, color: '#fff'},
   ghost: {backgroundColor: '#FFF', borderColor: primary6, borderWidth: 1, color: primary6},
@@ -112,7 +119,7 @@ const styleCreator = ({primary6}: ThemeRecord) => ({
 const styles = StyleSheet.create({
   within: {maxWidth: '100%'},
   row: {flexDirection: 'row', alignItems: 'center'},
-  lines: {height: 'auto', paddingVertical: normalize(2)},
   label: {flexShrink: 1},
-  centred: {textAlign: 'center'},
+  lines: {textAlign: 'center'},
+  whole: {flexShrink: 0},
 })

@@ -7,6 +7,7 @@ type OptionButtonProps = TamoButtonProps & {chosen: boolean; buttonProps?: TamoB
 
 /** One button in a selector's grid. `buttonProps` replace its own. */
 export function OptionButton({chosen, textStyle, buttonProps, children, ...button}: OptionButtonProps) {
+  const {numberOfLines = 1} = {...button, ...buttonProps}
   const {Theme} = useLocale({})
   const chosenLook = {
     backgroundColor: Theme.primary1,
@@ -20,7 +21,7 @@ export function OptionButton({chosen, textStyle, buttonProps, children, ...butto
       square
       size="m"
       type={chosen ? 'ghost' : 'default'}
-      style={[styles.button, chosen ? chosenLook : styles.plain]}
+      style={[styles.button, numberOfLines > 1 && styles.asHighAsOthers, chosen ? chosenLook : styles.plain]}
       textStyle={[{color: chosen ? Theme.primary6 : '#1F2126'}, textStyle]}
       {...button}
       {...buttonProps}
@@ -32,7 +33,8 @@ export function OptionButton({chosen, textStyle, buttonProps, children, ...butto
 
 const styles = StyleSheet.create({
   // The column sets the width; the button's own padding would only cut the label short.
+  button: {marginBottom: TOKEN.space_2, paddingHorizontal: normalize(2)},
   // One with two lines makes its neighbours as high.
-  button: {flexGrow: 1, marginBottom: TOKEN.space_2, paddingHorizontal: normalize(2)},
+  asHighAsOthers: {flexGrow: 1},
   plain: {backgroundColor: TOKEN.grey_05, borderColor: TOKEN.grey_05, borderWidth: 0},
 })
