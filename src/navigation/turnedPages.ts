@@ -4,6 +4,8 @@ import {orientation} from '@tamo/phone/orientation'
 
 /** Pages that the phone was turned for, by whomever. */
 const turned = new Set<string>()
+/** Pages that have been in view. */
+const known = new Set<string | undefined>()
 let shown: string | undefined
 let isTurned = false
 
@@ -19,10 +21,11 @@ orientation.follow(landscape => {
 /** Holds the phone as the page that comes into view has had it: a new one upright, and so the home whenever it shows. */
 export function holdPhone() {
   shown = topPage()
-  const isHome = !pagesOverHome()
-  if (shown && turned.has(shown) && !isHome) orientation.toLandscape()
-  // An upright phone may be about to turn: the page has asked the system as it opened, and nobody else knows yet.
-  else if (isTurned || isHome) orientation.toPortrait()
+  const opens = pagesOverHome() > 0 && !known.has(shown)
+  known.add(shown)
+  if (shown && turned.has(shown) && pagesOverHome()) orientation.toLandscape()
+  // An upright phone may be about to turn: a page that opens has asked the system, and nobody else knows yet.
+  else if (isTurned || !opens) orientation.toPortrait()
 }
 
 // A web page in a tab turns the phone again by itself.
