@@ -86,11 +86,15 @@ test('only a confirmed option is written, and cancelling goes back to the last o
 })
 
 test('the choice is what the form holds, also once its record has come', () => {
-  const data = ['箱', '瓶'].map(unit => ({label: unit, value: unit}))
-  const form = inForm(<FormSingleModel name="line.unit" data={data} />, {defaultValues: {line: {unit: '瓶'}}})
+  const data = ['箱', '瓶'].map(unit => ({label: unit, value: {unit}}))
+  const form = inForm(<FormSingleModel name="line" data={data} />, {defaultValues: {line: {unit: '瓶'}}})
   expect(screen.getByRole('button').textContent).toBe('瓶')
   act(() => form.reset({line: {unit: '箱'}}))
   expect(screen.getByRole('button').textContent).toBe('箱')
+  press('button', '箱')
+  press('radio', '瓶')
+  press('button', '确定')
+  expect(screen.getByRole('button').textContent).toBe('瓶')
 })
 
 test('an option without a value empties the field, and only another one is unsaved work', () => {

@@ -1,4 +1,5 @@
 import type {GivenRecord} from '@tamo/theme/entries'
+import {entriesIn} from '@tamo/theme/entries'
 import {useFormContext, useWatch} from 'react-hook-form'
 import {SingleModel, type SingleModelProps} from '../SingleModel'
 
@@ -11,10 +12,12 @@ type FormSingleModelProps<Value> = SingleModelProps<Value> & {
 /** Writes the confirmed choice into the form around. */
 export function FormSingleModel<Value>({item, handelOk, ...props}: FormSingleModelProps<Value>) {
   const {getValues, setValue} = useFormContext()
-  const held = useWatch({name: props.name})
+  const held = JSON.stringify(useWatch({name: props.name}))
+  // A form copies the records that it holds.
+  const choice = entriesIn(props.data).find(({value}) => JSON.stringify(value) === held)
   return (
     <SingleModel
-      initValue={item ? (item[props.name] as Value) : held}
+      initValue={item ? (item[props.name] as Value) : choice?.value}
       follows={!item}
       {...props}
       handelOk={(name, value) => {
