@@ -60,11 +60,10 @@ try {
 
 if (!installed() || !arePatchesLaid()) {
   console.log('Installing packages …')
-  const {status} = spawnSync('npm ci --include=dev --no-fund --no-audit --prefer-offline', {
-    cwd: root,
-    stdio: 'inherit',
-    shell: true,
-  })
+  const install = (from = '') =>
+    spawnSync(`npm ci --include=dev --no-fund --no-audit ${from}`, {cwd: root, stdio: 'inherit', shell: true}).status
+  // What npm has kept may be older than the versions that are wanted.
+  const status = install('--prefer-offline') && install()
   if (status !== 0) process.exit(status ?? 1)
   // Where npm runs no scripts of packages by itself.
   if (!arePatchesLaid()) spawnSync('npm run postinstall', {cwd: `${root}packages/phone`, stdio: 'inherit', shell: true})
