@@ -12,7 +12,7 @@ import {type OrderedLine, orderedLines} from './lines'
 import {PickCell} from './PickCell'
 import {Submit} from './Submit'
 import {latest, leansOnStore, type Party, useOrder} from './useOrder'
-import {usePick} from './usePick'
+import {areRecords, usePick} from './usePick'
 
 /** What the screens that this one opens hand back. */
 type Picks = {
@@ -42,7 +42,7 @@ export default function PurchaseOrder({navigation, route, title = '采购订单'
     if (!leansOnStore(order) || (await confirm(question))) order.setStore({id, name})
   })
   usePick(picks.supplier, order.setSupplier)
-  usePick(picks.list, order.setGoods)
+  usePick(picks.list, order.setGoods, areRecords)
   usePick(picks.batchItem, batch => picks.item && order.setBatch(picks.item.item_id, batch))
   usePick(picks.line, line => order.setLine(line.item_id, line))
 
