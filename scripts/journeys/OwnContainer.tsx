@@ -1,8 +1,13 @@
-import {NavigationContainer, NavigationIndependentTree, type ParamListBase} from '@react-navigation/native'
+import {
+  NavigationContainer,
+  NavigationIndependentTree,
+  type ParamListBase,
+  useFocusEffect,
+} from '@react-navigation/native'
 import {createNativeStackNavigator, type NativeStackScreenProps} from '@react-navigation/native-stack'
 import {Files} from '@tamo/common'
 import {pickers} from '@tamo/phone/pickers'
-import {useState} from 'react'
+import {useCallback, useState} from 'react'
 import {BackHandler, Button, TextInput} from 'react-native'
 
 ErrorUtils.setGlobalHandler(error => console.log(`清点应用出错：${error.message}`))
@@ -21,8 +26,12 @@ const Shelves = ({navigation}: NativeStackScreenProps<ParamListBase>) => (
   </>
 )
 
+/** The first "back" only warns. */
+let backs = 0
+
 function Count() {
   const [papers, setPapers] = useState<string[]>([])
+  useFocusEffect(useCallback(() => BackHandler.addEventListener('hardwareBackPress', () => !backs++).remove, []))
   async function add() {
     const picked = await pickers.pickDocuments({multiple: true})
     setPapers(picked.map(({uri}) => uri))

@@ -41,6 +41,8 @@ export default {
     assert.equal(await page.getByPlaceholder('数量').inputValue(), '12')
 
     await turn(page, 'pressBack')
+    assert.ok(await page.getByPlaceholder('数量').isVisible())
+    await turn(page, 'pressBack')
     await press(page, '扫描货架')
     assert.match(String(await turn(page, 'wayToCrash')), /货架不存在/)
     assert(appLog.some(line => line.includes('清点应用出错：货架不存在')))

@@ -18,6 +18,10 @@ export const pagesOverHome = () => (ready()?.getRootState()?.routes.length ?? 1)
 export const topPage = () => ready()?.getRootState()?.routes.at(-1)?.key
 
 pages.inFront = topPage
+pages.isCovered = page => {
+  const {routes = []} = ready()?.getRootState() ?? {}
+  return routes.slice(1, -1).some(({key}) => key === page)
+}
 pages.closeFront = () => {
   if (!pagesOverHome()) return false
   // Whatever is nested in it.

@@ -1,7 +1,7 @@
-import {BackHandler} from 'react-native'
+import {hearBack} from '../events/listeners'
 
 /** The listener registered last is asked first; true means the press is dealt with. */
 export function onBackPress(listener: () => boolean): () => void {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', listener)
+  const subscription = hearBack('hardwareBackPress', listener)
   return () => subscription.remove()
 }

@@ -32,18 +32,21 @@ test('a listener that throws keeps neither a scan nor "back" from the others', (
   expect([DeviceEventEmitter.listenerCount('onEvent'), phone.pressBack()]).toEqual([0, false])
 })
 
-test('a listener for "back" that has left its page before it throws keeps the next one open', () => {
+test.each([
+  ['before it throws', fail],
+  ['without an answer', () => undefined],
+])('a listener for "back" that has left its page %s keeps the next one open', (_, end) => {
   let page = 'above'
   vi.spyOn(pages, 'inFront').mockImplementation(() => page)
   const next = vi.fn(() => true)
   function leave() {
     page = 'below'
-    return fail()
+    return end()
   }
   const added = [next, leave].map(listener => BackHandler.addEventListener('hardwareBackPress', listener))
   expect([phone.pressBack(), next.mock.calls.length]).toEqual([true, 0])
   for (const {remove} of added) remove()
-  expect(vi.runAllTimers).toThrow('a page of before')
+  if (end === fail) expect(vi.runAllTimers).toThrow('a page of before')
 })
 
 test('listeners that call themselves or each other without end come to one, and the others still hear', () => {

@@ -18,21 +18,21 @@ function endsRound(error: unknown) {
 
 /**
  * The listener for one of several that are called in turn: what it throws is told, and the others go on. The same
- * listener always gives the same, for whoever knows it again to remove it. One that has changed the `place` before it
- * throws answers true.
+ * listener always gives the same, for whoever knows it again to remove it. One that has changed the `place` answers true.
  */
 export function apart<Given extends Listener>(listener: Given, place?: () => unknown): Given {
   const made = known.get(listener) as Given | undefined
   if (made) return made
   const guarded = function (this: unknown, ...values: never[]) {
     const before = place?.()
+    const hasLeft = () => place && place() !== before
     depth++
     try {
-      return listener.apply(this, values)
+      return listener.apply(this, values) || hasLeft()
     } catch (error) {
       if (endsRound(error)) throw error
       tellFault(error)
-      return place && place() !== before
+      return hasLeft()
     } finally {
       depth--
     }
