@@ -11,6 +11,7 @@ import {screenTable} from './scripts/build/screenTable.mjs'
 import {scriptList} from './scripts/build/scriptList.mjs'
 import {buildSettings} from './scripts/build/settings.mjs'
 import {noCopies, phoneRemoteShared, phoneRoomTable, phoneShared} from './scripts/build/shared.mjs'
+import {shortPaths} from './scripts/build/shortPaths.mjs'
 import {signingKeyPath} from './scripts/build/signing.mjs'
 import {noStyleSheets} from './scripts/build/styleSheets.mjs'
 
@@ -50,10 +51,7 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
   context: import.meta.dirname,
   entry: container ? './remotes/entry.ts' : './src/index.ts',
   // Applications bring packages of today, some of which have nothing but "exports".
-  resolve: {
-    ...Repack.getResolveOptions({enablePackageExports: Boolean(container)}),
-    tsConfig: resolve('tsconfig.json'),
-  },
+  resolve: Repack.getResolveOptions({enablePackageExports: Boolean(container)}),
   output: container
     ? {path: resolve('out/remotes', platform, container), uniqueName: container, strictModuleErrorHandling: true}
     : {path: resolve('out/phone', platform)},
@@ -67,6 +65,7 @@ export default Repack.defineRspackConfig(({mode, platform}) => ({
     // A phone has the whole host on board; only remote applications come in parts.
     parser: {javascript: {dynamicImportMode: container ? 'lazy' : 'eager'}},
     rules: [
+      shortPaths,
       {
         test: /\.[cm]?[jt]sx?$/,
         resourceQuery: {not: rawText.resourceQuery},

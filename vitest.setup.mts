@@ -1,5 +1,6 @@
 import {readFileSync} from 'node:fs'
-import {createRequire} from 'node:module'
+import {createRequire, Module} from 'node:module'
+import {join} from 'node:path'
 import {configure} from '@testing-library/dom'
 import {afterEach} from 'vitest'
 import mendRenderer, {isRenderer} from './scripts/build/renderer.mjs'
@@ -13,6 +14,16 @@ const {extensions} = createRequire(import.meta.url)
 const read = extensions['.js']
 extensions['.js'] = (script, file) =>
   isRenderer(file) ? (script as Script)._compile(mendRenderer(readFileSync(file, 'utf8')), file) : read(script, file)
+
+// Nor does it know the short paths of tsconfig.json.
+const {paths = {}} = JSON.parse(readFileSync(join(import.meta.dirname, 'tsconfig.json'), 'utf8')).compilerOptions
+const finder = Module as unknown as {_resolveFilename(path: string, ...rest: unknown[]): string}
+const {_resolveFilename: find} = finder
+finder._resolveFilename = (path, ...rest) => {
+  const short = Object.keys(paths).find(name => path.startsWith(name.replace('*', '')))
+  const whole = short && paths[short][0].replace('*', path.slice(short.length - 1))
+  return find(whole ? join(import.meta.dirname, whole) : path, ...rest)
+}
 
 for (const kind of ['.png', '.jpg', '.jpeg', '.gif', '.webp']) {
   extensions[kind] = (script, file) => {

@@ -11,6 +11,7 @@ import {renderer} from './renderer.mjs'
 import {screenTable} from './screenTable.mjs'
 import {scriptList} from './scriptList.mjs'
 import {browserProvided, noCopies, remoteShared, roomTable} from './shared.mjs'
+import {shortPaths} from './shortPaths.mjs'
 import {signingKeyPath} from './signing.mjs'
 import {noStyleSheets} from './styleSheets.mjs'
 import {worklets} from './worklets.mjs'
@@ -39,10 +40,10 @@ const base = ({production}) => ({
     extensions: ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.jsx', '.js', '.json'],
     extensionAlias: scaledPictures,
     alias: {'react-native$': inRoot('packages/phone/react-native/index.web.ts')},
-    tsConfig: inRoot('tsconfig.json'),
   },
   module: {
     rules: [
+      shortPaths,
       {
         test: /\.[cm]?[jt]sx?$/,
         resourceQuery: {not: rawText.resourceQuery},

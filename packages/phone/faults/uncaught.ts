@@ -11,11 +11,12 @@ export function hearFaults(hear: (error: unknown) => void) {
   let next = report
   setGlobalHandler((error, isFatal) => {
     try {
-      hear(error)
+      // Some applications report each error of the log as a fault.
+      if (isFatal || next === report) hear(error)
       next(error, __DEV__ && isFatal && next === report)
     } catch {
-      // It fails over a message that is no text, and what fails here ends the app after all. A warning, since some
-      // applications report each error of the log as a fault.
+      // It fails over a message that is no text, and what fails here ends the app after all. As an error of the log it
+      // could come back.
       console.warn('a fault that could not be reported:', error)
     }
   })

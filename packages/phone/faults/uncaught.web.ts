@@ -4,9 +4,17 @@ type Handler = ReturnType<typeof ErrorUtils.getGlobalHandler>
 let next: Handler = () => {}
 let heard: (error: unknown) => void = () => {}
 
+function tellNext(error: unknown) {
+  try {
+    next(error, false)
+  } catch {
+    console.warn('a fault that could not be reported:', error)
+  }
+}
+
 function report(error: unknown) {
   heard(error)
-  next(error, false)
+  tellNext(error)
 }
 
 Object.assign(globalThis, {
@@ -15,7 +23,8 @@ Object.assign(globalThis, {
     setGlobalHandler(handler: Handler) {
       next = handler
     },
-    reportError: report,
+    // Some applications report each error of the log here.
+    reportError: tellNext,
     reportFatalError: report,
   },
 })

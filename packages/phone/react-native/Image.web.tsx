@@ -10,7 +10,7 @@ type Source = Props['source'] | string
 export function shown(source: Source) {
   if (typeof source === 'string') return browserUrl(source)
   const uri = source && typeof source === 'object' && 'uri' in source && source.uri
-  return uri ? {...source, uri: browserUrl(uri)} : source
+  return typeof uri === 'string' ? {...(source as object), uri: browserUrl(uri)} : source
 }
 
 const OwnImage = ({source, src, ...rest}: Props) => <WebImage {...rest} source={shown(src ?? source)} />
