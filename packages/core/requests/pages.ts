@@ -1,7 +1,11 @@
+import type {GivenRecord} from '@tamo/theme/entries'
 import {Failure} from './failures'
 
 /** What a paged list asks its service for. Pages are counted from 0. */
 export type PageQuery = {page_number: number; page_size?: number; [field: string]: unknown}
+
+/** What a list asks with; the other fields are its `params`. */
+export type ListQuery = {page_number: number; page_size: number} & GivenRecord
 
 export type PageResult<Row> = {
   content?: Row[] | null

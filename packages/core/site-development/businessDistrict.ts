@@ -17,9 +17,8 @@ const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []
 const pairs = (ids: unknown, names: unknown) => listOf(ids).map((id, place) => ({id, name: listOf(names)[place]}))
 
 /** A business district as its screens take it. */
-export const formatRecord = (plan: Plan) =>
-  forScreens({
-    ...plan,
+export const formatRecord = <Own extends Plan>(plan: Own) =>
+  forScreens(plan, {
     competitors: entriesIn(plan.competitors).map(formatParams2Form),
     ...fileLists(plan, ['businessEnviroment', 'businessHotImgIn']),
     label_names: listOf(plan.label_names).join(','),

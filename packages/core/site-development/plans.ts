@@ -1,7 +1,7 @@
 import {dayjs} from '@tamo/core/dates'
-import type {GivenList, GivenRecord, GivenValue} from '@tamo/theme/entries'
+import type {GivenList, GivenValue} from '@tamo/theme/entries'
 
-type PlanFile = {ref_sub_type?: string | null}
+type PlanFile = {ref_sub_type?: string | null; [field: string]: GivenValue}
 
 type Competitor = {
   open_date?: string | null
@@ -22,15 +22,18 @@ const ofKind = (files: Plan['files'], kind: string) =>
   Array.isArray(files) ? files.filter(file => file?.ref_sub_type === kind) : undefined
 
 /** One list for each kind of file, under the kind's name. */
-export const fileLists = ({files}: Plan, kinds: string[]) =>
-  Object.fromEntries(kinds.map(kind => [kind, ofKind(files, kind) ?? []]))
+export const fileLists = <Kind extends string>({files}: Plan, kinds: Kind[]) =>
+  Object.fromEntries(kinds.map(kind => [kind, ofKind(files, kind) ?? []])) as Record<Kind, PlanFile[]>
 
-/** What a screen gets of a record: its own fields are there as well, which only the service knows. */
-export const forScreens = <Formatted extends object>(record: Formatted): Formatted & GivenRecord => record
+type ForScreens<Own, Made> = {[Name in keyof Own as Exclude<Name, keyof Made>]: Own[Name]} & Made &
+  Record<string, unknown>
 
-export const formatParams2Form = (competitor: Competitor) =>
-  forScreens({
-    ...competitor,
+/** What a screen gets of a record: its own fields are there as well, some of which only the service knows. */
+export const forScreens = <Own extends object, Made extends object>(own: Own, made: Made) =>
+  ({...own, ...made}) as ForScreens<Own, Made>
+
+export const formatParams2Form = <Own extends Competitor>(competitor: Own) =>
+  forScreens(competitor, {
     open_date: competitor.open_date ? dayjs(competitor.open_date).format('YYYY-MM') : undefined,
     storeHead: competitor.storeHead ?? ofKind(competitor.files, 'STORE_HEAD'),
     qualification_material: competitor.qualification_material ?? ofKind(competitor.files, 'QUALIFICATION_MATERIAL'),

@@ -49,9 +49,8 @@ const shownFiles = [
 ]
 
 /** A site point as its screens take it. */
-export const formatRecord = (plan: Plan) =>
-  forScreens({
-    ...plan,
+export const formatRecord = <Own extends Plan>(plan: Own) =>
+  forScreens(plan, {
     competitors: entriesIn(plan.competitors).map(formatParams2Form),
     competition: plan.competition ?? false,
     allow_look: plan.allow_look ?? false,

@@ -2,7 +2,7 @@ import type {DateRangeValue} from '@tamo/core/dates'
 import type {GivenValue} from '@tamo/theme/entries'
 import {colors, normalize} from '@tamo/theme/foundation'
 import {Wheel, type WheelHandle} from '@tamo/theme/wheel'
-import {type Ref, useImperativeHandle, useRef, useState} from 'react'
+import {type ReactNode, type Ref, useImperativeHandle, useRef, useState} from 'react'
 import {StyleSheet, Text, View} from 'react-native'
 import {DAY_FORMAT, dayjs} from './calendar'
 import {generateYearlyData, getValue, isFuture, type PeriodType, rangeOf, wheelsAt} from './periods'
@@ -18,7 +18,6 @@ type TamoDatePickerViewProps = {
   type: PeriodType
   /** The wheels start at its first date, and again when `type` changes. */
   value?: readonly string[] | null
-  /** Gets a `DateChoice`. */
   onChange?: (choice: GivenValue) => void
   /** Days only: false refuses the choice. */
   onChangeBefore?: (values: string[]) => boolean
@@ -30,8 +29,16 @@ type TamoDatePickerViewProps = {
 const rowHeight = 44
 const visibleRows = 5
 
+type KnownChoice<Type> = {type: Type; onChange?: (choice: Type extends 'day' ? string : DateRangeValue) => void}
+
 /** Wheels for a day, week, month, quarter or year that has begun. */
-export const TamoDatePickerView = (props: TamoDatePickerViewProps) => <Wheels key={props.type} {...props} />
+export function TamoDatePickerView<Type extends PeriodType>(
+  props: Omit<TamoDatePickerViewProps, 'type' | 'onChange'> & KnownChoice<Type>,
+): ReactNode
+export function TamoDatePickerView(props: TamoDatePickerViewProps): ReactNode
+export function TamoDatePickerView(props: TamoDatePickerViewProps) {
+  return <Wheels key={props.type} {...props} />
+}
 TamoDatePickerView.displayName = 'TamoDatePickerView'
 
 function Wheels({ref, type, value, onChange, onChangeBefore, min, format = DAY_FORMAT}: TamoDatePickerViewProps) {

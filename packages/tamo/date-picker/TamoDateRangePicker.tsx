@@ -40,7 +40,14 @@ export type TamoDateRangePickerProps<Params = undefined> = Omit<SelectorProps<Pa
 
 const {CUSTOM} = DefaultDateRangeOptionsValue
 
+type PairPickerProps<Params> = Omit<TamoDateRangePickerProps<Params>, 'getValueFromEvent' | 'onChange'> & {
+  getValueFromEvent?: undefined
+  onChange?: (range: DateRangeValue) => void
+}
+
 /** Chips for the usual ranges. */
+export function TamoDateRangePicker<Params = undefined>(props: PairPickerProps<Params>): ReactNode
+export function TamoDateRangePicker<Params = undefined>(props: TamoDateRangePickerProps<Params>): ReactNode
 export function TamoDateRangePicker<Params = undefined>({
   option,
   span = 6,

@@ -44,6 +44,13 @@ export type TamoDropdownListProps<Value, Option, Params> = {
   allowNullSelect?: boolean
 }
 
+/** The values are those of the options, unless a field of another name holds them. */
+export function TamoDropdownList<Value, Option extends object, Params = object>(
+  props: TamoDropdownListProps<Value, Option & {value?: Value | null}, Params> & {fieldName?: {value?: 'value'}},
+): ReactNode
+export function TamoDropdownList<Value, Option extends object, Params = object>(
+  props: TamoDropdownListProps<Value, Option, Params>,
+): ReactNode
 export function TamoDropdownList<Value, Option extends object, Params = object>({
   options: given,
   request,

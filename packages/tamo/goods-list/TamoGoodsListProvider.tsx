@@ -8,7 +8,7 @@ import {useRequestOptions} from '../options'
 import {childrenOf, isSame} from './categories'
 import {type CategoryValue, type GoodsCategory, GoodsListContext} from './context'
 
-type GoodsPageRequest = {
+export type GoodsPageRequest = {
   /** From 0. */
   pageNum: number
   pageSize: number
@@ -17,16 +17,28 @@ type GoodsPageRequest = {
   categoryTwo?: CategoryValue
 }
 
-export type GoodsRequests<Item, ProductParams, CategoryParams> = {
+export type GoodsRequests<Item, ProductParams, CategoryParams, Request = GivenValue> = {
   categoryRequest?: (params: CategoryParams) => Promise<GivenList<GoodsCategory>>
   categoryParams?: CategoryParams
-  /** Gets a `GoodsPageRequest` with the `productParams`. */
-  productRequest?: (request: GivenValue) => Promise<GivenPage<Item>>
+  productRequest?: (request: Request) => Promise<GivenPage<Item>>
   /** Go with every page request, and win over its own fields. */
   productParams?: ProductParams
   pageSize?: number
 }
 
+type ProviderProps<Item, ProductParams, CategoryParams, Request = GivenValue> = GoodsRequests<
+  Item,
+  ProductParams,
+  CategoryParams,
+  Request
+> & {children?: ReactNode}
+
+export function TamoGoodsListProvider<Item, ProductParams = object, CategoryParams = object>(
+  props: ProviderProps<Item, ProductParams, CategoryParams, GoodsPageRequest & ProductParams>,
+): ReactNode
+export function TamoGoodsListProvider<Item, ProductParams, CategoryParams>(
+  props: ProviderProps<Item, ProductParams, CategoryParams>,
+): ReactNode
 export function TamoGoodsListProvider<Item, ProductParams, CategoryParams>({
   categoryRequest,
   categoryParams = {} as CategoryParams,
@@ -34,7 +46,7 @@ export function TamoGoodsListProvider<Item, ProductParams, CategoryParams>({
   productParams = {} as ProductParams,
   pageSize = 10,
   children,
-}: GoodsRequests<Item, ProductParams, CategoryParams> & {children?: ReactNode}) {
+}: ProviderProps<Item, ProductParams, CategoryParams>) {
   const [categoryList, setCategoryList] = useState<GoodsCategory[]>([])
   const [categoryOne, setSelectCategoryLevelOne] = useState<CategoryValue>()
   const [categoryTwo, setSelectCategoryLevelTwo] = useState<CategoryValue>()

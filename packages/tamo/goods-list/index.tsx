@@ -1,5 +1,6 @@
+import type {ReactNode} from 'react'
 import {Entrance, type EntranceProps} from './Entrance'
-import {type GoodsRequests, TamoGoodsListProvider} from './TamoGoodsListProvider'
+import {type GoodsPageRequest, type GoodsRequests, TamoGoodsListProvider} from './TamoGoodsListProvider'
 
 // The browser and its pieces, which applications also put together by themselves.
 export {DropdownPopup} from '../dropdown/DropdownPopup'
@@ -12,6 +13,12 @@ export {Sort} from './Sort'
 export {TamoGoodsListProvider} from './TamoGoodsListProvider'
 
 /** The body of a screen on which goods are chosen by category. It fills its parent. */
+export function TamoGoodsList<Item, ProductParams = object, CategoryParams = object>(
+  props: GoodsRequests<Item, ProductParams, CategoryParams, GoodsPageRequest & ProductParams> & EntranceProps<Item>,
+): ReactNode
+export function TamoGoodsList<Item, ProductParams = object, CategoryParams = object>(
+  props: GoodsRequests<Item, ProductParams, CategoryParams> & EntranceProps<Item>,
+): ReactNode
 export function TamoGoodsList<Item, ProductParams = object, CategoryParams = object>({
   categoryRequest,
   categoryParams,

@@ -11,8 +11,8 @@ import {Heading} from './Heading'
 import {OptionButton} from './OptionButton'
 import {type FetchedOptions, keyOf, type SelectorOption} from './options'
 
-type TamoSelectorProps<Value, Params> = FetchedOptions<Value, Params> & {
-  option?: GivenList<SelectorOption<Value>>
+type TamoSelectorProps<Value, Params, Option> = FetchedOptions<Value, Params> & {
+  option?: GivenList<SelectorOption<Value> & Option>
   /** Replaces the choice whenever it changes. */
   value?: Value | null
   onChange?: (value: Value) => void
@@ -23,12 +23,12 @@ type TamoSelectorProps<Value, Params> = FetchedOptions<Value, Params> & {
   span?: number
   textStyle?: StyleProp<TextStyle>
   numberOfLines?: number
-  renderLabel?(option: SelectorOption<NoInfer<Value>>, chosen?: NoInfer<Value>): ReactNode
+  renderLabel?(option: SelectorOption<NoInfer<Value>> & NoInfer<Option>, chosen?: NoInfer<Value>): ReactNode
   buttonProps?: TamoButtonProps
 }
 
 /** A grid of buttons, of which one is chosen. */
-export function TamoSelector<Value, Params = undefined>({
+export function TamoSelector<Value, Params = undefined, Option = unknown>({
   option: given,
   params,
   request,
@@ -41,7 +41,7 @@ export function TamoSelector<Value, Params = undefined>({
   numberOfLines,
   renderLabel,
   buttonProps,
-}: TamoSelectorProps<Value, Params>) {
+}: TamoSelectorProps<Value, Params, Option>) {
   const load = useRequestOptions(given, params as Params, request)
   const [selection, setSelection] = useMirror(value)
 
@@ -63,7 +63,7 @@ export function TamoSelector<Value, Params = undefined>({
                 onChange?.(option.value)
               }}
             >
-              {renderLabel ? renderLabel(option, selection as Value) : option.label}
+              {renderLabel ? renderLabel(option as SelectorOption<Value> & Option, selection as Value) : option.label}
             </OptionButton>
           </Col>
         ))}

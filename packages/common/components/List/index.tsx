@@ -1,9 +1,9 @@
 import {NavigationContext} from '@react-navigation/native'
 import {useAfterInteractions, useChanges, useLast} from '@tamo/core/hooks'
-import {ask, type RequestOptions, type Source, usePages} from '@tamo/core/requests'
+import {ask, type ListQuery, type RequestOptions, type Source, usePages} from '@tamo/core/requests'
 import {PagedRows, type PagedRowsProps} from '@tamo/tamo/paged-rows'
 import {entriesIn, type GivenList, type GivenRecord, type GivenValue} from '@tamo/theme/entries'
-import {useContext, useEffect, useMemo, useRef, useState} from 'react'
+import {type ReactNode, useContext, useEffect, useMemo, useRef, useState} from 'react'
 import {StyleSheet, View} from 'react-native'
 import {Divider} from '../../blocks/Divider'
 import {ListEnd} from '../../blocks/ListEnd'
@@ -14,10 +14,10 @@ import {type Checked, useCheckedRows} from './useCheckedRows'
 
 export {useMountedRef} from './useMountedRef'
 
-type ListProps<Row> = Paging &
+type ListProps<Row, Query = GivenValue> = Paging &
   Omit<PagedRowsProps<Row>, 'pages' | 'waiting'> & {
-    /** Gets a `PageQuery`. Another endpoint is asked at once; with another function, the list needs another `key`. */
-    api?: Source<ListReply<Row>, GivenValue>
+    /** Another endpoint is asked at once; with another function, the list needs another `key`. */
+    api?: Source<ListReply<Row>, Query>
     /** Another record reloads the list, even an equal one. */
     params?: GivenRecord | null
     header?: GivenList<ListHeaderItem> | false
@@ -29,6 +29,8 @@ type ListProps<Row> = Paging &
   }
 
 /** Pages of 20 rows. Those that hold nothing scroll more lightly with `stateless`. */
+export function List<Row>(props: ListProps<Row, ListQuery> & {isOld?: false}): ReactNode
+export function List<Row>(props: ListProps<Row>): ReactNode
 export function List<Row>({
   api,
   params,

@@ -1,5 +1,13 @@
 import {useChanges, useLast} from '@tamo/core/hooks'
-import {ask, countedPage, type GivenPage, type RequestOptions, type Source, usePages} from '@tamo/core/requests'
+import {
+  ask,
+  countedPage,
+  type GivenPage,
+  type ListQuery,
+  type RequestOptions,
+  type Source,
+  usePages,
+} from '@tamo/core/requests'
 import {EmptyBox} from '@tamo/tamo/empty-box'
 import {PagedRows, type PagedRowsProps} from '@tamo/tamo/paged-rows'
 import type {GivenValue} from '@tamo/theme/entries'
@@ -12,12 +20,12 @@ import {Skeleton} from './Skeleton'
 
 export type ProListHandle<Row> = {totalElements: number; getList(): Named<Row>[]; refresh(): void}
 
-type ProListProps<Row> = Omit<
+type ProListProps<Row, Query = GivenValue> = Omit<
   PagedRowsProps<Named<Row>>,
   'pages' | 'waiting' | 'data' | 'refreshing' | 'onEndReached'
 > & {
-  /** Gets a `PageQuery`. Another endpoint is asked at once; with another function, the list needs another `key`. */
-  request: Source<GivenPage<Row>, GivenValue>
+  /** Another endpoint is asked at once; with another function, the list needs another `key`. */
+  request: Source<GivenPage<Row>, Query>
   /** Another record reloads the list, even an equal one. */
   params?: object | null
   page_size?: number
@@ -33,6 +41,8 @@ type ProListProps<Row> = Omit<
 }
 
 /** Pages of 100 rows, under the loading overlay or a skeleton. */
+export function ProList<Row extends object>(props: ProListProps<Row, ListQuery>): ReactNode
+export function ProList<Row extends object>(props: ProListProps<Row>): ReactNode
 export function ProList<Row extends object>({
   request,
   params,
