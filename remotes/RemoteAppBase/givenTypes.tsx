@@ -99,6 +99,11 @@ export function Handlers({useStore, useHomeStore, useSelectStore: useLists}: Rem
   )
 }
 
+/** Words and orders as a constant or a state keeps them: as plain texts. */
+const columns = [{code: 'quantity', name: '数量', align: 'right'}]
+const statuses = [{label: '已审', value: 1, memo: '可发货'}]
+const unsorted = {direction: '', property: ''}
+
 const SmartTable = __TAMO_COMPONENT__.SmartTableV2 as ComponentType<SmartTableProps>
 
 declare function findStores(query: {page_number: number; region: string}): Promise<StorePage | null>
@@ -109,6 +114,7 @@ export function Controls({stores, text}: {stores: Store[] | null; text: string |
   const [id, setId] = useState<number | null>(null)
   const [ids, setIds] = useState<number[]>([])
   const [order, setOrder] = useState<{direction: 'ASC' | 'DESC' | ''; property: string}>()
+  const [sort, setSort] = useState(unsorted)
   const [forms] = useForms()
   const tell = (label: string) => forms.setCollectionsValues({label, store})
   return (
@@ -122,13 +128,16 @@ export function Controls({stores, text}: {stores: Store[] | null; text: string |
       />
       <XTagSelect field={stores} value={id} onChange={setId} />
       <SmartTable dataSource={stores} onRowPress={setStore} columns={[{render: (value: number) => value.toFixed()}]} />
+      <SmartTable columns={columns} selfOrder={sort} setSelfOrder={setSort} />
       <OrderTags defaultTag={order} onPress={setOrder} />
       <List api={findStores} params={store} renderItem={({item}) => item.label} />
+      <List api={query => findStores({page_number: query.page_number, region: query.region})} />
       <FormPage name="store" lists={stores} onSelect={([one]: Store[]) => setStore(one)} fetchData={async () => null} />
       <SearchFilterHeader title={text} onFilterChange={setStore} />
       <UploadFiles show={false} onEdit={() => {}} onConfirm={() => {}} />
 
       <TamoSelector request={async () => null} value={id} onChange={setId} />
+      <TamoSelector option={statuses} renderLabel={({memo}) => memo.trim()} />
       <CategoryFilter data={stores} onCheck={setIds} onConfirm={(_, [one]) => setStore(one)} />
       <TamoDateRangePicker onChange={([start, end]) => tell(start + end)} />
       <TamoDateRangePicker getValueFromEvent={label => ({label})} onChange={({label}: Store) => tell(label)} />

@@ -6,7 +6,7 @@ import type {UserProfile} from './types'
 export type SignInHandOff =
   | {verifyStatus: 'verify'}
   | {verifyStatus: 'reset_passwrod'; login_token?: string; type?: 'idaas'}
-  | {code: number; msg?: string; data?: unknown}
+  | {verifyStatus?: undefined; login_token?: undefined; type?: undefined; code: number; msg?: string; data?: unknown}
 
 type Done = () => unknown
 type CallOptions = {timeout?: number; isHiddenMsg?: boolean; hideLoading?: boolean}

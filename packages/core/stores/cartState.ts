@@ -11,7 +11,16 @@ import {
   type Merge,
   takeIn,
 } from './cart'
-import {active, type FilterOption, managementTypes, openingPeriods, type PeriodOption, upToDate} from './filterOptions'
+import {
+  active,
+  type FilterOption,
+  type GivenOption,
+  managementTypes,
+  openingPeriods,
+  optionsIn,
+  type PeriodOption,
+  upToDate,
+} from './filterOptions'
 import {setters} from './setters'
 
 const fields = () => ({
@@ -63,10 +72,11 @@ export function cartOperations(set: Setter, get: () => CartState, picked: Merge,
   const pick = picking(set, get, picked)
   return {
     ...setters<ReturnType<typeof fields>>(fields(), set),
-    setLabelList: (list: GivenList<FilterOption<unknown>>) => set({LabelList: recordsIn(list)}),
+    setLabelList: (list: GivenList<GivenOption<unknown>>) => set({LabelList: optionsIn(list)}),
     setAreaList: (list: GivenList<GivenRecord>) => set({AreaList: recordsIn(list)}),
-    setOperatingTechniques: (list: GivenList<FilterOption>) => set({OperatingTechniques: recordsIn(list)}),
-    setDataList: (list: GivenList<PeriodOption>) => set({DataList: recordsIn(list).map(upToDate)}),
+    setOperatingTechniques: (list: GivenList<GivenOption>) => set({OperatingTechniques: optionsIn(list)}),
+    setDataList: (list: GivenList<GivenOption<PeriodOption['value']>>) =>
+      set({DataList: optionsIn(list).map(upToDate)}),
     setParams: (selectParams: GivenRecord | null) => set({selectParams: selectParams ?? {}}),
     setAllCheck: (all: boolean) => set({all}),
     setAddList: (list?: GivenList<GivenLine>, useUnit?: boolean) => set({addList: linesOf(list, useUnit)}),

@@ -1,6 +1,13 @@
 import {type DateRangeValue, isRangeOf, rangeNow} from '@tamo/core/dates'
+import type {GivenList} from '@tamo/theme/entries'
+import {recordsIn} from '../utilities/fromOutside'
 
 export type FilterOption<Value = string | number> = {label: string; value: Value; active: boolean}
+
+/** The same from a service or an application. */
+export type GivenOption<Value = string | number> = {label: string; value: Value | null; active: boolean | null}
+
+export const optionsIn = <Value>(list: GivenList<GivenOption<Value>>) => recordsIn(list) as FilterOption<Value>[]
 
 /** The first option is "no restriction", which is chosen at first. */
 export const options = (...entries: [label: string, value: string | number][]): FilterOption[] =>

@@ -4,10 +4,10 @@ import {create} from '@tamo/theme/stores'
 import {recordsIn} from '../utilities/fromOutside'
 import {copying, emptyCart, type GivenLine, type GoodsCartLine, linesIn, linesOf, takeIn} from './cart'
 import {combine} from './combine'
-import {active, type FilterOption, managementTypes, options} from './filterOptions'
+import {active, type GivenOption, managementTypes, options, optionsIn} from './filterOptions'
 import {setters} from './setters'
 
-const copied = (options: GivenList<FilterOption>) => recordsIn(options).map(option => ({...option}))
+const copied = (options: GivenList<GivenOption>) => optionsIn(options).map(option => ({...option}))
 
 const copyPicked = copying('quantity', 'money')
 
@@ -55,9 +55,9 @@ export const useStoreFilterStore = personal(
       ...setters(fields(), set),
       setLabelList: (list: GivenList<GivenRecord>) => set({LabelList: recordsIn(list)}),
       setAreaList: (list: GivenList<GivenRecord>) => set({AreaList: recordsIn(list)}),
-      setOperatingTechniques: (list: GivenList<FilterOption>) => set({OperatingTechniques: copied(list)}),
-      setStates: (list: GivenList<FilterOption>) => set({states: copied(list)}),
-      setDataList: (list: GivenList<FilterOption>) => set({DataList: copied(list)}),
+      setOperatingTechniques: (list: GivenList<GivenOption>) => set({OperatingTechniques: copied(list)}),
+      setStates: (list: GivenList<GivenOption>) => set({states: copied(list)}),
+      setDataList: (list: GivenList<GivenOption>) => set({DataList: copied(list)}),
       setOpeningStatus: (opening_status: boolean) => set({opening_status}),
       setParams: (selectParams: GivenRecord | null) => set({selectParams: selectParams ?? {}}),
       setAllCheck: (all: boolean) => set({all}),

@@ -22,9 +22,10 @@ export type CartTotals = {num: number; money: number}
 /** Sums a cart. An override, kept under a line's `uId` or its place, takes the place of the whole line. */
 export function reduceTotal(
   lines?: readonly Goods[] | null,
-  overrides: Readonly<Record<string | number, Goods | null | undefined>> = {},
+  given: Readonly<Record<string | number, Goods | null | undefined>> | readonly (Goods | null | undefined)[] = {},
   [numKey, moneyKey]: readonly [num: string, money: string] = ['quantity', 'money'],
 ): CartTotals {
+  const overrides = given as Record<string | number, Goods | null | undefined>
   const totals = {num: 0, money: 0}
   if (!Array.isArray(lines)) return totals
   lines.forEach((line: Goods, place) => {

@@ -5,14 +5,16 @@ import {type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle
 import {Path, Svg} from 'react-native-svg'
 import {coverStringAndNodeToNode} from '../text'
 
-type Route = {type?: undefined; title?: ReactNode; path?: string; onClick?: (event: object) => void}
+type Route = {type?: undefined; title?: ReactNode; path?: string | null; onClick?: ((event: object) => void) | null}
 type SeparatorEntry = {type: 'separator'; separator?: ReactNode}
 
-type BreadcrumbProps = {
-  items?: GivenList<Route | SeparatorEntry>
+type RouteOf<Item> = NoInfer<Exclude<Item, SeparatorEntry>>
+
+type BreadcrumbProps<Item> = {
+  items?: GivenList<Item>
   params?: GivenRecord
   /** In the place of an item's title; `paths` has one entry for each of the `routes`. */
-  itemRender?(item: Route, params: GivenRecord, routes: Route[], paths: string[]): ReactNode
+  itemRender?(item: RouteOf<Item>, params: GivenRecord, routes: RouteOf<Item>[], paths: string[]): ReactNode
   separator?: ReactNode
   style?: StyleProp<ViewStyle>
 }
@@ -33,7 +35,13 @@ const chevron = (
 )
 
 /** The way to where one is; the steps before the last lead back. */
-export function Breadcrumb({items: given, params = {}, itemRender, separator = chevron, style}: BreadcrumbProps) {
+export function Breadcrumb<Item extends Route | SeparatorEntry>({
+  items: given,
+  params = {},
+  itemRender,
+  separator = chevron,
+  style,
+}: BreadcrumbProps<Item>) {
   const items = entriesIn<Route | SeparatorEntry>(given)
   const routes = items.filter(item => item.type !== 'separator')
   const paths = pathsAlong(routes)
@@ -46,7 +54,10 @@ export function Breadcrumb({items: given, params = {}, itemRender, separator = c
           <Fragment key={place}>
             <Step onClick={last ? undefined : item.onClick}>
               {itemRender ? (
-                coverStringAndNodeToNode(itemRender(item, params, routes, paths), styles.title)
+                coverStringAndNodeToNode(
+                  itemRender(item as RouteOf<Item>, params, routes as RouteOf<Item>[], paths),
+                  styles.title,
+                )
               ) : (
                 <Text style={[styles.title, !last && styles.link]}>{item.title}</Text>
               )}

@@ -26,23 +26,23 @@ export type DepartmentRecord = {
   path?: string[]
 }
 
-export const nameOf = ({name}: DepartmentRecord) => textIn(name) || '未命名部门'
+export const nameOf = ({name}: Pick<DepartmentRecord, 'name'>) => textIn(name) || '未命名部门'
 
 /** The top level, as copies with `children`. A department whose parent is not in the list is left out. */
-export const buildDepartmentTree = (records: GivenList<Given<DepartmentRecord>>): DepartmentRecord[] =>
-  generatedTreeData(records as readonly DepartmentRecord[], 'id', 'parent_id', {copy: true, childrenField: 'children'})
+export const buildDepartmentTree = <Department extends Given<DepartmentRecord>>(records: GivenList<Department>) =>
+  generatedTreeData(records, 'id', 'parent_id', {copy: true, childrenField: 'children'})
 
 /** All that can be reached from the top, as copies with `path`, each followed by what lies in it. */
-export function getDepartmentListAllChildren(given: GivenList<Given<DepartmentRecord>>) {
-  const records = entriesIn(given) as DepartmentRecord[]
-  const byParent = new Map<unknown, DepartmentRecord[]>()
+export function getDepartmentListAllChildren<Department extends Given<DepartmentRecord>>(given: GivenList<Department>) {
+  const records = entriesIn(given)
+  const byParent = new Map<unknown, Department[]>()
   for (const record of records) {
     if (!record.parent_id) continue
     if (!byParent.get(record.parent_id)?.push(record)) byParent.set(record.parent_id, [record])
   }
-  const list: DepartmentRecord[] = []
+  const list: (Department & {path: string[]})[] = []
   const seen = new Set<number>()
-  function add(record: DepartmentRecord, above: string[]) {
+  function add(record: Department, above: string[]) {
     // An id that comes twice could lie in itself.
     if (seen.has(record.id)) return
     seen.add(record.id)

@@ -1,14 +1,19 @@
 /** A list that came from outside: services write null for "none", and leave holes. */
 export type GivenList<Entry> = readonly (Entry | null | undefined)[] | null | undefined
 
-/** A record of a known kind as services write it, at every depth: null for any field that may be absent. */
+/**
+ * A record of a known kind as services write it, at every depth: null for any field that may be absent, and words as
+ * plain texts, which is all that an `interface` or a constant says of them.
+ */
 export type Given<Known> = Known extends (...given: never) => unknown
   ? Known
   : Known extends readonly (infer Entry)[]
     ? readonly (Given<Entry> | null | undefined)[] | null | undefined
     : Known extends object
       ? {[Name in keyof Known]: Given<Known[Name]> | (undefined extends Known[Name] ? null : never)}
-      : Known
+      : Known extends string
+        ? string
+        : Known
 
 /** A record that came from outside, or from an application: one that is declared as an `interface` fits, too. */
 // biome-ignore lint/suspicious/noExplicitAny: `unknown` takes no `interface`, and `object` gives no field away.

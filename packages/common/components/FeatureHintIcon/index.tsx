@@ -15,7 +15,7 @@ export type HintShowProps = {
 
 type FeatureHintIconProps = IconProps & {
   showProps: HintShowProps
-  url?: string
+  url?: string | null
   title?: string
   ref?: Ref<{onClick: () => void}>
 }
@@ -40,7 +40,7 @@ export function FeatureHintIcon({
       markSeen(showProps.key)
       confirm({look: 'business', title: '提示', text: showProps.desc, confirmText: '确定', hideCancel: true})
     } else if (showProps.type === 'feature') {
-      navigationRef.current?.navigate('TamoNewPage', {url, title})
+      navigationRef.current?.navigate('TamoNewPage', {url: url ?? undefined, title})
     }
   }
   useImperativeHandle(ref, () => ({onClick}))

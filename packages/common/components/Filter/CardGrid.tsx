@@ -11,7 +11,7 @@ import type {FilterFormState} from './useFilterForm'
 type Readers<Option> = {
   getOptionValue: (option: Option) => unknown
   getOptionLabel: (option: Option) => ReactNode
-  getOptionBadge: (option: Option) => number | undefined
+  getOptionBadge: (option: Option) => number | null | undefined
 }
 
 type CardOptionItem<Option> = {
@@ -53,7 +53,7 @@ export type CardGridProps<Option, Value = unknown> = Partial<Readers<Option>> & 
   extraInnerCustomItemConfigs?: GivenList<{index: number; renderItem: Extra<Option>}>
 }
 
-type PlainOption = {value?: unknown; label?: ReactNode; badge?: number}
+type PlainOption = {value?: unknown; label?: ReactNode; badge?: number | null}
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value)
@@ -137,7 +137,7 @@ export function CardGrid<Option>({
       option,
       optionValue,
       optionLabel: getOptionLabel(option),
-      badge: getOptionBadge(option),
+      badge: getOptionBadge(option) ?? undefined,
       isActive: checkSelected(optionValue),
     }
     if (customItemRender)

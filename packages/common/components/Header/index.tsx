@@ -27,7 +27,7 @@ export type HeaderProps = Omit<HeaderBarProps, 'onLayout'> & {
   centerComponent?: ReactNode
   /** Adds an icon that opens the page which explains the screen. */
   isTips?: boolean
-  url?: string
+  url?: string | null
   tipTitle?: string
   onBack?: (event: GestureResponderEvent) => void
   iconConfig?: Partial<XIconProps>

@@ -12,8 +12,8 @@ type HeaderTitleProps = {
   titleStyle?: StyleProp<TextStyle>
   /** Adds an icon that opens the page `tipUrl`, which explains the screen, under the title `tips`. */
   isTips?: boolean
-  tips?: string
-  tipUrl?: string
+  tips?: string | null
+  tipUrl?: string | null
 }
 
 export function HeaderTitle({title, theme, titleStyle, isTips, tips, tipUrl}: HeaderTitleProps) {
@@ -22,7 +22,9 @@ export function HeaderTitle({title, theme, titleStyle, isTips, tips, tipUrl}: He
   return (
     <>
       {coverWords(title, <XText size18 numberOfLines={1} style={[styles.title, {color}, titleStyle]} />)}
-      {isTips && <FeatureHintIcon showProps={{type: 'feature'}} url={tipUrl} title={tips} size={20} color={color} />}
+      {isTips && (
+        <FeatureHintIcon showProps={{type: 'feature'}} url={tipUrl} title={tips ?? undefined} size={20} color={color} />
+      )}
     </>
   )
 }

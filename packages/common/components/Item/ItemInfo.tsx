@@ -14,7 +14,7 @@ type InfoProps = TextProps & {
 type InfoEntry = InfoProps & {
   /** Drawn instead of label and value. */
   comp?: ReactNode
-  hidden?: boolean
+  hidden?: boolean | null
   /** Of the column that the entry stands in. */
   flex?: StyleProp<ViewStyle>
 }

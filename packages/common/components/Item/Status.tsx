@@ -3,11 +3,12 @@ import type {ReactNode} from 'react'
 import {type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle} from 'react-native'
 import {PressBox, type PressBoxProps} from '../../blocks/PressBox'
 import {ProText} from '../ProText'
-import {colorsOf, type StatusType} from './statusColors'
+import {colorsOf} from './statusColors'
 
 export type StatusProps = {
   value?: ReactNode
-  type?: StatusType
+  /** A name of `statusColors`. */
+  type?: string
   viewStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
   onPress?: PressBoxProps['onPress']

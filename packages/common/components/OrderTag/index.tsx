@@ -1,6 +1,6 @@
 import type {SortOrder} from '@tamo/core/requests'
 import {colors, fonts} from '@tamo/theme/constants'
-import {entriesIn, type GivenList} from '@tamo/theme/entries'
+import {entriesIn, type Given, type GivenList} from '@tamo/theme/entries'
 import {memo, useState} from 'react'
 import {Pressable, ScrollView, type StyleProp, StyleSheet, Text, type ViewStyle} from 'react-native'
 
@@ -8,7 +8,7 @@ export type OrderTagProps = {
   /** `value` is the property that a tag sorts by. */
   data?: GivenList<{label: string; value: string}>
   /** Read once. */
-  defaultTag?: SortOrder | null
+  defaultTag?: Given<SortOrder> | null
   onPress?: (order: Required<SortOrder>) => void
   tagStyle?: StyleProp<ViewStyle>
 }
@@ -22,7 +22,7 @@ const markers = {
 
 /** A row of properties to sort by: each press goes on from rising to falling to none. */
 export const OrderTag = memo(function OrderTag({data, defaultTag, onPress, tagStyle}: OrderTagProps) {
-  const [order, setOrder] = useState(defaultTag)
+  const [order, setOrder] = useState(defaultTag as SortOrder | null | undefined)
   const directionOf = (property: string) => (order?.property === property && order.direction) || ''
 
   function press(property: string) {

@@ -1,3 +1,4 @@
+import type {SortOrder} from '@tamo/core/requests'
 import {entriesIn, placesIn} from '@tamo/theme/entries'
 import {keysOf} from '@tamo/theme/recycling-list/keys'
 import {useMemo, useState} from 'react'
@@ -45,7 +46,7 @@ export function SmartTable({
   const originColumns = useMemo(() => columnsIn(givenColumns), [givenColumns])
   const [dataSource, setDataSource] = useGiven(rows)
   const [columns, setColumns] = useGiven(originColumns)
-  const [orders, setOrders] = useGiven(selfOrder ?? undefined)
+  const [orders, setOrders] = useGiven((selfOrder ?? undefined) as SortOrder | undefined)
   // A sorted table counts its rows as they stand.
   const places = dataSource === rows ? placesIn(givenRows) : undefined
   const keys = useKeys(rows, dataSource)

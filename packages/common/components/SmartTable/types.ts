@@ -1,5 +1,5 @@
 import type {SortOrder} from '@tamo/core/requests'
-import type {GivenList, GivenRecord, GivenValue} from '@tamo/theme/entries'
+import type {Given, GivenList, GivenRecord, GivenValue} from '@tamo/theme/entries'
 import type {ReactNode} from 'react'
 import type {StyleProp, TextStyle, ViewStyle} from 'react-native'
 
@@ -10,9 +10,10 @@ export type SubColumn = {
   code?: string
   name?: ReactNode
   width?: number
-  align?: 'left' | 'center' | 'right'
+  /** "left" or "right"; anything else is the centre. */
+  align?: string | null
   /** Without them the header takes no press. */
-  features?: {sortable?: boolean; openSetting?: boolean}
+  features?: {sortable?: boolean; openSetting?: boolean} | null
   render?(value: GivenValue, row: Row, rowIndex: number): ReactNode
 }
 
@@ -53,7 +54,7 @@ export type SmartTableProps = TableProps & {
   columns?: GivenList<SmartTableColumn>
   /** The caller sorts: it hears the order, by the column's name, and the rows stay as they are. */
   setSelfOrder?(order: Required<SortOrder>): void
-  selfOrder?: SortOrder | null
+  selfOrder?: Given<SortOrder> | null
   /** These three are taken and left unused. */
   onRefresh?: unknown
   setIsScroll?: unknown

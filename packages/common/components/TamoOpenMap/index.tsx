@@ -5,7 +5,7 @@ import {TamoMapSelect} from '../TamoMapSelect'
 import type {Place} from '../TamoMapSelect/maps'
 import {useShown} from '../TamoPreview/useShown'
 
-type MapPoint = {point?: Place['distance']; name?: string | null; address?: string | null}
+type MapPoint = {point?: Place['distance'] | null; name?: string | null; address?: string | null}
 
 export type TamoOpenMapHandle = {open(): void; close(): void; openMap(data: MapPoint): void}
 

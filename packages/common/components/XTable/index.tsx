@@ -16,7 +16,7 @@ type Column = {
   value: string
   width?: DimensionValue
   flex?: number
-  color?: string
+  color?: string | null
 }
 
 type XTableProps = {
@@ -61,7 +61,7 @@ export function XTable({
     entriesIn(list).map((row, index) => (
       <XTableRow key={index} hasBg={index % 2 === 0} onPress={onRow && (() => onRow(placesIn(list)[index]))}>
         {entriesIn(field).map(({value, width, flex, color}, place) => {
-          const cell = value === 'index' ? {name: index + 1} : {name: row[value], color}
+          const cell = value === 'index' ? {name: index + 1} : {name: row[value], color: color ?? undefined}
           return <XTableCell key={place} {...cell} width={width} flex={flex} maxWidth={maxWidth} />
         })}
       </XTableRow>

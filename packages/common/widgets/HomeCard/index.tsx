@@ -18,7 +18,7 @@ type HomeCardProps = {
   /** Each part of the name, between commas, gets a line. */
   item: {name?: string | null; details?: GivenList<Detail>}
   /** The columns of the report. */
-  dataList?: GivenList<{name: string; hidden?: boolean}>
+  dataList?: GivenList<{name: string; hidden?: boolean | null}>
   /** Offers the comparison with the period before. */
   iscompare?: boolean
 }

@@ -1,5 +1,6 @@
 import type {SortOrder} from '@tamo/core/requests'
 import {colors} from '@tamo/theme/constants'
+import type {Given} from '@tamo/theme/entries'
 import {memo} from 'react'
 import {type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle} from 'react-native'
 import {XText} from '../../components/XText'
@@ -7,7 +8,7 @@ import {XText} from '../../components/XText'
 type TamoOrderCardProps = {
   /** The name is both the chip's text and the field that it sorts. */
   item: {name: string}
-  order: SortOrder
+  order: Given<SortOrder>
   setOrder: (order: Required<SortOrder>) => void
   cardStyle?: StyleProp<ViewStyle>
 }
@@ -20,10 +21,11 @@ const marks = {
 /** Sorts downwards first, then up and down in turn; it never goes back to unsorted. */
 export const TamoOrderCard = memo(function TamoOrderCard({
   item: {name},
-  order,
+  order: given,
   setOrder,
   cardStyle,
 }: TamoOrderCardProps) {
+  const order = given as SortOrder
   const direction = order.property === name ? order.direction : ''
   const next = direction === '' || direction === 'ASC' ? 'DESC' : 'ASC'
   const mark = direction ? marks[direction] : undefined

@@ -14,7 +14,8 @@ type XFChangeUnitProps = {
   units?: GivenList<string>
   valueReadonly?: boolean
   unitReadonly?: boolean
-  onChange?: (text: string, unit?: string) => void
+  /** The unit is absent as long as there is none. */
+  onChange?: (text: string, unit: string) => void
   /** In the place of the unit. */
   suffix?: ReactNode
   rule?: XInputNumberProps['rule']
@@ -50,7 +51,7 @@ export function XFChangeUnit({
   function type(next: string) {
     setText(next)
     reported.current = next
-    onChange?.(next, unit ?? undefined)
+    onChange?.(next, (unit ?? undefined) as string)
   }
   function choose(next: string) {
     setUnit(next)

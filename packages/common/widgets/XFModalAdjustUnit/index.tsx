@@ -8,7 +8,8 @@ type XFModalAdjustUnitProps = {
   /** Neither button closes the dialog by itself. */
   show?: boolean
   onCancel?: () => void
-  onConfirm?: (value?: string, name?: string) => void
+  /** Both are absent as long as no unit is chosen. */
+  onConfirm?: (value: string, name: string) => void
 }
 
 const units = modalSelectFields.inventoryUnit
@@ -24,7 +25,7 @@ export function XFModalAdjustUnit({value, show, onCancel, onConfirm}: XFModalAdj
         choose(value ?? undefined)
         onCancel?.()
       }}
-      onConfirm={() => onConfirm?.(chosen, units.find(unit => unit.value === chosen)?.name)}
+      onConfirm={() => onConfirm?.(chosen as string, units.find(unit => unit.value === chosen)?.name as string)}
     >
       <XItemSelect field={units} value={chosen} onChange={choose} />
     </XModal>

@@ -19,7 +19,10 @@ export type PageDiyRecord = {
 }
 
 /** The home layout of a position. */
-export const getPagediy = endpoint<PageDiyRecord | null, {position_id?: number | string}>(ErpHttp, '/mdm/page.diy.read')
+export const getPagediy = endpoint<PageDiyRecord | null, {position_id?: number | string | null}>(
+  ErpHttp,
+  '/mdm/page.diy.read',
+)
 
 /** The home layout that the signed-in account has saved. */
 export const getAccountPagediy = endpoint<{value?: AccountDiyData | null} | null>(
