@@ -34,8 +34,9 @@ type BackListener = Parameters<typeof hearBack>[1]
 const addedOn = new WeakMap<BackListener, unknown>()
 const whileSeen = new WeakMap<BackListener, BackListener>()
 
-// A page that is covered keeps its listeners: with navigation of its own, an application would close what nobody sees.
+// A page that is covered keeps its listeners, and in an application with navigation of its own they don't hear of it.
 BackHandler.addEventListener = (event, listener) => {
+  if (typeof listener !== 'function') return hearBack(event, listener)
   addedOn.set(listener, pages.inFront())
   const own: BackListener =
     whileSeen.get(listener) ?? (press => !pages.isCovered(addedOn.get(listener)) && listener(press))
