@@ -1,5 +1,4 @@
-import type {GivenRecord} from '@tamo/theme/entries'
-import {entriesIn} from '@tamo/theme/entries'
+import {entriesIn, type GivenRecord} from '@tamo/theme/entries'
 import {useFormContext, useWatch} from 'react-hook-form'
 import {SingleModel, type SingleModelProps} from '../SingleModel'
 
